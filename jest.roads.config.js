@@ -1,0 +1,11 @@
+/** Roads through the running app, in one real browser that all test files share. */
+module.exports = {
+  testEnvironment: 'node',
+  transform: { '\\.[jt]sx?$': 'babel-jest' },
+  transformIgnorePatterns: ['/node_modules/(?!(client-core|mock-server)/)'],
+  testMatch: ['<rootDir>/tests/**/*.road.test.ts'],
+  globalSetup: '<rootDir>/tests/support/launchBrowser.ts',
+  globalTeardown: '<rootDir>/tests/support/closeBrowser.ts',
+  testTimeout: 60_000,
+  maxWorkers: '50%',
+};

@@ -1,0 +1,52 @@
+import { spawn } from 'node:child_process';
+import { createServer } from 'node:net';
+import { ensurePackages, root } from './setup.mjs';
+
+/** Runs the app in a browser on the stand-in services; both pick up changes to the code by themselves. */
+ensurePackages();
+
+const servicesPort = await freePort(Number(process.env.SERVICES_PORT ?? 4010));
+const appPort = await freePort(Number(process.env.PORT ?? 8081));
+const services = `http://localhost:${servicesPort}`;
+
+const children = [
+  start('npx', ['tsx', 'watch', '--clear-screen=false', 'tests/stand-in/main.ts'], {
+    PORT: String(servicesPort),
+  }),
+  start('npx', ['expo', 'start', '--web', '--port', String(appPort)], {
+    ENV: 'development',
+    EXPO_PUBLIC_SERVICES_HOST: services,
+    EXPO_NO_TELEMETRY: '1',
+  }),
+];
+console.log(`\n  The app:      http://localhost:${appPort}\n  Its services: ${services}\n`);
+
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => stop(0));
+for (const child of children) child.on('exit', (code) => stop(code ?? 0));
+
+function start(command, args, env) {
+  return spawn(command, args, {
+    cwd: root,
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+    env: { ...process.env, ...env },
+  });
+}
+
+function stop(code) {
+  for (const child of children) child.kill('SIGTERM');
+  process.exit(code);
+}
+
+async function freePort(wanted) {
+  for (let port = wanted; port < wanted + 50; port++) {
+    const free = await new Promise((resolve) => {
+      const probe = createServer()
+        .once('error', () => resolve(false))
+        .once('listening', () => probe.close(() => resolve(true)))
+        .listen(port);
+    });
+    if (free) return port;
+  }
+  throw new Error(`No free port from ${wanted} on.`);
+}

@@ -1,0 +1,68 @@
+import { spawn } from 'node:child_process';
+import { readFileSync, rmSync } from 'node:fs';
+import { join } from 'node:path';
+import { ensureChromium, ensurePackages, root } from './setup.mjs';
+
+/**
+ * Proves the whole: types, lint, unit tests and the web build side by side, then the roads through a browser.
+ * Every step runs to its end, so one run shows all that is wrong.
+ */
+ensurePackages();
+const chromium = ensureChromium();
+const bin = (name) => join(root, 'node_modules', '.bin', name);
+const results = (name) => join(root, 'build', `${name}.json`);
+for (const name of ['unit', 'roads']) rmSync(results(name), { force: true });
+
+const checks = await Promise.all([
+  step('types', bin('tsc'), ['--noEmit']),
+  step('lint', 'npm', ['run', '--silent', 'lint']),
+  step('unit tests', bin('jest'), ['--maxWorkers=50%', '--json', `--outputFile=${results('unit')}`]),
+  step('web build', 'npm', ['run', '--silent', 'build:web']),
+]);
+const built = checks[3];
+const roads =
+  built &&
+  (await step(
+    'roads',
+    bin('jest'),
+    ['--config', 'jest.roads.config.js', '--json', `--outputFile=${results('roads')}`],
+    { CHROMIUM_PATH: chromium },
+  ));
+
+const counts = ['unit', 'roads'].map(count);
+const sum = (key) => counts.reduce((total, one) => total + one[key], 0);
+console.log(`\n${sum('passed')} passed, ${sum('failed')} failed`);
+process.exit(checks.every(Boolean) && roads ? 0 : 1);
+
+function step(name, command, args, env = {}) {
+  const started = Date.now();
+  return new Promise((resolve) => {
+    let output = '';
+    const child = spawn(command, args, {
+      cwd: root,
+      shell: process.platform === 'win32',
+      env: { FORCE_COLOR: '0', ...process.env, ...env },
+    });
+    child.stdout.on('data', (data) => (output += data));
+    child.stderr.on('data', (data) => (output += data));
+    child.on('error', (error) => (output += error.message));
+    child.on('close', (code) => {
+      const seconds = ((Date.now() - started) / 1000).toFixed(0);
+      console.log(`${code === 0 ? '✓' : '✗'} ${name} (${seconds} s)`);
+      if (code !== 0) console.log(output.trimEnd());
+      resolve(code === 0);
+    });
+  });
+}
+
+function count(name) {
+  try {
+    const { numPassedTests: passed, numFailedTests, numFailedTestSuites } = JSON.parse(
+      readFileSync(results(name), 'utf8'),
+    );
+    // A suite that can't even load fails without failing a test.
+    return { passed, failed: Math.max(numFailedTests, numFailedTestSuites) };
+  } catch {
+    return { passed: 0, failed: 0 };
+  }
+}
