@@ -1,0 +1,94 @@
+import type { DealBuilder, DealStep } from './deal';
+import type { MenuModifier, MenuProduct, ModifierGroup, PizzaBuilder } from './menu';
+
+export type PizzaBuilderState = {
+  /** The pizza as loaded, with every choice it has. */
+  builder: PizzaBuilder;
+  /** The choices left after the builder's rules: sizes holding their crusts, and groups holding their choices. */
+  sizesAndCrusts: MenuModifier[];
+  cheeses: ModifierGroup[];
+  sauces: ModifierGroup[];
+  toppings: ModifierGroup[];
+  selectedSize: MenuModifier | null;
+  selectedCrust: MenuModifier | null;
+  selectedCheese: MenuModifier | null;
+  selectedSauce: MenuModifier | null;
+  /** At most 10, one for each topping id, each with its `placement`, `portion` and `weightCode`. */
+  selectedToppings: MenuModifier[];
+  maxToppingsAllowed: number | null;
+  glutenFree: boolean;
+  nutrition: string;
+  /** Cents. */
+  price: number;
+  quantity: number;
+  specialInstructions: string;
+  isCartLoading: boolean;
+  isPriceLoading: boolean;
+  /** Stays "PIZZA" for melts. */
+  type: 'PIZZA' | 'MELT';
+  /** The cart line that this state edits. */
+  cartItemId?: string;
+};
+
+/** What the wings builder offers. */
+export type WingBuilder = { wings: MenuProduct[]; dips: MenuProduct[] };
+
+export type DipNutrition = {
+  id: string;
+  imageUrl: string;
+  name: string;
+  nutrition: string;
+  /** Cents. */
+  price: number;
+};
+
+export type SelectedDip = MenuProduct & { quantity: number };
+
+export type WingBuilderState = {
+  builder: WingBuilder;
+  wings: MenuProduct[];
+  dips: MenuProduct[];
+  dipsNutrition: DipNutrition[];
+  additionalOptions?: MenuModifier[];
+  selectedWings: MenuProduct | null;
+  selectedSize: MenuModifier | null;
+  selectedSauce: MenuModifier | null;
+  selectedAdditionalOption: MenuModifier | null;
+  selectedDips: SelectedDip[];
+  nutrition: string;
+  /** Cents. */
+  price: number;
+  quantity: number;
+  isCartLoading: boolean;
+  isPriceLoading: boolean;
+  type: 'WINGS';
+  /** The cart line that this state edits. */
+  cartItemId?: string;
+};
+
+/** A menu product with what the customer chose for it. */
+export type ChosenProduct = MenuProduct & {
+  quantity?: number;
+  specialInstructions?: string;
+};
+
+/**
+ * The choice for one deal step. A pizza is known by the member `selectedCrust` and wings by `selectedWings`, present
+ * even when null; `type` can't tell, since a recipe filled in automatically may be of type "PIZZA" or "WINGS" too.
+ */
+export type DealStepSelection = PizzaBuilderState | WingBuilderState | ChosenProduct;
+
+export type DealBuilderState = {
+  builder: DealBuilder;
+  steps: DealStep[];
+  /** By the step's position in `steps`. */
+  stepSelections: Record<number, DealStepSelection>;
+  /** Cents. */
+  price: number;
+  quantity: number;
+  isCartLoading: boolean;
+  isPriceLoading: boolean;
+  type: 'DISCOUNT';
+  /** The cart line that this state edits. */
+  cartItemId?: string;
+};
