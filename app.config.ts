@@ -1,0 +1,69 @@
+import type { ExpoConfig } from 'expo/config';
+
+/** Which build needs a key: every staging and production build, only one for iOS, or none. */
+type Need = 'always' | 'ios' | 'optional';
+
+/** The build-time keys that the app reads. `.env.example` says what each is for. */
+const keyNeeds = {
+  KORVU_CLIENT_ID: 'always',
+  KORVU_AUTH_URL: 'always',
+  KORVU_AUTH_REDIRECT: 'always',
+  KORVU_ECOM_API_URL_OVERRIDE: 'always',
+  BREVARO_V1_URL: 'always',
+  BREVARO_V1_KEY: 'always',
+  GOOGLE_PLACES: 'always',
+  APPLE_PAY_MERCHANT_ID: 'ios',
+  OPTIMIZELY_SDK_KEY: 'always',
+  OPTIMIZELY_ENVIRONMENT_KEY: 'always',
+  SPLUNK_ACCESS_TOKEN: 'always',
+  NEWRELIC_ANDROID: 'always',
+  NEWRELIC_IOS: 'ios',
+  APP_ID_ANDROID: 'always',
+  APPS_FLYER_DEV_KEY: 'always',
+  MEDALLIA_ANDROID: 'always',
+  MEDALLIA_IOS: 'ios',
+} satisfies Record<string, Need>;
+
+export type BuildEnvironment = 'development' | 'staging' | 'production';
+export type BuildKeys = { ENV: BuildEnvironment } & Record<keyof typeof keyNeeds, string>;
+
+const env = process.env;
+
+export default (): ExpoConfig => ({
+  name: 'Brevaro',
+  slug: 'brevaro',
+  version: '6.0.17',
+  scheme: 'brevaro',
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  runtimeVersion: { policy: 'appVersion' },
+  android: { package: 'com.brevaro.ordering' },
+  ios: { bundleIdentifier: 'com.brevaro.ordering' },
+  web: { bundler: 'metro', output: 'single' },
+  experiments: { reactCompiler: true },
+  extra: buildKeys(),
+});
+
+/** Development builds run without keys; any other build stops here when one is missing. */
+function buildKeys(): BuildKeys {
+  const ENV = buildEnvironment();
+  const names = Object.keys(keyNeeds) as (keyof typeof keyNeeds)[];
+  const missing = names.filter((name) => !env[name] && isNeeded(keyNeeds[name]));
+  if (ENV !== 'development' && missing.length > 0) {
+    throw new Error(
+      `The ${ENV} build lacks these settings: ${missing.join(', ')}. Set them in the environment or in .env; .env.example explains each.`,
+    );
+  }
+  const values = Object.fromEntries(names.map((name) => [name, env[name] ?? '']));
+  return { ENV, ...values } as BuildKeys;
+}
+
+function isNeeded(need: Need) {
+  return need === 'always' || (need === 'ios' && env.EAS_BUILD_PLATFORM === 'ios');
+}
+
+function buildEnvironment(): BuildEnvironment {
+  const name = env.ENV || 'development';
+  if (name === 'development' || name === 'staging' || name === 'production') return name;
+  throw new Error(`ENV is "${name}"; it must be "development", "staging" or "production".`);
+}

@@ -1,0 +1,10 @@
+import Constants from 'expo-constants';
+import type { BuildKeys } from '../../app.config';
+
+const manifest = Constants.expoConfig;
+
+export const appName = manifest?.name ?? 'Brevaro';
+export const appVersion = manifest?.version ?? '';
+
+/** The keys that the build put into the manifest. Development builds may leave any but `ENV` empty. */
+export const buildKeys = { ENV: 'development', ...manifest?.extra } as BuildKeys;
