@@ -1,14 +1,14 @@
 import type { DealBuilder, DealStep } from './deal';
-import type { MenuModifier, MenuProduct, ModifierGroup, PizzaBuilder } from './menu';
+import type { MenuModifier, MenuProduct, PizzaBuilder } from './menu';
 
 export type PizzaBuilderState = {
   /** The pizza as loaded, with every choice it has. */
   builder: PizzaBuilder;
   /** The choices left after the builder's rules: sizes holding their crusts, and groups holding their choices. */
   sizesAndCrusts: MenuModifier[];
-  cheeses: ModifierGroup[];
-  sauces: ModifierGroup[];
-  toppings: ModifierGroup[];
+  cheeses: MenuModifier[];
+  sauces: MenuModifier[];
+  toppings: MenuModifier[];
   selectedSize: MenuModifier | null;
   selectedCrust: MenuModifier | null;
   selectedCheese: MenuModifier | null;
@@ -66,17 +66,11 @@ export type WingBuilderState = {
   cartItemId?: string;
 };
 
-/** A menu product with what the customer chose for it. */
-export type ChosenProduct = MenuProduct & {
-  quantity?: number;
-  specialInstructions?: string;
-};
-
 /**
  * The choice for one deal step. A pizza is known by the member `selectedCrust` and wings by `selectedWings`, present
  * even when null; `type` can't tell, since a recipe filled in automatically may be of type "PIZZA" or "WINGS" too.
  */
-export type DealStepSelection = PizzaBuilderState | WingBuilderState | ChosenProduct;
+export type DealStepSelection = PizzaBuilderState | WingBuilderState | MenuProduct;
 
 export type DealBuilderState = {
   builder: DealBuilder;
