@@ -1,0 +1,3 @@
+import { customerTokens } from './customerTokens';
+
+export const korvuSignInProd = customerTokens('production');
