@@ -37,7 +37,7 @@ export default (): ExpoConfig => ({
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   runtimeVersion: { policy: 'appVersion' },
-  android: { package: 'com.brevaro.ordering' },
+  android: { package: 'com.brevaro.ordering', versionCode: Number(env.BUILD_NUMBER || 1) },
   ios: { bundleIdentifier: 'com.brevaro.ordering' },
   web: { bundler: 'metro', output: 'single' },
   experiments: { reactCompiler: true },

@@ -5,6 +5,7 @@ const manifest = Constants.expoConfig;
 
 export const appName = manifest?.name ?? 'Brevaro';
 export const appVersion = manifest?.version ?? '';
+export const buildNumber = String(manifest?.android?.versionCode ?? 1);
 
 /** The keys that the build put into the manifest. Development builds may leave any but `ENV` empty. */
 export const buildKeys = { ENV: 'development', ...manifest?.extra } as BuildKeys;

@@ -1,0 +1,6 @@
+import { record } from '#/platform/recorded';
+
+export async function copyText(text: string): Promise<void> {
+  record('clipboard', 'copyText', text);
+  await globalThis.navigator?.clipboard?.writeText(text).catch(() => {});
+}

@@ -1,0 +1,6 @@
+import type { HapticImpact, HapticNotification } from '#/platform/haptics';
+import { record } from '#/platform/recorded';
+
+export const hapticSelection = async () => record('haptics', 'selection');
+export const hapticImpact = async (strength: HapticImpact) => record('haptics', 'impact', strength);
+export const hapticNotification = async (kind: HapticNotification) => record('haptics', 'notification', kind);

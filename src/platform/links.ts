@@ -1,0 +1,26 @@
+import { Linking } from 'react-native';
+
+export function canOpenLink(url: string): Promise<boolean> {
+  return Linking.canOpenURL(url);
+}
+
+/** Hands a link to the system. One of the app's own scheme comes back through `onLink`. Rejects when nothing opens it. */
+export async function openLink(url: string): Promise<void> {
+  await Linking.openURL(url);
+}
+
+/** The link that started the app. */
+export function getStartLink(): Promise<string | null> {
+  return Linking.getInitialURL();
+}
+
+/** Listens to links that reach the running app; gives back the function that ends it. */
+export function onLink(listener: (url: string) => void): () => void {
+  const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+  return () => subscription.remove();
+}
+
+/** Opens the app's page in the phone's settings. */
+export function openAppSettings(): Promise<void> {
+  return Linking.openSettings();
+}

@@ -1,0 +1,11 @@
+import type * as phone from '#/platform/monitoring';
+import { recorder } from '#/platform/recorded';
+
+const told = recorder<typeof phone>('monitoring');
+
+export const startMonitoring = told('startMonitoring');
+export const recordEvent = told('recordEvent');
+export const recordBreadcrumb = told('recordBreadcrumb');
+export const recordError = told('recordError');
+export const setAttribute = told('setAttribute');
+export const setUserId = told('setUserId');

@@ -1,0 +1,29 @@
+import { Alert } from 'react-native';
+
+export type NativeAlertButton = {
+  text: string;
+  style?: 'default' | 'cancel' | 'destructive';
+  onPress?: () => void;
+};
+
+export type NativeAlert = {
+  title: string;
+  message?: string;
+  /** One "OK" when left out. */
+  buttons?: NativeAlertButton[];
+  /** Whether a press beside the alert, or the back button, closes it. */
+  cancelable?: boolean;
+  /** Runs when the alert was closed without a button. */
+  onDismiss?: () => void;
+};
+
+/** Shows the system's own alert. */
+export function showNativeAlert({
+  title,
+  message,
+  buttons,
+  cancelable = false,
+  onDismiss,
+}: NativeAlert): void {
+  Alert.alert(title, message, buttons, { cancelable, onDismiss });
+}

@@ -1,0 +1,19 @@
+import * as SecureStore from 'expo-secure-store';
+
+/** What the phone keeps encrypted: the tokens of the session. */
+export type SecureTokens = { authToken?: string; refreshToken?: string };
+
+const entry = 'session';
+
+export async function readTokens(): Promise<SecureTokens | undefined> {
+  const text = await SecureStore.getItemAsync(entry);
+  return text ? JSON.parse(text) : undefined;
+}
+
+export function writeTokens({ authToken, refreshToken }: SecureTokens): Promise<void> {
+  return SecureStore.setItemAsync(entry, JSON.stringify({ authToken, refreshToken }));
+}
+
+export function deleteTokens(): Promise<void> {
+  return SecureStore.deleteItemAsync(entry);
+}
