@@ -1,0 +1,196 @@
+import { SlotKeys, WeightKeys, WeightMap } from '../model/codeMaps';
+import { ItemTypes, Placement, Portion } from '../model/domainEnums';
+import type { KorvuDefaultModifier } from '../model/korvuMenu';
+import type { MenuModifier, ModifierGroup } from '../model/menu';
+import { findPrivateMetafield } from './menuFilters';
+import { transformKorvuNutrition, type SlotGroup } from './menuGroups';
+import { sortByOutOfStock } from './menuSorts';
+import { excludedVariants, weightPrice, type VariantSurvey } from './variantSurvey';
+
+type PizzaSlots = { groups: ModifierGroup[]; selected: MenuModifier[] };
+
+type SlotContext = {
+  group: SlotGroup;
+  survey: VariantSurvey;
+  choices: (MenuModifier & { weights: string[] })[];
+  /** what the default variant comes with, in all slots and in this one */
+  defaults: KorvuDefaultModifier[];
+  slotDefaults: KorvuDefaultModifier[];
+  optionRequired: boolean;
+};
+
+/** The cheese, sauce and topping groups as the pizza builder shows them, and what comes preselected in them. */
+export function buildPizzaSlots(slotGroups: SlotGroup[], survey: VariantSurvey): PizzaSlots {
+  const defaults = survey.defaultVariant?.variant.defaultModifiers ?? [];
+  const slots: PizzaSlots = { groups: [], selected: [] };
+  for (const group of slotGroups) {
+    const requirements = survey.requirements.get(group.slotCode);
+    if (!requirements) continue;
+    const { groups, selected } = slotBuilder(group.slotCode)({
+      group,
+      survey,
+      choices: group.modifiers.map(({ nutritionInformation, ...choice }) => ({
+        ...choice,
+        nutrition: transformKorvuNutrition({ nutritionInformation }, survey.optionValuesByVariant),
+      })),
+      defaults,
+      slotDefaults: defaults.filter(({ slotCode }) => slotCode === group.slotCode),
+      optionRequired: requirements.at(-1) ?? false,
+    });
+    slots.groups.push(...groups);
+    slots.selected.push(...selected);
+  }
+  return slots;
+}
+
+function slotBuilder(slotCode: string): (context: SlotContext) => PizzaSlots {
+  switch (slotCode) {
+    case SlotKeys.pizzaCheese:
+    case SlotKeys.meltCheese:
+      return cheeseSlot;
+    case SlotKeys.pizzaSauce:
+    case SlotKeys.meltSauce:
+      return sauceSlot;
+    case SlotKeys.pizzaToppings:
+      return toppingSlot;
+    default:
+      return otherSlot;
+  }
+}
+
+const cheeseAmounts = [
+  { name: 'Regular Cheese', displayOrder: 0, portion: Portion.REGULAR, weightCode: WeightKeys.regularCheese },
+  { name: 'Light Cheese', displayOrder: 1, portion: Portion.LIGHT, weightCode: WeightKeys.lightCheese },
+  { name: 'Extra Cheese', displayOrder: 2, portion: Portion.EXTRA, weightCode: WeightKeys.extraCheese },
+  { name: 'No Cheese', displayOrder: 0, portion: Portion.NONE, weightCode: WeightKeys.noCheese },
+];
+
+/** The one cheese in four amounts, whatever amounts the slot lists. */
+function cheeseSlot({
+  group,
+  survey,
+  choices,
+  defaults,
+  slotDefaults,
+  optionRequired,
+}: SlotContext): PizzaSlots {
+  const cheese = choices[0];
+  if (!cheese) return { groups: [], selected: [] };
+  const isDefault = defaults.some(({ modifierCode }) => modifierCode === cheese.id);
+  const amounts = cheeseAmounts.map((amount): MenuModifier => ({
+    ...cheese,
+    ...amount,
+    ...excludedVariants(survey, cheese.id),
+    placement: Placement.WHOLE,
+    price: weightPrice(survey, cheese.id, amount.weightCode),
+    selected: isDefault && slotDefaults[0]?.modifierWeightCode === amount.weightCode,
+    subtype: 'cheeses',
+    weights: [amount.weightCode],
+  }));
+  const subGroup = (name: string, displayOrder: number, none: boolean): MenuModifier => ({
+    displayOrder,
+    id: group.slotCode,
+    name,
+    type: ItemTypes.GROUP,
+    modifiers: amounts.filter(({ portion }) => (portion === Portion.NONE) === none),
+  });
+  return {
+    groups: [
+      {
+        displayOrder: 0,
+        id: group.slotCode,
+        name: 'Cheeses',
+        optionRequired,
+        type: ItemTypes.GROUP,
+        modifiers: [subGroup('Cheeses', 0, false), subGroup('No Cheese', 1, true)],
+      },
+    ],
+    selected: amounts.filter(({ selected }) => selected),
+  };
+}
+
+/** Each sauce is a group of the amounts that it comes in. */
+function sauceSlot({
+  group,
+  survey,
+  choices,
+  defaults,
+  slotDefaults,
+  optionRequired,
+}: SlotContext): PizzaSlots {
+  const slotDefault = slotDefaults[0];
+  const selected: MenuModifier[] = [];
+  const sauces = choices
+    .filter((sauce) => sauce.weights.length > 0)
+    .map((sauce): MenuModifier => {
+      const isDefault = defaults.some(({ modifierCode }) => modifierCode === sauce.id);
+      const excluded = excludedVariants(survey, sauce.id);
+      const amounts = sauce.weights.map((weightCode): MenuModifier => ({
+        ...sauce,
+        placement: WeightMap[weightCode]?.placement ?? Placement.WHOLE,
+        portion: WeightMap[weightCode]?.portion ?? Portion.REGULAR,
+        ...excluded,
+        price: weightPrice(survey, sauce.id, weightCode),
+        selected: isDefault && slotDefault?.modifierWeightCode === weightCode,
+        subtype: 'sauces',
+        weightCode,
+        weights: [weightCode],
+      }));
+      if (slotDefault?.modifierCode === sauce.id)
+        selected.push(...amounts.filter((amount) => amount.selected));
+      return { ...sauce, type: ItemTypes.GROUP, modifiers: amounts };
+    });
+  return {
+    groups: [
+      {
+        displayOrder: 0,
+        id: group.slotCode,
+        name: 'Sauces',
+        optionRequired,
+        type: ItemTypes.GROUP,
+        modifiers: sauces,
+      },
+    ],
+    selected,
+  };
+}
+
+function toppingSlot({ group, survey, choices, slotDefaults, optionRequired }: SlotContext): PizzaSlots {
+  const defaultCodes = new Set(slotDefaults.map(({ modifierCode }) => modifierCode));
+  const toppings = sortByOutOfStock(
+    choices.map((topping): MenuModifier => ({
+      ...topping,
+      ...excludedVariants(survey, topping.id),
+      placement: Placement.WHOLE,
+      portion: Portion.REGULAR,
+      price: weightPrice(survey, topping.id, WeightKeys.wholeRegular),
+      selected: defaultCodes.has(topping.id),
+      subtype: isMeat(topping) ? 'meats' : 'veggies',
+      weightCode: WeightKeys.wholeRegular,
+    })),
+  );
+  const groups = ['Meats', 'Veggies'].map((name, displayOrder): ModifierGroup => ({
+    displayOrder,
+    id: group.slotCode,
+    name,
+    optionRequired,
+    type: ItemTypes.GROUP,
+    modifiers: toppings.filter(({ subtype }) => subtype === name.toLowerCase()),
+  }));
+  return {
+    groups,
+    selected: groups.flatMap(({ modifiers }) => modifiers.filter(({ selected }) => selected)),
+  };
+}
+
+function otherSlot({ group, choices, defaults }: SlotContext): PizzaSlots {
+  const defaultCodes = new Set(defaults.map(({ modifierCode }) => modifierCode));
+  const modifiers = choices.map((choice) => ({ ...choice, selected: defaultCodes.has(choice.id) }));
+  return {
+    groups: [{ ...group, displayOrder: 0, modifiers }],
+    selected: modifiers.filter(({ selected }) => selected),
+  };
+}
+
+const isMeat = (topping: MenuModifier): boolean =>
+  findPrivateMetafield(topping, 'toppingType')?.value.toLowerCase() === 'meats';
