@@ -22,6 +22,11 @@ const keyNeeds = {
   APPS_FLYER_DEV_KEY: 'always',
   MEDALLIA_ANDROID: 'always',
   MEDALLIA_IOS: 'ios',
+  WEBSITE_URL: 'always',
+  REWARDS_WEBSITE_URL: 'always',
+  DO_NOT_SELL_URL: 'always',
+  CLOSE_ACCOUNT_URL: 'always',
+  APP_STORE_ID: 'ios',
 } satisfies Record<string, Need>;
 
 export type BuildEnvironment = 'development' | 'staging' | 'production';

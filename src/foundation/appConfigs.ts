@@ -1,0 +1,32 @@
+import { buildKeys } from '#/platform/settings';
+
+/** Start-up settings of the attribution and the experiment service. */
+export const appConfigs = {
+  appsFlyerConfig: {
+    isDebug: false,
+    appId: buildKeys.APP_ID_ANDROID,
+    devKey: buildKeys.APPS_FLYER_DEV_KEY,
+    onInstallConversionDataListener: true,
+    onDeepLinkListener: true,
+    /** Seconds. */
+    timeToWaitForATTUserAuthorization: 10,
+  },
+  optimizelyConfig: {
+    sdkKey: buildKeys.OPTIMIZELY_SDK_KEY,
+    eventBatchSize: 10,
+    /** Milliseconds. */
+    eventFlushInterval: 1000,
+    environmentKey: buildKeys.OPTIMIZELY_ENVIRONMENT_KEY,
+  },
+};
+
+export const networkConfig = {
+  pingTimeout: 1000,
+  pingServerUrl: buildKeys.WEBSITE_URL,
+  shouldPing: true,
+  pingInterval: 5000,
+  pingOnlyIfOffline: false,
+  pingInBackground: true,
+  httpMethod: 'HEAD',
+  customHeaders: {},
+} as const;

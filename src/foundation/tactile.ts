@@ -1,0 +1,16 @@
+import { hapticImpact, hapticNotification, hapticSelection } from '#/platform/haptics';
+
+/** Haptic feedback; nobody waits for it. */
+export const tactile = {
+  notifications: {
+    success: () => hapticNotification('success'),
+    error: () => hapticNotification('error'),
+    warning: () => hapticNotification('warning'),
+  },
+  impact: {
+    light: () => hapticImpact('light'),
+    medium: () => hapticImpact('medium'),
+    heavy: () => hapticImpact('heavy'),
+  },
+  selection: () => hapticSelection(),
+};
