@@ -1,0 +1,27 @@
+import { G, Path } from 'react-native-svg';
+
+/** A slice of pizza on its side, flying like a pennant, in a box of 40 x 10. */
+const SLICE =
+  'M2.3 0A2.3 2.3 0 0 0 0 2.3v5.4A2.3 2.3 0 0 0 4.6 7.7V2.3A2.3 2.3 0 0 0 2.3 0Z' +
+  'M6 1.25A1.1 1.1 0 0 1 7.3.17L38.9 4.1a.91.91 0 0 1 0 1.8L7.3 9.83A1.1 1.1 0 0 1 6 8.75Z' +
+  'M9.2 5a2.5 2.5 0 1 0 5 0 2.5 2.5 0 1 0-5 0ZM17.3 5.5a1.9 1.9 0 1 0 3.8 0 1.9 1.9 0 1 0-3.8 0ZM24.2 4.6a1.4 1.4 0 1 0 2.8 0 1.4 1.4 0 1 0-2.8 0Z';
+
+export type BoxProps = { x: number; y: number; width: number; height: number };
+
+/** The chain's red mark, stretched into the given box. */
+export function BrandMark({ color, ...box }: BoxProps & { color: string }) {
+  return (
+    <G transform={intoBox(box, 40, 10)}>
+      <Path d={SLICE} fillRule="evenodd" fill={color} />
+    </G>
+  );
+}
+
+/** Lays a figure drawn in `designWidth` x `designHeight` into a box of its canvas. */
+export function intoBox(
+  { x, y, width, height }: BoxProps,
+  designWidth: number,
+  designHeight: number,
+): string {
+  return `translate(${x} ${y}) scale(${width / designWidth} ${height / designHeight})`;
+}

@@ -1,0 +1,1 @@
+export const discoverCardPicture = 'data:image/png;base64,';

@@ -1,0 +1,98 @@
+import { type ReactNode } from 'react';
+import { View } from 'react-native';
+import Svg, { Circle, Ellipse, Path } from 'react-native-svg';
+
+import { colors } from '#/foundation/colors';
+
+type PlacementProps = {
+  size?: 's' | 'l';
+  color?: string;
+  testID?: string;
+};
+
+export type CircleFullProps = PlacementProps & { fillColor?: string; isFilled?: boolean };
+export type CircleHalfProps = PlacementProps & { secondaryColor?: string };
+
+export function CircleFull({
+  size = 's',
+  color = colors.neutral.black600,
+  fillColor = colors.primary.red700,
+  isFilled = false,
+  testID = '',
+}: CircleFullProps) {
+  if (size !== 'l') {
+    return (
+      <View testID={testID}>
+        <Svg width={12} height={10} fill="none">
+          <Ellipse cx={6} cy={5} rx={5.217} ry={5} fill={color} />
+        </Svg>
+      </View>
+    );
+  }
+  return (
+    <LargeDisc color={isFilled ? '#fff' : color} testID={testID}>
+      {isFilled && <Circle cx={20} cy={20} r={17} fill={fillColor} />}
+    </LargeDisc>
+  );
+}
+
+/** Marks the right half of the pizza. */
+export function CircleLeft({
+  size = 's',
+  color = '#898989',
+  secondaryColor = '#fff',
+  testID = '',
+}: CircleHalfProps) {
+  if (size !== 'l') {
+    return (
+      <View testID={testID}>
+        <Svg width={11} height={10} fill="none">
+          <Ellipse cx={5.783} cy={5} rx={5.217} ry={5} fill={color} />
+          <Path d="M5.785.834a4.348 4.1665 0 0 0 0 8.333Z" fill="#fff" />
+        </Svg>
+      </View>
+    );
+  }
+  return (
+    <LargeDisc color={color} testID={testID}>
+      <Path d="M20 3a17 17 0 0 1 0 34Z" fill={secondaryColor} />
+    </LargeDisc>
+  );
+}
+
+/** Marks the left half of the pizza. */
+export function CircleRight({
+  size = 's',
+  color = '#898989',
+  secondaryColor = '#fff',
+  testID = '',
+}: CircleHalfProps) {
+  if (size !== 'l') {
+    return (
+      <View testID={testID}>
+        <Svg width={11} height={10} fill="none">
+          <Ellipse cx={5.217} cy={5} rx={5.217} ry={5} fill={color} />
+          <Path d="M5.219.833a4.347 4.1665 0 0 1 0 8.333Z" fill="#fff" />
+        </Svg>
+      </View>
+    );
+  }
+  return (
+    <LargeDisc color={color} testID={testID}>
+      <Path d="M20 3a17 17 0 0 0 0 34Z" fill={secondaryColor} />
+    </LargeDisc>
+  );
+}
+
+type LargeDiscProps = { color: string; testID: string; children: ReactNode };
+
+function LargeDisc({ color, testID, children }: LargeDiscProps) {
+  return (
+    <View testID={testID}>
+      <Svg width={40} height={40} fill="none">
+        <Circle cx={20} cy={20} r={20} fill={color} />
+        {children}
+      </Svg>
+    </View>
+  );
+}

@@ -1,0 +1,64 @@
+import Svg, { G, Path } from 'react-native-svg';
+
+import { type BoxProps, intoBox } from './BrandMark';
+
+const GOLD = '#E4D091';
+
+/** One five-point star with soft corners, in a box of 20 x 19.4. */
+const STAR = 'M0 0';
+
+type StarShapeProps = BoxProps & { color: string; outline?: string };
+
+export function StarShape({ color, outline, ...box }: StarShapeProps) {
+  return (
+    <Path
+      d={STAR}
+      transform={intoBox(box, 20, 19.4)}
+      fill={color}
+      stroke={outline}
+      strokeWidth={outline ? 2.4 : undefined}
+    />
+  );
+}
+
+/** The programme's three stars, in their design of 14 x 13. */
+export function StarCluster({ color, transform }: { color: string; transform?: string }) {
+  return (
+    <G transform={transform}>
+      <StarShape x={0.4} y={1} width={6.2} height={6.4} color={color} />
+      <StarShape x={9} y={1.5} width={4.7} height={4.6} color={color} />
+      <StarShape x={5.5} y={7.6} width={4.3} height={4.45} color={color} />
+    </G>
+  );
+}
+
+export type StarProps = { size?: number; color?: string };
+
+export function Star({ size = 20, color = GOLD }: StarProps) {
+  return (
+    <Svg width={size} height={size} viewBox="0 0 20 19" fill="none">
+      <StarShape x={0.9} y={0.7} width={18.6} height={18.15} color={color} />
+    </Svg>
+  );
+}
+
+export function VellRewards() {
+  return <VellRewardsStars width={14} height={13} />;
+}
+
+/** The stars keep their size; width and height only set the room that they take. */
+export function VellRewardsStars({ width, height }: { width: number; height: number }) {
+  return (
+    <Svg width={width} height={height} viewBox={`0 0 ${width} ${height}`} fill="none">
+      <StarCluster color={GOLD} />
+    </Svg>
+  );
+}
+
+export function StarsIcon({ fill = '#000' }: { fill?: string }) {
+  return (
+    <Svg width={24} height={24} viewBox="0 0 24 24" fill="none">
+      <StarCluster color={fill} transform="translate(.34 1.37) scale(1.654 1.629)" />
+    </Svg>
+  );
+}
