@@ -13,6 +13,8 @@ module.exports = [
         { argsIgnorePattern: '^_', varsIgnorePattern: '^_', ignoreRestSiblings: true },
       ],
       '@typescript-eslint/no-require-imports': 'off',
+      // A constant table and its type share one name.
+      '@typescript-eslint/no-redeclare': 'off',
       'no-console': ['error', { allow: ['warn', 'error'] }],
     },
   },

@@ -1,0 +1,29 @@
+import axios, { type AxiosRequestConfig } from 'axios';
+
+import { axiosErrorHandler } from './axiosErrorHandler';
+import { writeDebugRecord } from './debugRecord';
+import { Environments } from './environments';
+import { baseHeaders, requestState, type RestBaseQuery } from './requestTypes';
+
+/** Sends forms to the identity service's token endpoint, unsigned. */
+export const axiosBaseQueryKorvuAuth =
+  (): RestBaseQuery =>
+  async ({ url = '', method, data, params, headers }, api) => {
+    try {
+      const { coreConfig } = requestState(api);
+      const request: AxiosRequestConfig = {
+        url: Environments[coreConfig.bvdApiEnvironment].korvuAuthUrl + url,
+        method,
+        params,
+        headers: { ...baseHeaders, 'content-type': 'application/x-www-form-urlencoded', ...headers },
+        data: new URLSearchParams(data as Record<string, string>),
+        timeout: coreConfig.axiosTimeout,
+        withCredentials: coreConfig.authChannel === 'WEB2',
+      };
+      if (coreConfig.debugMode) writeDebugRecord(request);
+      const reply = await axios.request<unknown>(request);
+      return { data: reply.data };
+    } catch (failure) {
+      return axiosErrorHandler(failure);
+    }
+  };

@@ -1,0 +1,30 @@
+import axios from 'axios';
+
+import { axiosErrorHandler } from './axiosErrorHandler';
+import { writeDebugRecord } from './debugRecord';
+import { Environments } from './environments';
+import { baseHeaders, requestState, type GraphQLBaseQuery, type GraphQLFault } from './requestTypes';
+
+/** Posts to the legacy menu service. Gives the whole envelope, whose member `data` holds the result. */
+export const axiosGraphQLQuery =
+  (): GraphQLBaseQuery =>
+  async ({ method, data, params, headers }, api) => {
+    try {
+      const { coreConfig } = requestState(api);
+      const { menuKey, menuUrl } = Environments[coreConfig.bvdApiEnvironment];
+      const request = {
+        url: `${menuUrl}?apikey=${menuKey}`,
+        method,
+        params,
+        headers: { ...baseHeaders, ...headers },
+        data: data ?? undefined,
+        withCredentials: coreConfig.authChannel === 'WEB2',
+      };
+      if (coreConfig.debugMode) writeDebugRecord(request);
+      const reply = await axios.request<{ data?: unknown; errors?: GraphQLFault[] } | undefined>(request);
+      const errors = reply.data?.errors;
+      return errors ? { error: { data: errors, message: 'GraphQL error' } } : { data: reply.data };
+    } catch (failure) {
+      return axiosErrorHandler(failure);
+    }
+  };

@@ -1,0 +1,35 @@
+import type { BaseQueryApi } from '@reduxjs/toolkit/query';
+
+import { countLogouts } from '../store/logoutCount';
+import { CustomerActions } from '../store/customerSlice';
+import { defaultClientId, korvuApiAuth } from './korvuApiAuth';
+
+type Refresh = { api: Pick<BaseQueryApi, 'dispatch'>; clientId?: string; refreshToken: string };
+
+/** Refreshes the session after a 401. Gives the new access token, or nothing when there is none to go on with. */
+export async function newAuthTokenAfterTokenRefresh({
+  api,
+  clientId = defaultClientId,
+  refreshToken,
+}: Refresh) {
+  const logouts = countLogouts();
+  try {
+    const grant = korvuApiAuth.endpoints.korvuRefreshToken.initiate(
+      { clientId, refreshToken },
+      { track: false },
+    );
+    const { data } = await api.dispatch(grant);
+    if (!data || logouts !== countLogouts()) return undefined;
+    api.dispatch(
+      CustomerActions.setAuthToken({
+        authToken: data.accessToken,
+        refreshToken: data.refreshToken,
+        expiresIn: data.expiresIn,
+        tokenType: 'korvu',
+      }),
+    );
+    return data.accessToken;
+  } catch {
+    return undefined;
+  }
+}

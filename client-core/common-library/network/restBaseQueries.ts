@@ -1,0 +1,137 @@
+import type { AxiosResponse } from 'axios';
+
+import type { CoreState } from '../store/coreState';
+import { CoreConfigActions } from '../store/coreConfigSlice';
+import { axiosErrorHandler } from './axiosErrorHandler';
+import { axiosQuery } from './axiosQuery';
+import { AkamaiHeader, Environments, type ChannelKeys, type Environment } from './environments';
+import { baseHeaders, requestState, type RequestDescription, type RestBaseQuery } from './requestTypes';
+
+type Customer = CoreState['customer'];
+type Headers = Record<string, string | undefined>;
+
+/** Where a request goes, and what opens the door there. */
+type Route = { baseUrl: string; params?: Record<string, string | undefined>; headers?: Headers };
+
+type Gateway = {
+  route: (environment: Environment, keys: ChannelKeys, isKorvu: boolean, salesChannel?: string) => Route;
+  tokenHeader: (customer: Customer) => Headers;
+  /** The edge network in front of the gateway wants its own header from the brand's web channel. */
+  isBehindEdge: boolean;
+  onSuccess?: (
+    request: RequestDescription,
+    reply: AxiosResponse<unknown>,
+  ) => SetServerEnvironment | undefined;
+};
+type SetServerEnvironment = ReturnType<typeof CoreConfigActions.setXServerEnv>;
+
+/** Customers and the first version of the legacy ordering service. */
+export const axiosBaseQueryV1 = restBaseQuery({
+  route: (environment, { keyV1 }, isKorvu) =>
+    isKorvu
+      ? {
+          baseUrl: environment.baseUrlCustomerGateway,
+          headers: { 'Api-Key': environment.customerGatewayKey },
+        }
+      : { baseUrl: environment.baseUrlV1, params: { key: keyV1 } },
+  tokenHeader: tokenByType,
+  isBehindEdge: true,
+});
+
+/** Carts, orders and stores. */
+export const axiosBaseQueryV2 = restBaseQuery({
+  route: (environment, { keyV2, keyV3 }, isKorvu, salesChannel) =>
+    isKorvu
+      ? { baseUrl: environment.baseUrlV3, params: { channel: salesChannel, key: keyV3 } }
+      : { baseUrl: environment.baseUrlV2, params: { key: keyV2 } },
+  tokenHeader: tokenByType,
+  isBehindEdge: true,
+  onSuccess: keepServerEnvironment,
+});
+
+/** Payments. */
+export const axiosBaseQueryPay = restBaseQuery({
+  route: (environment, { keyV1, keyV3 }, isKorvu, salesChannel) =>
+    isKorvu
+      ? { baseUrl: environment.baseUrlV3, params: { channel: salesChannel, key: keyV3 } }
+      : { baseUrl: environment.payUrl, params: { key: keyV1 } },
+  tokenHeader: tokenByType,
+  isBehindEdge: true,
+});
+
+export const axiosBaseQueryLoyaltyGateway = restBaseQuery({
+  route: ({ baseUrlLoyaltyGateway, loyaltyGatewayKey }) => ({
+    baseUrl: baseUrlLoyaltyGateway,
+    headers: { 'Api-Key': loyaltyGatewayKey },
+  }),
+  tokenHeader: ({ authToken }) => (authToken ? { Authorization: `Bearer ${authToken}` } : {}),
+  isBehindEdge: false,
+});
+
+/** Menu documents. */
+export const axiosBaseQueryContentGateway = restBaseQuery({
+  route: ({ baseUrlContentGateway, contentGatewayKey }) => ({
+    baseUrl: baseUrlContentGateway,
+    params: { apikey: contentGatewayKey },
+  }),
+  tokenHeader: ({ authToken }) => (authToken ? { 'auth-token': authToken } : {}),
+  isBehindEdge: false,
+});
+
+function restBaseQuery(gateway: Gateway) {
+  return (): RestBaseQuery => async (request, api) => {
+    try {
+      const { coreConfig, customer } = requestState(api);
+      const { authChannel, bvdApiEnvironment, salesChannel } = coreConfig;
+      const environment = Environments[bvdApiEnvironment];
+      const keys = environment?.[authChannel];
+      if (!keys) throw new Error(`No service keys for "${authChannel}" in "${bvdApiEnvironment}".`);
+
+      const { baseUrl, params, headers } = gateway.route(environment, keys, !!request.isKorvu, salesChannel);
+      const isFromEdge = gateway.isBehindEdge && authChannel === 'Brevaro';
+      const signed = {
+        url: baseUrl + (request.url ?? ''),
+        method: request.method,
+        headers: {
+          ...baseHeaders,
+          'x-server-env': coreConfig.xServerEnv,
+          ...(isFromEdge && { akaatornr: AkamaiHeader[bvdApiEnvironment] }),
+          ...gateway.tokenHeader(customer),
+          ...headers,
+          ...request.headers,
+        },
+        params: { ...request.params, ...params },
+        // The HTTP client would send null as the text "null".
+        data: request.data ?? undefined,
+        timeout: coreConfig.axiosTimeout,
+        withCredentials: authChannel === 'WEB2',
+      };
+      return await axiosQuery(signed, {
+        api,
+        debugMode: coreConfig.debugMode,
+        clientId: coreConfig.clientId,
+        session: customer,
+        onSuccess: (reply) => {
+          const action = gateway.onSuccess?.(request, reply);
+          if (action) api.dispatch(action);
+        },
+      });
+    } catch (failure) {
+      return axiosErrorHandler(failure);
+    }
+  };
+}
+
+function tokenByType({ authToken, tokenType }: Customer): Headers {
+  if (!authToken) return {};
+  return tokenType === 'korvu' ? { Authorization: `Bearer ${authToken}` } : { 'auth-token': authToken };
+}
+
+/** A new legacy cart lives in one of the service's server environments; later requests must name it. */
+function keepServerEnvironment({ isKorvu, method, url }: RequestDescription, reply: AxiosResponse<unknown>) {
+  if (isKorvu || url !== '/carts' || method !== 'post') return undefined;
+  const serverEnvironment: unknown = reply.headers['x-server-env'];
+  return CoreConfigActions.setXServerEnv(
+    typeof serverEnvironment === 'string' ? serverEnvironment : 'live-va',
+  );
+}

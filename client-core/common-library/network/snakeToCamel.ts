@@ -1,0 +1,15 @@
+/** A copy of a service's reply with the keys of its records, at any depth, in camelCase. */
+export function snakeToCamel<Result>(value: unknown): Result {
+  return convert(value) as Result;
+}
+
+function convert(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(convert);
+  if (typeof value !== 'object' || value === null) return value;
+  return Object.fromEntries(Object.entries(value).map(([key, member]) => [camelKey(key), convert(member)]));
+}
+
+function camelKey(key: string) {
+  const words = key.includes('_') ? key.toLowerCase() : key;
+  return words.replace(/[-_]([a-z0-9])/gi, (_, initial: string) => initial.toUpperCase());
+}

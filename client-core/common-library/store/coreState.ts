@@ -1,0 +1,10 @@
+import type { CoreConfigState } from './coreConfigSlice';
+import type { CustomerState } from './customerSlice';
+import type { OrderState } from './orderSlice';
+
+/** The core's slices, as every store that embeds them holds them. The request caches beside them are no one's to read. */
+export type CoreState = {
+  coreConfig: CoreConfigState;
+  customer: CustomerState;
+  order: OrderState;
+};

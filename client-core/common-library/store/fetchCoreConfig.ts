@@ -1,0 +1,23 @@
+import { createAsyncThunk } from '@reduxjs/toolkit';
+import axios from 'axios';
+
+import { Environments, type EnvironmentName } from '../network/environments';
+import type { MenuHubConfig } from './menuHubConfig';
+
+/** Fetches the menu hub's configuration, by the build's environment, which need not be the one that requests use. */
+export const fetchCoreConfig = createAsyncThunk<MenuHubConfig, EnvironmentName, { rejectValue: string }>(
+  'coreConfig/fetchCoreConfig',
+  async (env, { rejectWithValue }) => {
+    const url = `${Environments[env].configBaseUrl}/${env}/coreConfig.json`;
+    try {
+      const { data } = await axios.get<MenuHubConfig | string>(url);
+      // A host that answers every address with its start page says 200 too.
+      if (typeof data !== 'object' || data === null) throw new Error(`${url} holds no configuration.`);
+      return data;
+    } catch (error) {
+      const message = error instanceof Error ? error.message : String(error);
+      console.warn('fetchCoreConfig.rejected', message);
+      return rejectWithValue(message);
+    }
+  },
+);

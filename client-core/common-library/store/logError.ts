@@ -1,0 +1,17 @@
+import axios from 'axios';
+
+import { errorLogSettings } from '../network/settings';
+import { getStore } from './currentStore';
+
+/** Sends a record to the remote error log. What fails here is dropped: nobody waits for it. */
+export async function logError(message: unknown) {
+  const url = errorLogSettings.url();
+  if (!url) return;
+  const { conversationId } = getStore().getState().coreConfig;
+  const record = { conversationId, logtype: 'Client Core Error', message };
+  try {
+    await axios.post(url, record, { headers: { 'Api-Key': errorLogSettings.key() } });
+  } catch {
+    // Dropped.
+  }
+}

@@ -1,0 +1,63 @@
+import { configureStore, type ConfigureStoreOptions, type ReducersMapObject } from '@reduxjs/toolkit';
+
+import { customerApi } from '../network/customerApi';
+import { homepageApi } from '../network/homepageApi';
+import { korvuApi } from '../network/korvuApi';
+import { loyaltyApi } from '../network/loyaltyApi';
+import { menuApi } from '../network/menuApi';
+import { menuApiContentGateway } from '../network/menuApiContentGateway';
+import { orderApi } from '../network/orderApi';
+import { orderSessionApi } from '../network/orderSessionApi';
+import { paymentApi } from '../network/paymentApi';
+import { storeApi } from '../network/storeApi';
+import { storeLocalizationApi } from '../network/storeLocalizationApi';
+import { CoreConfigReducer } from './coreConfigSlice';
+import { CustomerReducer } from './customerSlice';
+import { OrderReducer } from './orderSlice';
+import { rtkQueryErrorLogger } from './rtkQueryErrorLogger';
+
+/** Everything in the core reads its state under these names, whichever store embeds it. */
+const ClientCoreReducer = {
+  [customerApi.reducerPath]: customerApi.reducer,
+  [homepageApi.reducerPath]: homepageApi.reducer,
+  [loyaltyApi.reducerPath]: loyaltyApi.reducer,
+  [menuApi.reducerPath]: menuApi.reducer,
+  [menuApiContentGateway.reducerPath]: menuApiContentGateway.reducer,
+  [orderApi.reducerPath]: orderApi.reducer,
+  [orderSessionApi.reducerPath]: orderSessionApi.reducer,
+  [paymentApi.reducerPath]: paymentApi.reducer,
+  [storeApi.reducerPath]: storeApi.reducer,
+  [storeLocalizationApi.reducerPath]: storeLocalizationApi.reducer,
+  [korvuApi.reducerPath]: korvuApi.reducer,
+  coreConfig: CoreConfigReducer,
+  customer: CustomerReducer,
+  order: OrderReducer,
+};
+
+type GetDefaultMiddleware = Parameters<NonNullable<ConfigureStoreOptions['middleware']>>[0];
+
+/** What a host adds to its own store to embed the core. */
+export const defaultStoreConfig = {
+  reducer: ClientCoreReducer,
+  middleware: (getDefaultMiddleware: GetDefaultMiddleware) =>
+    getDefaultMiddleware({ immutableCheck: false, serializableCheck: false }).concat(
+      customerApi.middleware,
+      homepageApi.middleware,
+      loyaltyApi.middleware,
+      menuApi.middleware,
+      menuApiContentGateway.middleware,
+      orderApi.middleware,
+      orderSessionApi.middleware,
+      paymentApi.middleware,
+      rtkQueryErrorLogger,
+      storeApi.middleware,
+      storeLocalizationApi.middleware,
+      korvuApi.middleware,
+    ),
+};
+
+export const makeStore = () => configureStore(defaultStoreConfig);
+
+/** A store like the core's own, with reducers added or, under a key of the core, put in place of the core's. */
+export const makeMockStore = (extraReducers: ReducersMapObject) =>
+  configureStore({ ...defaultStoreConfig, reducer: { ...ClientCoreReducer, ...extraReducers } });
