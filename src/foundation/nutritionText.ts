@@ -1,0 +1,21 @@
+import type { Nutrition } from 'client-core';
+
+export type FlatNutrition = Pick<Nutrition, 'calories' | 'servings' | 'unit' | 'units' | 'name'>;
+
+/** "8 Slice | 290 cal/slice", "Marinara | 40 cal/dip" or "290 cal/slice". */
+export function convertNutritionToString(nutrition: FlatNutrition | null | undefined): string {
+  if (!nutrition) return '';
+  const { calories, servings, unit, units, name } = nutrition;
+  const perUnit = `${calories} cal/${unit ?? ''}`;
+  if (typeof servings === 'string' && Number(servings) > 1) return `${servings} ${units ?? ''} | ${perUnit}`;
+  if (name) return `${name.split(' ')[0]} | ${perUnit}`;
+  return perUnit;
+}
+
+/** Each record, followed by the records inside it. */
+export function flattenNutrition(list: readonly Nutrition[] | null | undefined): FlatNutrition[] {
+  return (list ?? []).flatMap(({ calories, servings, unit, units, name, additionalNutrition }) => [
+    { calories, servings, unit, units, name },
+    ...flattenNutrition(additionalNutrition),
+  ]);
+}

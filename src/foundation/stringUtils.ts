@@ -1,0 +1,45 @@
+/** Every character that is not a digit. */
+export const numericDigitsRegex = /\D/g;
+/** Ten digits in a row that start a North American area code and exchange. */
+export const validPhoneCodesRegex = /([2-9]\d{2}[2-9]\d{2}\d{4})/;
+export const readablePhoneNumberFormatRegex = /(\d{3})(\d{3})(\d{4})$/;
+export const onlyLowercaseAlpabeticCharsRegex = /[^a-z]/g;
+
+type Text = string | null | undefined;
+type Cents = number | null | undefined;
+
+export const stringUtils = {
+  capitalizeFirstLetter,
+  capitalizeEachWord: (text: Text) => eachWord(text, capitalizeFirstLetter),
+  /** "PARTY OF ONE" gives "Party of One". */
+  toTitleCase: (text: Text) => eachWord(text, (word) => (word === 'of' ? word : capitalizeFirstLetter(word))),
+  /** "$1,234.56"; with `dropCents` the cents are cut off, not rounded. */
+  formatPrice: (cents: Cents, dropCents = false) => {
+    if (cents === undefined || cents === null) return '';
+    const dollars = `$${dollarsAndCents(cents)}`;
+    return dropCents ? dollars.slice(0, dollars.indexOf('.')) : dollars;
+  },
+  formatPriceWithoutSymbol: (cents: Cents) => dollarsAndCents(cents || 0),
+  formatDealPrice: (cents: Cents) => `$${dollarsAndCents(cents || 0)}`,
+  decaseAndRemoveWhitespace: (text: Text) => (text ?? '').toLowerCase().replace(/\s/g, ''),
+  /** "(555) 123-4567", with further digits in front; fewer than ten digits stay bare. */
+  formatPhoneNumber: (text: Text) =>
+    (text ?? '').replace(numericDigitsRegex, '').replace(readablePhoneNumberFormatRegex, '($1) $2-$3'),
+  /** Cents to dollars, as analytics and wallets take them. */
+  divideBy100: (cents: number) => Number((cents / 100).toFixed(2)),
+  removeUnderscores: (text: string) => text.replace(/_/g, ' '),
+  formatToOnlyLowerCaseAlphabeticChars: (text: string) =>
+    text.toLowerCase().replace(onlyLowercaseAlpabeticCharsRegex, ''),
+};
+
+function capitalizeFirstLetter(text: Text) {
+  return text ? text.charAt(0).toUpperCase() + text.slice(1).toLowerCase() : '';
+}
+
+function eachWord(text: Text, change: (word: string) => string) {
+  return (text ?? '').toLowerCase().split(' ').map(change).join(' ');
+}
+
+function dollarsAndCents(cents: number) {
+  return (cents / 100).toFixed(2).replace(/\B(?=(\d{3})+\.)/g, ',');
+}
