@@ -2,3 +2,37 @@
 export * from './network/snakeToCamel';
 export * from './store/logError';
 export * from './store/logout';
+
+export * from './menu/builderRules';
+export * from './menu/bundleAvailability';
+export * from './menu/decrement';
+export * from './menu/menuFilters';
+export {
+  transformKorvuModifier,
+  transformKorvuNutrition,
+  transformKorvuOptionTypesToModifierArray,
+  transformKorvuOptionValues,
+  transformKorvuSlotsToModifierArray,
+} from './menu/menuGroups';
+export { menuIndex, type MenuIndex } from './menu/menuIndex';
+export * from './menu/menuSorts';
+export * from './menu/nutritionText';
+export * from './menu/pricing';
+export {
+  computePizzaPrice as getSelectedPizzaOptions,
+  computeWingPrice as getSelectedWingOptions,
+} from './menu/pricing';
+export * from './menu/productTyping';
+export * from './menu/promotionRules';
+export * from './menu/quickAddDeals';
+export * from './menu/recordConverters';
+export * from './menu/transformDipToMultipleProducts';
+export * from './menu/transformKorvuAvailability';
+export * from './menu/transformKorvuBundleToDealBuilder';
+export { transformKorvuBundleToDealProduct } from './menu/transformKorvuBundleToDealProduct';
+export { transformKorvuCategories, transformKorvuMenu } from './menu/transformKorvuMenu';
+export * from './menu/transformKorvuPizzaProductToPizzaBuilder';
+export { transformKorvuProduct } from './menu/transformKorvuProduct';
+export * from './menu/transformKorvuProductPizzasAndMelts';
+export * from './menu/transformKorvuProductWings';
+export * from './menu/variantExclusions';

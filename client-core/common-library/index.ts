@@ -27,3 +27,6 @@ export * from './network/paymentApi';
 export * from './network/requestTypes';
 export * from './network/storeApi';
 export * from './network/storeLocalizationApi';
+
+export * from './menu/htmlToString';
+export * from './menu/requests/menuApiContentGatewayHub';

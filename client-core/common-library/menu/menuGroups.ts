@@ -2,6 +2,7 @@ import { PortionMap, SizeKeys } from '../model/codeMaps';
 import { ItemTypes, Placement, Portion } from '../model/domainEnums';
 import type {
   KorvuImage,
+  KorvuMetafield,
   KorvuModifier,
   KorvuModifierNutrition,
   KorvuOptionType,
@@ -149,7 +150,7 @@ export function imageFields(images: KorvuImage[] | null | undefined): MenuImages
 }
 
 /** The field is left out when the menu says nothing about sodium. */
-export function sodiumWarning(item: Pick<Partial<KorvuModifier>, 'privateMetafields'>): {
+export function sodiumWarning(item: { privateMetafields?: KorvuMetafield[] | null }): {
   sodiumWarning?: boolean;
 } {
   const warning = metafieldsHaveSodiumWarning(item.privateMetafields);

@@ -10,10 +10,12 @@ import type {
 } from '../model/korvuMenu';
 import { isLineupVariant } from './menuFilters';
 
-/** The first record of the document for each code. */
+type VariantHolder = { product: KorvuProduct; variant: KorvuVariant };
+
+/** The first record of the document for each code; of a variant, every product that holds it. */
 export type MenuIndex = {
   products: ReadonlyMap<string, KorvuProduct>;
-  variants: ReadonlyMap<string, { product: KorvuProduct; variant: KorvuVariant }>;
+  variants: ReadonlyMap<string, [VariantHolder, ...VariantHolder[]]>;
   lineupVariantCodes: ReadonlySet<string>;
   modifiers: ReadonlyMap<string, KorvuModifier>;
   optionValues: ReadonlyMap<string, KorvuOptionValue>;
@@ -32,13 +34,10 @@ export function menuIndex(menu: KorvuMenu): MenuIndex {
 }
 
 function buildIndex(menu: KorvuMenu): MenuIndex {
-  const variants = new Map<string, { product: KorvuProduct; variant: KorvuVariant }>();
+  const variants = variantHolders(menu.products);
   const lineupVariantCodes = new Set<string>();
-  for (const product of menu.products) {
-    for (const variant of product.variants) {
-      if (!variants.has(variant.variantCode)) variants.set(variant.variantCode, { product, variant });
-      if (isLineupVariant(variant)) lineupVariantCodes.add(variant.variantCode);
-    }
+  for (const [code, holders] of variants) {
+    if (holders.some(({ variant }) => isLineupVariant(variant))) lineupVariantCodes.add(code);
   }
   return {
     products: byCode(menu.products, (product) => product.productCode),
@@ -50,6 +49,23 @@ function buildIndex(menu: KorvuMenu): MenuIndex {
     bundles: byCode(menu.bundles, (bundle) => bundle.bundleCode),
     bundleChoices: byCode(menu.bundleChoices, (choice) => choice.choiceCode),
   };
+}
+
+const holdersByProducts = new WeakMap<KorvuProduct[], Map<string, [VariantHolder, ...VariantHolder[]]>>();
+
+/** The products that hold a variant, in menu order; built once for each list of products. */
+export function variantHolders(products: KorvuProduct[]): MenuIndex['variants'] {
+  let holders = holdersByProducts.get(products);
+  if (holders) return holders;
+  holdersByProducts.set(products, (holders = new Map()));
+  for (const product of products) {
+    for (const variant of product.variants) {
+      const known = holders.get(variant.variantCode);
+      if (known) known.push({ product, variant });
+      else holders.set(variant.variantCode, [{ product, variant }]);
+    }
+  }
+  return holders;
 }
 
 export function byCode<Item>(items: readonly Item[], code: (item: Item) => string): Map<string, Item> {

@@ -103,7 +103,8 @@ export type MenuProduct = MenuImages & {
   qoId: string;
   name: string;
   description?: string;
-  legalText?: string;
+  /** null where the menu says so */
+  legalText?: string | null;
   displayOrder: number;
   type: ItemTypes;
   /** cents; missing on a deal's recipe that has no price of its own */

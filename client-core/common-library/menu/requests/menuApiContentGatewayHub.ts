@@ -1,0 +1,58 @@
+import type { KorvuMenu } from '../../model/korvuMenu';
+import type { MenuHub } from '../../model/menu';
+import type { PromotionDefinitionFilter } from '../../model/promotion';
+import { menuApiContentGateway } from '../../network/menuApiContentGateway';
+import { requestState, type BaseQueryError } from '../../network/requestTypes';
+import { htmlToString } from '../htmlToString';
+import { transformKorvuMenu } from '../transformKorvuMenu';
+
+export type ContentGatewayMenuHubRequest = {
+  storeNumber: string;
+  occasion: string;
+  /** Limits the hub to what a promotion covers. */
+  promotionDefinition?: PromotionDefinitionFilter;
+  /** Drops the variants that are sold only inside deals; the default. */
+  removeBundleVariants?: boolean;
+  /** Not read: it only sets the caller's result apart. */
+  filterData?: unknown;
+};
+
+/*
+ * The store freezes whatever it keeps, to its last record, which takes as long as parsing it did. It stops at
+ * records that are frozen already, so both results leave here frozen at the top.
+ */
+
+const documents = menuApiContentGateway.injectEndpoints({
+  endpoints: (build) => ({
+    /** A store's menu document. Every menu screen, builder and cart reply reads it, so it stays until the reset. */
+    getMenu: build.query<KorvuMenu, string>({
+      query: (storeNumber) => ({ method: 'get', url: `/stores/${encodeURIComponent(storeNumber)}/menu` }),
+      transformResponse: (menu: KorvuMenu) => Object.freeze(htmlToString(menu)),
+      structuralSharing: false,
+      keepUnusedDataFor: Infinity,
+    }),
+  }),
+});
+
+export const menuApiContentGatewayHub = documents.injectEndpoints({
+  endpoints: (build) => ({
+    getContentGatewayMenuHub: build.query<MenuHub, ContentGatewayMenuHubRequest>({
+      queryFn: async ({ storeNumber, occasion, promotionDefinition, removeBundleVariants }, api) => {
+        const { data: menu, error } = await api.dispatch(
+          documents.endpoints.getMenu.initiate(storeNumber, { subscribe: false }),
+        );
+        if (!menu) return { error: error as BaseQueryError };
+        const { isPreviewMode } = requestState(api).coreConfig;
+        return {
+          data: Object.freeze(
+            transformKorvuMenu(menu, occasion, removeBundleVariants, isPreviewMode, promotionDefinition),
+          ),
+        };
+      },
+      providesTags: ['Menu'],
+      structuralSharing: false,
+    }),
+  }),
+});
+
+export const { useGetMenuQuery, useGetContentGatewayMenuHubQuery } = menuApiContentGatewayHub;

@@ -1,0 +1,79 @@
+import { SizeKeys, WeightKeys } from '../model/codeMaps';
+import { ItemTypes } from '../model/domainEnums';
+import type { MenuModifier, MenuProduct, PizzaBuilder } from '../model/menu';
+
+/** The extra dips of the wings, and the dips of the menu that they stand for. */
+export const ArdeloMap: Readonly<Partial<Record<string, string>>> = {
+  'CLSS010AD|TOPP937BC': 'CLSS070A|TOPP954BC',
+  'CLSS010AD|TOPP938RN': 'CLSS070A|TOPP952RN',
+  'CLSS010AD|TOPP939M': 'CLSS070A|TOPP953M',
+  'CLSS010WS|TOPP937BC': 'CLSS070A|TOPP954BC',
+  'CLSS010WS|TOPP938RN': 'CLSS070A|TOPP952RN',
+  'CLSS010WS|TOPP939M': 'CLSS070A|TOPP953M',
+};
+
+/** Takes the excluded weights from every choice, and the choices that have none left. */
+export function reduceModifiersForVariant(variantCode: string, modifiers: MenuModifier[]): MenuModifier[] {
+  return modifiers.flatMap((modifier) => {
+    const weights = (modifier.weights ?? []).filter(
+      (weight) => !modifier.excludedVariants?.[weight]?.includes(variantCode),
+    );
+    return weights.length > 0 ? { ...modifier, weights } : [];
+  });
+}
+
+export function removeCheeseWeightsExcludedByVariant(
+  variantCode: string,
+  { cheeses }: PizzaBuilder,
+): MenuModifier[] {
+  return reduceGroups(variantCode, cheeses);
+}
+
+export function removeSauceWeightsExcludedByVariant(
+  variantCode: string,
+  { sauces }: PizzaBuilder,
+): MenuModifier[] {
+  return reduceGroups(variantCode, sauces);
+}
+
+function reduceGroups(variantCode: string, groups: MenuModifier[]): MenuModifier[] {
+  if (!variantCode) return groups;
+  return groups
+    .map((group) => ({ ...group, modifiers: reduceModifiersForVariant(variantCode, group.modifiers ?? []) }))
+    .filter(({ modifiers }) => modifiers.length > 0);
+}
+
+/** Always the meats and the veggies, even when nothing is left of them. */
+export function removeToppingWeightsExcludedByVariant(
+  variantCode: string,
+  { toppings }: PizzaBuilder,
+): MenuModifier[] {
+  if (!variantCode) return toppings;
+  return [0, 1].map((position) => {
+    const group = toppings[position] ?? emptyToppings;
+    return { ...group, modifiers: reduceModifiersForVariant(variantCode, group.modifiers ?? []) };
+  });
+}
+
+const emptyToppings: MenuModifier = { displayOrder: 0, id: '', name: '', type: ItemTypes.GROUP };
+
+/** The dips that the wings' own extra dips still allow with the chosen sauce. */
+export function removeDipsExcludedByVariant(
+  variantCode: string,
+  dips: MenuProduct[],
+  extraDips: MenuModifier[],
+): MenuProduct[] {
+  const allowed = new Set(
+    extraDips
+      .filter(({ excludedVariants }) => !excludedVariants?.[WeightKeys.none]?.includes(variantCode))
+      .map(({ id }) => ArdeloMap[id]),
+  );
+  return dips
+    .filter(({ selectedOptions }) => {
+      const dip = selectedOptions.find(
+        ({ optionTypeCode }) => !optionTypeCode || !SizeKeys.has(optionTypeCode),
+      );
+      return dip && allowed.has(dip.id);
+    })
+    .map((dip) => ({ ...dip }));
+}
