@@ -5,6 +5,8 @@ export * from './store/logout';
 
 export * from './menu/builderRules';
 export * from './menu/bundleAvailability';
+export * from './menu/computeNutrition';
+export * from './menu/computeWingNutrition';
 export * from './menu/decrement';
 export * from './menu/menuFilters';
 export {
@@ -16,7 +18,6 @@ export {
 } from './menu/menuGroups';
 export { menuIndex, type MenuIndex } from './menu/menuIndex';
 export * from './menu/menuSorts';
-export * from './menu/nutritionText';
 export * from './menu/pricing';
 export {
   computePizzaPrice as getSelectedPizzaOptions,

@@ -19,7 +19,10 @@ export type DealProduct = MenuProduct & {
 export type DealStep = {
   id: string;
   name: string;
+  /** legacy menu only */
+  description?: string;
   displayText?: string | null;
+  description?: string;
   type: ItemTypes;
   required: boolean;
   outOfStock: boolean;

@@ -1,6 +1,5 @@
-import type { DipNutrition } from '../model/builderState';
 import { Placement } from '../model/domainEnums';
-import type { MenuModifier, MenuProduct, Nutrition } from '../model/menu';
+import type { MenuModifier } from '../model/menu';
 import { parseGqlId } from './recordConverters';
 
 type Choice = MenuModifier | null | undefined;
@@ -47,29 +46,4 @@ function caloriesOn({ nutrition, portion }: MenuModifier, crustId: string, sizeI
       entryPortion === portion && qualifiers?.includes(crustId) && qualifiers.includes(sizeId),
   );
   return Number(entry?.calories) || 0;
-}
-
-export function computeDipsNutrition(dips: MenuProduct[]): DipNutrition[] {
-  return dips.map((dip) => {
-    const choice = dip.options[0]?.modifiers?.[0];
-    const entry = choice?.nutrition?.[0];
-    return {
-      id: dip.id,
-      imageUrl: dip.imageURL ?? '',
-      name: entry?.name ?? '',
-      nutrition: `${entry?.calories ?? 0} cal/${entry?.unit ?? ''}`,
-      price: choice?.price ?? 0,
-    };
-  });
-}
-
-export function computeWingNutrition(flavor: Choice): string {
-  const entry = flavor?.nutrition?.[0];
-  if (!entry) return '';
-  const { calories, servings, unit, units } = entry;
-  return `${calories ?? 0} cal/${unit || 'Wing'}, ${servings ?? ''} ${units || 'Wings'}`;
-}
-
-export function transformNutritionToString({ calories, servings, unit, units }: Nutrition): string {
-  return `${calories} cal/${unit}, ${servings} ${units}`;
 }
