@@ -20,7 +20,6 @@ export type DealStep = {
   id: string;
   name: string;
   /** legacy menu only */
-  description?: string;
   displayText?: string | null;
   description?: string;
   type: ItemTypes;
