@@ -42,7 +42,8 @@ export type DipNutrition = {
   price: number;
 };
 
-export type SelectedDip = MenuProduct & { quantity: number };
+/** A dip product, or a choice from the dip slot of the wings themselves. */
+export type SelectedDip = (MenuProduct | MenuModifier) & { quantity: number; slotCode?: string };
 
 export type WingBuilderState = {
   builder: WingBuilder;

@@ -8,14 +8,14 @@ export type BvdCartModifier = {
   display_name: string;
   name: string;
   quantities: number[];
-  type: ItemTypes;
+  type: ItemTypes | '';
   modifiers: BvdCartModifier[];
 };
 
 export type BvdCartStep = {
   display_name: string;
   name: string;
-  type: ItemTypes;
+  type: ItemTypes | '';
   modifiers: BvdCartItem[];
 };
 
@@ -23,7 +23,7 @@ export type BvdCartItem = {
   display_name: string;
   name: string;
   quantity?: number;
-  type: ItemTypes;
+  type: ItemTypes | '';
   special_instructions?: string;
   verified_age_gate: true;
   /** Steps on a deal line, modifiers on any other. */

@@ -4,7 +4,8 @@ import type { ItemTypes, Placement, Portion } from './domainEnums';
 export type CartModifierInput = {
   id: string;
   name?: string;
-  type: ItemTypes;
+  /** Empty on the size node of a product without sizes. */
+  type: ItemTypes | '';
   /** 1 when absent. */
   quantity?: number;
   slotCode?: string;
@@ -64,39 +65,39 @@ export type KorvuProductEntry = {
 /** The entry that the pizza and wings builders make; it carries `raiseOnConflict` itself. */
 export type KorvuBuilderProductEntry = KorvuProductEntry & { raiseOnConflict: true };
 
-export type KorvuProductLineInput = { products: KorvuProductEntry[]; raiseOnConflict: true };
+export type KorvuProductLineInput = { products: [KorvuProductEntry]; raiseOnConflict: true };
 
 export type KorvuBundleLineInput = {
-  bundles: {
-    configuredBundle: ConfiguredBundle;
-    quantity: number;
-    specialInstructions?: string;
-  }[];
+  bundles: [{ configuredBundle: ConfiguredBundle; quantity: number; specialInstructions?: string }];
   raiseOnConflict: true;
 };
 
 /** Body that adds one line to the cart. */
 export type KorvuCartLineItemInput =
-  KorvuProductLineInput | KorvuBundleLineInput | { products: KorvuBuilderProductEntry[] };
+  KorvuProductLineInput | KorvuBundleLineInput | { products: [KorvuBuilderProductEntry] };
 
 export type KorvuProductLineUpdate = {
-  products: {
-    lineItemId: string;
-    quantity: number;
-    selectedModifiers: SelectedModifierInput[];
-    specialInstructions?: string;
-    variantCode: string;
-  }[];
+  products: [
+    {
+      lineItemId: string;
+      quantity: number;
+      selectedModifiers: SelectedModifierInput[];
+      specialInstructions?: string;
+      variantCode: string;
+    },
+  ];
   raiseOnConflict: true;
 };
 
 export type KorvuBundleLineUpdate = {
-  bundles: {
-    configuredChoices: ConfiguredChoice[];
-    lineItemId: string;
-    quantity: number;
-    specialInstructions?: string;
-  }[];
+  bundles: [
+    {
+      configuredChoices: ConfiguredChoice[];
+      lineItemId: string;
+      quantity: number;
+      specialInstructions?: string;
+    },
+  ];
   raiseOnConflict: true;
 };
 

@@ -1,0 +1,83 @@
+import type { BaseQueryApi } from '@reduxjs/toolkit/query';
+
+import { menuApiContentGatewayHub } from '../menu/requests/menuApiContentGatewayHub';
+import type { Cart, KorvuCart, KorvuCartRecord } from '../model/cart';
+import type { KorvuMenu } from '../model/korvuMenu';
+import type { PromotionDefinition } from '../model/promotion';
+import type { BaseQueryError, RequestDescription, RestBaseQuery } from '../network/requestTypes';
+import type { CoreState } from '../store/coreState';
+import { OrderActions } from '../store/orderSlice';
+import { transformBvdCartToCart } from './bvdCart';
+import { transformKorvuCartToCart } from './korvuCart';
+
+export type RequestApi = Pick<BaseQueryApi, 'dispatch' | 'getState'>;
+export type Send = (request: RequestDescription) => ReturnType<RestBaseQuery>;
+export type Failure = { error: BaseQueryError & { message: string } };
+type CartResult = { data: Cart } | { error: BaseQueryError };
+
+/**
+ * Sends a request to the commerce platform, which answers every one with the whole cart, and reads that cart against the
+ * menu of the order's store.
+ */
+export async function requestKorvuCart(
+  request: RequestDescription,
+  api: RequestApi,
+  send: Send,
+  definitionsFor: (
+    cart: KorvuCartRecord,
+  ) => PromotionDefinition[] | Promise<PromotionDefinition[]> = () => [],
+): Promise<CartResult> {
+  const { data, error } = await send({ ...request, isKorvu: true });
+  if (error) return { error };
+  const menu = await storeMenu(api);
+  if (!menu) return failure('Failed to fetch store menu');
+  const reply = data as KorvuCart;
+  return { data: transformKorvuCartToCart(reply, menu, await definitionsFor(reply.cart)) };
+}
+
+/** The same for the legacy ordering service, whose carts belong to a localized store. */
+export async function requestBvdCart(
+  request: RequestDescription,
+  api: RequestApi,
+  send: Send,
+): Promise<CartResult> {
+  const { data, error } = await send({ ...request, headers: localization(api) });
+  return error ? { error } : { data: transformBvdCartToCart(data) };
+}
+
+export function localization(api: RequestApi): { Localization: string } {
+  return { Localization: coreState(api).order.store?.token ?? '' };
+}
+
+export function cartPath(cartId: string | undefined): string {
+  return `/carts/${encodeURIComponent(cartId ?? '')}`;
+}
+
+export function coreState(api: Pick<RequestApi, 'getState'>): CoreState {
+  return api.getState() as CoreState;
+}
+
+export function failure(message: string): Failure {
+  return { error: { data: message, message } };
+}
+
+/** The completion of a request that yields the customer's cart. */
+export async function keepCart(
+  _argument: unknown,
+  { dispatch, queryFulfilled }: { dispatch: RequestApi['dispatch']; queryFulfilled: Promise<{ data: Cart }> },
+): Promise<void> {
+  try {
+    const { data } = await queryFulfilled;
+    dispatch(OrderActions.setCart(data));
+  } catch {
+    // The caller gets the error, and the stored cart stays as it was.
+  }
+}
+
+/** Answered from the cache once the menu has been loaded. */
+async function storeMenu(api: RequestApi): Promise<KorvuMenu | undefined> {
+  const storeId = coreState(api).order.store?.storeId ?? '';
+  const { getMenu } = menuApiContentGatewayHub.endpoints;
+  const { data } = await api.dispatch(getMenu.initiate(storeId, { subscribe: false }));
+  return data;
+}

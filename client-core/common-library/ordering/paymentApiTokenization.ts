@@ -1,0 +1,191 @@
+import { OrderPaymentMethod } from '../model/cartEnums';
+import { CurrencyCode } from '../model/domainEnums';
+import type {
+  FormOfPayment,
+  KorvuOrderReply,
+  OrderResponse,
+  PlaceOrderPayload,
+  SubmitCustomerOrderInput,
+} from '../model/order';
+import type { Cart } from '../model/cart';
+import { camelToSnake } from '../menu/recordConverters';
+import { paymentApi } from '../network/paymentApi';
+import { snakeToCamel } from '../network/snakeToCamel';
+import { OrderActions } from '../store/orderSlice';
+import { coreState, failure } from './cartRequest';
+import { orderApiSession } from './orderApiSession';
+
+/** A payment to save with the customer's account on the legacy service. */
+export type PaymentToSave = {
+  type: string;
+  paymentInfo?: unknown;
+  metadata?: Record<string, unknown>;
+  [member: string]: unknown;
+};
+
+/** Order placement, and the payment tokens of the legacy payment service. */
+export const paymentApiTokenization = paymentApi.injectEndpoints({
+  endpoints: (builder) => ({
+    placeCustomerOrder: builder.mutation<OrderResponse, PlaceOrderPayload>({
+      queryFn: async (payload, api, _options, send) => {
+        const { coreConfig, order } = coreState(api);
+        if (!order.cart) return failure('cart does not exist in redux');
+
+        if (coreConfig.isKorvuEcomm) {
+          const { xOriginatingAppId } = coreConfig;
+          const reply = await send({
+            url: '/orders',
+            method: 'post',
+            isKorvu: true,
+            data: transformPlaceOrderPayloadToSubmitCustomerOrderInput(payload),
+            headers: xOriginatingAppId ? { 'x-originating-app-id': xOriginatingAppId } : undefined,
+          });
+          if (reply.error) return { error: reply.error };
+          return { data: transformOrderResponse(reply.data as KorvuOrderReply, payload.emailOptin) };
+        }
+
+        const data = camelToSnake(bvdOrder(payload, order.cart));
+        const reply = await send({ url: '/orders/tokenized', method: 'post', data });
+        if (reply.error) return { error: reply.error };
+        await api.dispatch(orderApiSession.endpoints.clearSession.initiate());
+        return { data: snakeToCamel<OrderResponse>(reply.data) };
+      },
+      async onQueryStarted(_payload, { dispatch, queryFulfilled }) {
+        try {
+          const { data } = await queryFulfilled;
+          dispatch(OrderActions.setOrderId(data.orderId));
+          dispatch(OrderActions.clearCart());
+        } catch {
+          // The caller gets the error, and the cart stays to be ordered again.
+        }
+      },
+    }),
+
+    tokenizePayment: builder.mutation<unknown, object>({
+      query: (card) => ({ url: '/tokenize', method: 'post', data: camelToSnake(card) }),
+      transformResponse: (reply) => snakeToCamel(reply),
+    }),
+
+    /** A card is saved by its token. */
+    addPayment: builder.mutation<unknown, PaymentToSave>({
+      queryFn: async (payment, _api, _options, send) => {
+        let body = payment;
+        if (payment.type === 'creditcard') {
+          const reply = await send({ url: '/tokenize', method: 'post', data: payment.paymentInfo });
+          if (reply.error) return { error: reply.error };
+          const { token = '' } = reply.data as { token?: string };
+          body = { ...payment, metadata: { ...payment.metadata, gateway: 'VERIFONE', token } };
+        }
+        const url = '/customer/payments/tokenized';
+        const { data, error } = await send({ url, method: 'post', data: camelToSnake(body) });
+        return error ? { error } : { data: snakeToCamel(data) };
+      },
+    }),
+
+    editPayment: builder.mutation<unknown, { paymentId: string; [member: string]: unknown }>({
+      query: (payment) => ({
+        url: `/customer/payments/tokenized/${encodeURIComponent(payment.paymentId)}`,
+        method: 'put',
+        data: camelToSnake(payment),
+      }),
+      transformResponse: (reply) => snakeToCamel(reply),
+    }),
+
+    checkGiftCardBalance: builder.mutation<unknown, object>({
+      query: (card) => ({ url: '/giftcard/balance/bhn', method: 'post', data: card }),
+    }),
+  }),
+});
+
+export const {
+  useAddPaymentMutation,
+  useCheckGiftCardBalanceMutation,
+  useEditPaymentMutation,
+  usePlaceCustomerOrderMutation,
+  useTokenizePaymentMutation,
+} = paymentApiTokenization;
+
+/** Lines, tip, recipient and address are those of the customer's cart on the platform. */
+export function transformPlaceOrderPayloadToSubmitCustomerOrderInput(
+  payload: PlaceOrderPayload,
+): SubmitCustomerOrderInput {
+  const { contactless, emailOptin, formsOfPayment, smsOrderUpdate, storeNumber } = payload;
+  return {
+    agreements: { coppaAgreement: true },
+    contactless,
+    emailOptin,
+    paymentMethods: formsOfPayment.map(paymentMethod),
+    storeNumber,
+    ...(smsOrderUpdate && { smsPhoneNumber: smsOrderUpdate.phone, smsOptin: smsOrderUpdate.smsConsent }),
+  };
+}
+
+export function transformOrderResponse(reply: KorvuOrderReply, emailOptin: boolean): OrderResponse {
+  const { channel, orderNumber, orderStatus, orderTime, promisedTime, storeNumber } = reply;
+  return {
+    channel,
+    deliveryAddress: {
+      address1: '',
+      address2: '',
+      address3: '',
+      address4: '',
+      city: '',
+      company: '',
+      country: '',
+      latitude: '',
+      longitude: '',
+      postalCode: '',
+      state: '',
+    },
+    emailOptin,
+    foodPlacementLocation: '',
+    futureOrderTime: '',
+    occasionId: reply.occasion,
+    orderId: reply.orderID,
+    orderNumber,
+    orderStatus,
+    orderTime,
+    phone: '',
+    promisedTime,
+    promisedTimeMax: 0,
+    promisedTimeMin: 0,
+    storeNumber,
+    submissionId: reply.submissionID,
+    susId: reply.submissionID,
+    vehicleColor: '',
+    vehicleDescription: '',
+  };
+}
+
+function paymentMethod({
+  amount,
+  metadata,
+  type,
+}: FormOfPayment): SubmitCustomerOrderInput['paymentMethods'][number] {
+  const money = { amount, currencyCode: CurrencyCode.USD };
+  if (type === 'cash') return { amount: money, type: OrderPaymentMethod.CASH };
+  const hasToken = type === 'creditcard' || type === 'applepay';
+  return {
+    amount: money,
+    paymentToken: (hasToken && metadata?.token) || '',
+    type: OrderPaymentMethod.CARD,
+  };
+}
+
+/** The legacy service has no recipient on its carts: the order names the customer. */
+function bvdOrder(payload: PlaceOrderPayload, { deliveryAddress, recipient, tip = 0 }: Cart) {
+  return {
+    ...payload,
+    customer: {
+      coppaAgreement: true,
+      deliveryAddress,
+      email: recipient?.email,
+      firstName: recipient?.firstName,
+      lastName: recipient?.lastName,
+      phone: recipient?.phoneNumber,
+      phoneExtension: '',
+      verifiedAgeGate: true,
+    },
+    gratuity: tip,
+  };
+}

@@ -1,0 +1,33 @@
+import type { Store, StoreSearchPayload } from '../model/store';
+import { camelToSnake } from '../menu/recordConverters';
+import { snakeToCamel } from '../network/snakeToCamel';
+import { storeApi } from '../network/storeApi';
+import { CustomerActions } from '../store/customerSlice';
+import { failure } from './cartRequest';
+
+export const storeApiLocalization = storeApi.injectEndpoints({
+  endpoints: (builder) => ({
+    /** Stores near a place, or the one that delivers to an address; the nearest first. */
+    storeSearch: builder.mutation<Store[], StoreSearchPayload>({
+      queryFn: async (search, api, _options, send) => {
+        if (!search.skipSetSearchAddress) api.dispatch(CustomerActions.setSearchAddress(search));
+        const request = { url: '/stores/search', method: 'post', data: camelToSnake(search) } as const;
+        const { data, error } = await send(request);
+        if (error) return { error };
+        return data ? { data: snakeToCamel<Store[]>(data) } : failure('The store search has no result.');
+      },
+    }),
+
+    /** The key set with which localization tokens are signed. */
+    getJwks: builder.query<unknown, void>({
+      query: () => ({ url: '/localization/jwks', method: 'get' }),
+    }),
+
+    refreshLocalizationToken: builder.mutation<unknown, object>({
+      query: (data) => ({ url: '/localization/refresh', method: 'post', data }),
+    }),
+  }),
+});
+
+export const { useGetJwksQuery, useRefreshLocalizationTokenMutation, useStoreSearchMutation } =
+  storeApiLocalization;
