@@ -30,3 +30,12 @@ export * from './network/storeLocalizationApi';
 
 export * from './menu/htmlToString';
 export * from './menu/requests/menuApiContentGatewayHub';
+
+export * from './ordering/cartHelpers';
+export * from './ordering/orderApiCart';
+export * from './ordering/orderApiOrder';
+export * from './ordering/orderApiSession';
+export * from './ordering/paymentApiTokenization';
+export * from './ordering/storeApiInfo';
+export * from './ordering/storeApiLocalization';
+export * from './ordering/storeApiOccasion';
