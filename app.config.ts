@@ -20,6 +20,8 @@ const keyNeeds = {
   NEWRELIC_IOS: 'ios',
   APP_ID_ANDROID: 'always',
   APPS_FLYER_DEV_KEY: 'always',
+  BRAZE_KEY: 'always',
+  BRAZE_ENDPOINT: 'always',
   MEDALLIA_ANDROID: 'always',
   MEDALLIA_IOS: 'ios',
   WEBSITE_URL: 'always',

@@ -1,4 +1,5 @@
 import { Linking } from 'react-native';
+import { buildKeys } from '#/platform/settings';
 
 export function canOpenLink(url: string): Promise<boolean> {
   return Linking.canOpenURL(url);
@@ -16,11 +17,19 @@ export function getStartLink(): Promise<string | null> {
 
 /** Listens to links that reach the running app; gives back the function that ends it. */
 export function onLink(listener: (url: string) => void): () => void {
-  const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+  const subscription = Linking.addEventListener('url', ({ url }) => {
+    if (!isSignInReturn(url)) listener(url);
+  });
   return () => subscription.remove();
 }
 
 /** Opens the app's page in the phone's settings. */
 export function openAppSettings(): Promise<void> {
   return Linking.openSettings();
+}
+
+/** The sign-in pages end with a link to the app; it carries the sign-in's code and opens no screen. */
+function isSignInReturn(url: string) {
+  const { KORVU_AUTH_REDIRECT } = buildKeys;
+  return KORVU_AUTH_REDIRECT !== '' && url.startsWith(KORVU_AUTH_REDIRECT);
 }

@@ -1,14 +1,13 @@
-import { record } from '#/platform/recorded';
+import { hears, record, send } from '#/platform/recorded';
 
 const ownScheme = 'brevaro://';
-const listeners = new Set<(url: string) => void>();
 
 /** A phone has an app for each kind of link that the app opens. */
 export const canOpenLink = async (url: string) => /^[a-z][a-z\d+.-]*:/i.test(url);
 
 export async function openLink(url: string): Promise<void> {
   record('links', 'openLink', url);
-  if (url.startsWith(ownScheme)) setTimeout(() => listeners.forEach((listener) => listener(url)));
+  if (url.startsWith(ownScheme)) setTimeout(() => send('links.link', url));
   else if (/^https?:/.test(url)) globalThis.open?.(url, '_blank', 'noopener');
 }
 
@@ -17,9 +16,6 @@ export async function getStartLink(): Promise<string | null> {
   return new URLSearchParams(globalThis.location?.search).get('link');
 }
 
-export function onLink(listener: (url: string) => void): () => void {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+export const onLink = hears<string>('links.link');
 
 export const openAppSettings = async () => record('links', 'openAppSettings');

@@ -3,23 +3,44 @@ import { buildKeys } from '#/platform/settings';
 /** What an outside service or a phone facility was told in the browser. */
 export type Told = { service: string; call: string; args: unknown[] };
 
+/** For tests, in a page as in Node.js. Absent from production builds. */
 declare global {
-  /** The recorders' memory, oldest first; browser tests read it. */
+  /** All that was told, oldest first. */
   var __recorded: Told[] | undefined;
+  /** Answers to give in place of the harmless ones, by "service.call"; an Error makes the call fail. */
+  var __answers: Record<string, unknown> | undefined;
+  /** Sends an event as the phone or a service would, by "service.event". */
+  var __send: ((event: string, value?: unknown) => void) | undefined;
 }
+
+const isTestable = buildKeys.ENV !== 'production';
+const listeners = new Map<string, Set<(value: never) => void>>();
 
 export const recorded: Told[] = [];
-const isKept = buildKeys.ENV !== 'production';
-if (isKept) globalThis.__recorded = recorded;
 
-export function record(service: string, call: string, ...args: unknown[]): void {
-  if (isKept) recorded.push({ service, call, args });
+if (isTestable) {
+  globalThis.__recorded = recorded;
+  globalThis.__send = send;
 }
 
-/**
- * Makes the functions of a service's browser side: each keeps what it was told and answers with the given value,
- * as a promise where the phone's function gives one.
- */
+export function record(service: string, call: string, ...args: unknown[]): void {
+  if (isTestable) recorded.push({ service, call, args });
+}
+
+export function send(event: string, value?: unknown): void {
+  listeners.get(event)?.forEach((listener) => listener(value as never));
+}
+
+/** Makes the browser's side of a function that listens to an event. */
+export function hears<Value>(event: string) {
+  return (listener: (value: Value) => void): (() => void) => {
+    const all = listeners.get(event) ?? new Set();
+    listeners.set(event, all.add(listener));
+    return () => void all.delete(listener);
+  };
+}
+
+/** Makes the browser's side of a service's functions: each keeps what it was told and gives a harmless answer. */
 export function recorder<Service>(service: string) {
   return <Name extends keyof Service & string>(
     name: Name,
@@ -27,7 +48,9 @@ export function recorder<Service>(service: string) {
   ) =>
     ((...args: unknown[]) => {
       record(service, name, ...args);
-      return answer?.();
+      const preset = isTestable ? globalThis.__answers?.[`${service}.${name}`] : undefined;
+      if (preset === undefined) return answer?.();
+      return preset instanceof Error ? Promise.reject(preset) : Promise.resolve(preset);
     }) as Service[Name];
 }
 

@@ -1,0 +1,31 @@
+import { NativeModules } from 'react-native';
+import { quietly } from '#/platform/quietly';
+
+export type SurveyParameters = Record<string, string | number | boolean>;
+
+/** The survey kit comes as a module that is added to the native project; builds without it show no surveys. */
+type SurveyModule = {
+  initialize(key: string): Promise<void>;
+  setCustomParameters(parameters: SurveyParameters): void;
+  showForm(formId: string): Promise<void>;
+};
+
+const surveys: SurveyModule | undefined = NativeModules.MedalliaDigital;
+
+/** Resolves with whether surveys can be shown. Rejects when the kit refuses to start. */
+export async function startSurveys(key: string): Promise<boolean> {
+  if (!surveys) return false;
+  await surveys.initialize(key);
+  return true;
+}
+
+/** Tells the kit about the customer and the screen, by which it chooses a survey. */
+export function setSurveyParameters(parameters: SurveyParameters): void {
+  void quietly(() => surveys?.setCustomParameters(parameters));
+}
+
+/** Opens one form. Rejects when it can't be shown. */
+export async function showSurvey(formId: string): Promise<void> {
+  if (!surveys) throw new Error('This build has no surveys');
+  await surveys.showForm(formId);
+}
