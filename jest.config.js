@@ -13,7 +13,7 @@ module.exports = {
       displayName: 'packages',
       testEnvironment: 'node',
       transform: { '\\.[jt]sx?$': 'babel-jest' },
-      transformIgnorePatterns: ['/node_modules/(?!(client-core|payment-sdk|wallet-pay-bridge|mock-server)/)'],
+      transformIgnorePatterns: ['/node_modules/(?!(client-core|payment-sdk|wallet-pay-bridge|mock-server|expo/virtual)/)'],
       testMatch: [
         '<rootDir>/{client-core,payment-sdk,wallet-pay-bridge,mock-server}/**/*.test.ts?(x)',
         '<rootDir>/tests/stand-in/**/*.test.ts',
@@ -23,6 +23,7 @@ module.exports = {
       ...shared,
       displayName: 'app',
       preset: 'jest-expo/android',
+      resolver: 'react-native-worklets/jest/resolver',
       testMatch: ['<rootDir>/src/**/*.test.ts?(x)'],
     },
   ],

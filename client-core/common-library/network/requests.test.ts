@@ -1,0 +1,300 @@
+import { CoreConfigActions, coreConfigSlice } from '../store/coreConfigSlice';
+import { setStore } from '../store/currentStore';
+import { CustomerActions } from '../store/customerSlice';
+import { logout } from '../store/logout';
+import { makeStore } from '../store/makeStore';
+import { customerApi } from './customerApi';
+import { grantRetry } from './korvuApi';
+import { korvuApiAuth } from './korvuApiAuth';
+import { loyaltyApi } from './loyaltyApi';
+import { startLoopbackServices, type LoopbackServices, type ServiceReply } from './loopbackServices';
+import { menuApi } from './menuApi';
+import { menuApiContentGateway } from './menuApiContentGateway';
+import { orderApi } from './orderApi';
+import { paymentApi } from './paymentApi';
+import type { RequestDescription } from './requestTypes';
+
+type Group = 'customer' | 'order' | 'payment' | 'loyalty' | 'content' | 'menu';
+
+/** One endpoint in each group that sends whatever it is given. */
+const send = {
+  customer: customerApi.injectEndpoints({
+    endpoints: (builder) => ({
+      sendV1: builder.mutation<unknown, RequestDescription>({ query: (it) => it }),
+    }),
+  }).endpoints.sendV1,
+  order: orderApi.injectEndpoints({
+    endpoints: (builder) => ({
+      sendV2: builder.mutation<unknown, RequestDescription>({ query: (it) => it }),
+    }),
+  }).endpoints.sendV2,
+  payment: paymentApi.injectEndpoints({
+    endpoints: (builder) => ({
+      sendPay: builder.mutation<unknown, RequestDescription>({ query: (it) => it }),
+    }),
+  }).endpoints.sendPay,
+  loyalty: loyaltyApi.injectEndpoints({
+    endpoints: (builder) => ({
+      sendLoyalty: builder.mutation<unknown, RequestDescription>({ query: (it) => it }),
+    }),
+  }).endpoints.sendLoyalty,
+  content: menuApiContentGateway.injectEndpoints({
+    endpoints: (builder) => ({
+      sendContent: builder.mutation<unknown, RequestDescription>({ query: (it) => it }),
+    }),
+  }).endpoints.sendContent,
+  menu: menuApi.injectEndpoints({
+    endpoints: (builder) => ({
+      sendMenu: builder.mutation<unknown, RequestDescription>({ query: (it) => it }),
+    }),
+  }).endpoints.sendMenu,
+};
+
+let services: LoopbackServices;
+let store: ReturnType<typeof makeStore>;
+
+beforeAll(async () => {
+  services = await startLoopbackServices();
+  grantRetry.pause = 1;
+});
+afterAll(() => services.close());
+
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  services.answerWith(() => ({ body: {} }));
+  store = makeStore();
+  setStore(store);
+  store.dispatch(CoreConfigActions.setAuthChannel('Android'));
+  store.dispatch(CoreConfigActions.setSalesChannel('ANDROID'));
+});
+afterEach(() => jest.restoreAllMocks());
+
+const request = (group: Group, description: RequestDescription) =>
+  store.dispatch(send[group].initiate(description));
+
+const signIn = (tokenType: 'korvu' | 'brevaro' = 'korvu') =>
+  store.dispatch(CustomerActions.setAuthToken({ authToken: 'old', refreshToken: 'refresh', tokenType }));
+
+const bearer = { authorization: 'Bearer old' };
+
+describe('each gateway gets its address, its key and its token', () => {
+  it.each<[Group, boolean, string, Record<string, string>, Record<string, string>]>([
+    [
+      'customer',
+      true,
+      '/customer-gateway/v1/x',
+      {},
+      { 'api-key': 'stagingCustomerKey', authorization: 'Bearer old' },
+    ],
+    ['customer', false, '/bvdapi/v1/x', { key: 'androidV1' }, { authorization: 'Bearer old' }],
+    ['order', true, '/ordering-gateway/x', { channel: 'ANDROID', key: 'stagingOrderingKey' }, bearer],
+    ['order', false, '/bvdapi/v2/x', { key: 'stagingAndroidV2' }, bearer],
+    ['payment', true, '/ordering-gateway/x', { channel: 'ANDROID', key: 'stagingOrderingKey' }, bearer],
+    ['payment', false, '/bvpay/v1/x', { key: 'androidV1' }, bearer],
+    [
+      'loyalty',
+      false,
+      '/loyalty-gateway/v1/x',
+      {},
+      { 'api-key': 'stagingLoyaltyKey', authorization: 'Bearer old' },
+    ],
+    ['content', false, '/content-gateway/x', { apikey: 'stagingContentKey' }, { 'auth-token': 'old' }],
+    ['menu', false, '/consolidated-gql/query', { apikey: 'stagingMenuKey' }, {}],
+  ])('%s, commerce platform %s', async (group, isKorvu, path, query, headers) => {
+    signIn();
+    await request(group, {
+      url: '/x',
+      method: 'post',
+      isKorvu,
+      data: { a: 1 },
+      params: { p: '1', key: 'mine' },
+    });
+
+    const [received] = services.requests;
+    expect(received).toMatchObject({ method: 'POST', path, query: { p: '1', ...query }, body: '{"a":1}' });
+    expect(received?.headers).toMatchObject({
+      'client-middleware': 'client-core',
+      'content-type': 'application/json',
+    });
+    const { akaatornr, authorization } = received?.headers ?? {};
+    expect({
+      akaatornr,
+      authorization,
+      'api-key': received?.headers['api-key'],
+      'auth-token': received?.headers['auth-token'],
+    }).toEqual(headers);
+  });
+
+  it('sends a legacy token as "auth-token", and the edge header on the brand\'s own channel', async () => {
+    signIn('brevaro');
+    store.dispatch(CoreConfigActions.setAuthChannel('Brevaro'));
+    store.dispatch(CoreConfigActions.setProductionEnv());
+    await request('order', { url: '/x', method: 'get', data: null, headers: { Localization: 'here' } });
+
+    expect(services.requests[0]).toMatchObject({
+      query: { key: 'productionBrevaroV2' },
+      headers: {
+        'auth-token': 'old',
+        akaatornr: 'productionEdge',
+        localization: 'here',
+        'x-server-env': 'live-va',
+      },
+      body: '',
+    });
+  });
+
+  it('refuses a channel without keys before anything is sent', async () => {
+    store.dispatch(coreConfigSlice.actions.setState({ authChannel: 'fridge' as 'iOS' }));
+    const { error } = await request('order', { url: '/x', method: 'get' });
+    expect(error).toEqual({ data: 'No service keys for "fridge" in "staging".' });
+    expect(services.requests).toEqual([]);
+  });
+});
+
+describe('every failure is an error record', () => {
+  it.each<[string, ServiceReply, unknown]>([
+    [
+      'a numeric code',
+      { status: 500, body: { code: 500, message: 'x' } },
+      { data: { errorCode: '500', message: 'x' }, status: 500 },
+    ],
+    [
+      'a description before the message',
+      { status: 400, body: { error_code: '0703', details: [{ error_description: 'd' }], message: 'm' } },
+      { data: { errorCode: '0703', message: 'd' }, status: 400 },
+    ],
+    [
+      'no details, no code',
+      { status: 404, body: { details: [], message: 'm' } },
+      { data: { errorCode: 'undefined', message: 'm' }, status: 404 },
+    ],
+    ['no body', { status: 503 }, { data: 'Request failed with status code 503', status: 503 }],
+    ['no reply in time', { delay: 300 }, { data: 'timeout of 100ms exceeded' }],
+  ])('%s', async (_case, reply, error) => {
+    store.dispatch(CoreConfigActions.setAxiosTimeout(100));
+    services.answerWith(() => reply);
+    expect((await request('customer', { url: '/x', method: 'get' })).error).toEqual(error);
+  });
+
+  it('takes a GraphQL reply with errors for a failure, whatever data it has', async () => {
+    services.answerWith(() => ({ body: { data: {}, errors: [{ message: 'no menu' }] } }));
+    const { error } = await request('menu', { method: 'post', data: {} });
+    expect(error).toEqual({ data: [{ message: 'no menu' }], message: 'GraphQL error' });
+  });
+});
+
+describe('a 401', () => {
+  const tokenPath = '/v1/oidc/oauth2/token';
+  const grant = { access_token: 'new', refresh_token: 'refresh2', expires_in: 600, token_type: 'Bearer' };
+
+  it.each<[Group, string, string]>([
+    ['order', 'authorization', 'Bearer new'],
+    ['content', 'auth-token', 'new'],
+  ])('is answered with one refresh and one repeat (%s)', async (group, header, value) => {
+    signIn();
+    services.answerWith(({ path, headers }) => {
+      if (path === tokenPath) return { body: grant };
+      return headers[header] === value ? { body: { ok: true } } : { status: 401 };
+    });
+    expect((await request(group, { url: '/x', method: 'post', data: { a: 1 } })).data).toEqual({ ok: true });
+
+    const [first, refresh, second] = services.requests;
+    expect(refresh).toMatchObject({
+      headers: { 'content-type': 'application/x-www-form-urlencoded' },
+      body: 'client_id=bv_us_web&grant_type=refresh_token&refresh_token=refresh',
+    });
+    expect(second).toMatchObject({ ...first, headers: { ...first?.headers, [header]: value } });
+    expect(services.requests).toHaveLength(3);
+    expect(store.getState().customer).toMatchObject({
+      authToken: 'new',
+      refreshToken: 'refresh2',
+      tokenType: 'korvu',
+    });
+  });
+
+  it('is not repeated twice', async () => {
+    signIn();
+    services.answerWith(({ path }) =>
+      path === tokenPath ? { body: grant } : { status: 401, body: { code: 1 } },
+    );
+    const { error } = await request('order', { url: '/x', method: 'get' });
+    expect(error).toEqual({ data: { errorCode: '1' }, status: 401 });
+    expect(services.requests.map(({ path }) => path)).toEqual(['/bvdapi/v2/x', tokenPath, '/bvdapi/v2/x']);
+  });
+
+  it('reaches the caller when the refresh fails three times', async () => {
+    signIn();
+    services.answerWith(() => ({ status: 401 }));
+    expect((await request('order', { url: '/x', method: 'get' })).error).toMatchObject({ status: 401 });
+    expect(services.requests.filter(({ path }) => path === tokenPath)).toHaveLength(3);
+    expect(store.getState().customer.authToken).toBe('old');
+  });
+
+  it('on a legacy token is not refreshed', async () => {
+    signIn('brevaro');
+    services.answerWith(() => ({ status: 401 }));
+    await request('order', { url: '/x', method: 'get' });
+    expect(services.requests).toHaveLength(1);
+  });
+
+  it('does not sign a customer in again who signed out during the refresh', async () => {
+    signIn();
+    services.answerWith(({ path }) => {
+      if (path !== tokenPath) return { status: 401 };
+      logout();
+      return { body: grant };
+    });
+    expect((await request('order', { url: '/x', method: 'get' })).error).toMatchObject({ status: 401 });
+    expect(store.getState().customer).toEqual({
+      authToken: '',
+      favorites: null,
+      isGuest: false,
+      searchAddress: null,
+      tokenType: 'brevaro',
+    });
+  });
+});
+
+it('signs in as a guest', async () => {
+  services.answerWith(() => ({ body: { access_token: 'guest', refresh_token: 'r', expires_in: 60 } }));
+  await store.dispatch(korvuApiAuth.endpoints.korvuGuestSignIn.initiate());
+  expect(services.requests[0]?.body).toBe('client_id=bv_us_web&grant_type=guest');
+  expect(store.getState().customer).toMatchObject({ authToken: 'guest', refreshToken: 'r', isGuest: true });
+});
+
+it.each<[string, RequestDescription, ServiceReply, string]>([
+  ['a legacy cart', { url: '/carts', method: 'post' }, { headers: { 'x-server-env': 'live-tx' } }, 'live-tx'],
+  ['a legacy cart of no environment', { url: '/carts', method: 'post' }, {}, 'live-va'],
+  [
+    'a legacy line',
+    { url: '/carts/items', method: 'post' },
+    { headers: { 'x-server-env': 'live-tx' } },
+    'before',
+  ],
+  [
+    'a commerce cart',
+    { url: '/carts', method: 'post', isKorvu: true },
+    { headers: { 'x-server-env': 'live-tx' } },
+    'before',
+  ],
+])('keeps the server environment of %s', async (_case, description, reply, expected) => {
+  store.dispatch(CoreConfigActions.setXServerEnv('before'));
+  services.answerWith(() => ({ body: {}, ...reply }));
+  await request('order', description);
+  expect(store.getState().coreConfig.xServerEnv).toBe(expected);
+});
+
+it('shows no secret in the log, be it in debug mode or of a failed request', async () => {
+  const log = jest.spyOn(console, 'log').mockImplementation();
+  signIn();
+  store.dispatch(CoreConfigActions.setDebugMode(true));
+  services.answerWith(({ path }) => ({ status: path.endsWith('token') ? 400 : 401 }));
+  const data = { username: 'ann', password: 'hunter2', cards: [{ pin: '4711' }] };
+  await request('customer', { url: '/login', method: 'post', data, isKorvu: true });
+  await request('menu', { method: 'post', data: {} });
+
+  const written = JSON.stringify([log.mock.calls, jest.mocked(console.warn).mock.calls]);
+  expect(written).toContain('ann');
+  expect(written).toContain('/customer-gateway/v1/login');
+  expect(written).not.toMatch(/hunter2|4711|Bearer old|"refresh"|stagingCustomerKey|stagingMenuKey/);
+});
