@@ -1,5 +1,12 @@
-import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
 
 import { colors } from '#/foundation/colors';
 import { testIds } from '#/foundation/testIds';
@@ -12,23 +19,19 @@ export type NotificationDotProps = {
 
 /** The unread mark. It flashes white once, three seconds after it comes up, to catch the eye. */
 export function NotificationDot({ x, y }: NotificationDotProps) {
-  const [flash] = useState(() => new Animated.Value(0));
+  const white = useSharedValue(0);
+  const flash = useAnimatedStyle(() => ({ opacity: white.get() }));
 
   useEffect(() => {
-    const sequence = Animated.sequence([
-      Animated.delay(3000),
-      Animated.timing(flash, { toValue: 1, duration: 750, useNativeDriver: true }),
-      Animated.timing(flash, { toValue: 0, duration: 750, useNativeDriver: true }),
-    ]);
-    sequence.start();
-    return () => sequence.stop();
-  }, [flash]);
+    const ramp = { duration: 750 };
+    white.set(withDelay(3000, withSequence(withTiming(1, ramp), withTiming(0, ramp))));
+  }, [white]);
 
   const place = { left: x, top: y };
   return (
     <>
       <View style={[styles.dot, place]} testID={testIds.menuBanner.notificationDot} />
-      <Animated.View style={[styles.flash, place, { opacity: flash }]} />
+      <Animated.View style={[styles.flash, place, flash]} />
     </>
   );
 }

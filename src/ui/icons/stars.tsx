@@ -5,7 +5,8 @@ import { type BoxProps, intoBox } from './BrandMark';
 const GOLD = '#E4D091';
 
 /** One five-point star with soft corners, in a box of 20 x 19.4. */
-const STAR = 'M0 0';
+const STAR =
+  'M9.31 0.79q0.69-1.57 1.38 0l2.31 5.27q0.11 0.26 0.39 0.29l5.65 0.61q1.68 0.18 0.42 1.33l-4.21 3.87q-0.21 0.19-0.15 0.47l1.17 5.66q0.35 1.68-1.11 0.82l-4.92-2.89q-0.24-0.14-0.48 0l-4.92 2.89q-1.46 0.86-1.11-0.82l1.17-5.66q0.06-0.28-0.15-0.47l-4.21-3.87q-1.26-1.15 0.42-1.33l5.65-0.61q0.28-0.03 0.39-0.29z';
 
 type StarShapeProps = BoxProps & { color: string; outline?: string };
 
