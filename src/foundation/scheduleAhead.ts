@@ -1,0 +1,72 @@
+import { DiningOccasion, type Store } from 'client-core';
+import { DateTime } from 'luxon';
+import { currentHours, isStoreOpen, isStoreOpenOnDate, storeNow } from './storeHours';
+
+const TIME_STEP_MINUTES = 15;
+const DAYS_AHEAD = 7;
+
+/** How long before its time an order must be placed. */
+function leadTime(occasion: string) {
+  return occasion === DiningOccasion.CARRYOUT ? { hours: 0, minutes: 30 } : { hours: 1, minutes: 0 };
+}
+
+/** The days that an order can be scheduled for; none when the store has no hours that apply. */
+export function getMaximumAndMinimumDate(
+  store: Store,
+  occasion: string,
+): { minimumDate?: Date; maximumDate?: Date } {
+  const { openingTime, closingTime } = currentHours(store, occasion);
+  if (!openingTime || !closingTime) return {};
+  const now = storeNow(store);
+  const isTooLateToday = now > closingTime.minus(leadTime(occasion));
+  return {
+    minimumDate: (isTooLateToday ? now.plus({ days: 1 }) : now).toJSDate(),
+    maximumDate: now.plus({ days: DAYS_AHEAD }).toJSDate(),
+  };
+}
+
+/** The times that an order can be scheduled for on a day; the earliest is the one to suggest. */
+export function getMaximumAndMinimumTimeForDate(
+  selectedDate: Date,
+  store: Store,
+  occasion: string,
+): { minimumTime?: Date; maximumTime?: Date } {
+  const { openingTime, closingTime, isOpeningSoon } = isStoreOpenOnDate(store, occasion, selectedDate);
+  if (!openingTime || !closingTime) return {};
+
+  const lead = leadTime(occasion);
+  const now = storeNow(store);
+  const selected = DateTime.fromJSDate(selectedDate);
+  let minimumTime = isOpeningSoon ? openingTime.plus(lead) : openingTime;
+  if (selected.day === now.day && now > openingTime) {
+    const minute = Math.ceil(now.minute / TIME_STEP_MINUTES) * TIME_STEP_MINUTES;
+    // Minutes past 59 carry into the hour, and hours past 23 into the next day.
+    minimumTime = selected.set({ hour: now.hour + lead.hours, minute: minute + lead.minutes });
+  }
+  return { minimumTime: minimumTime.toJSDate(), maximumTime: closingTime.toJSDate() };
+}
+
+/** Whether the customer has to choose a time, and whether "as soon as possible" is out of the question. */
+export function getShouldPromptScheduleAhead(
+  store: Store | null | undefined,
+  occasion: string | null | undefined,
+  requestedTime?: string | null,
+): { shouldPromptScheduleAhead: boolean; disableASAPButton: boolean } {
+  if (!store || !occasion) return { shouldPromptScheduleAhead: true, disableASAPButton: true };
+  const { isOpen } = isStoreOpen(store, occasion);
+  return { shouldPromptScheduleAhead: !isOpen && !requestedTime, disableASAPButton: !isOpen };
+}
+
+/** The day of one picker with the time of the other. */
+export function createScheduleAheadTime(date: Date, time: Date): DateTime {
+  const { year, month, day } = DateTime.fromJSDate(date);
+  const { hour, minute, second } = DateTime.fromJSDate(time);
+  return DateTime.local(year, month, day, hour, minute, second);
+}
+
+/** "today, Mar 04", or from two days ahead on "Friday, Mar 07". */
+export function getScheduleAheadDateString(time: DateTime): string {
+  const isNear = time.diffNow('days').days < 2;
+  const day = isNear ? time.toRelativeCalendar({ unit: 'days' }) : time.toFormat('EEEE');
+  return `${day}, ${time.toFormat('MMM dd')}`;
+}

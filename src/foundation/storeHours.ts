@@ -1,0 +1,109 @@
+import type { Store, StoreHours } from 'client-core';
+import { DateTime } from 'luxon';
+
+export type OpeningAndClosingInfo = {
+  isOpen: boolean;
+  /** Opens within the hour. */
+  isOpeningSoon: boolean;
+  /** Closes within the hour. */
+  isClosingSoon: boolean;
+  /** In the store's time zone, as `closingTime`. Both are absent when the store has no hours that apply. */
+  openingTime?: DateTime;
+  closingTime?: DateTime;
+  /** All of the occasion's hours. */
+  hoursOfOccasion?: StoreHours[];
+};
+
+/** Until then, hours that began yesterday go on: some stores close after midnight. */
+const DAY_STARTS_AT_HOUR = 6;
+
+export function isStoreOpen(store: Store, occasion: string): OpeningAndClosingInfo {
+  const hours = (store.hours ?? []).filter(({ occasionId }) => occasionId === occasion);
+  const now = storeNow(store);
+  const yesterday = now.minus({ days: 1 });
+  const isYesterdays = now.hour < DAY_STARTS_AT_HOUR && hoursOn(yesterday, hours) !== undefined;
+  return openingAndClosing(hours, isYesterdays ? yesterday : now, now);
+}
+
+/** The hours of a day that was picked on the phone's calendar. */
+export function isStoreOpenOnDate(store: Store, occasion: string, date: Date): OpeningAndClosingInfo {
+  const hours = (store.hours ?? []).filter(({ occasionId }) => occasionId === occasion);
+  const { year, month, day } = DateTime.fromJSDate(date);
+  const now = storeNow(store);
+  return openingAndClosing(hours, DateTime.fromObject({ year, month, day }, { zone: now.zone }), now);
+}
+
+/** As `isStoreOpen`, but once yesterday's hours are over, today's count even before the day starts. */
+export function currentHours(store: Store, occasion: string): OpeningAndClosingInfo {
+  const info = isStoreOpen(store, occasion);
+  const { openingTime, closingTime, hoursOfOccasion } = info;
+  if (!openingTime || !closingTime || !hoursOfOccasion) return info;
+  const now = storeNow(store);
+  if (openingTime.hasSame(now, 'day') || closingTime > now) return info;
+  const today = openingAndClosing(hoursOfOccasion, now, now);
+  return today.openingTime ? today : info;
+}
+
+/** "Tue Mar 4 at 10:00 AM": when the store takes orders again. */
+export function getNextOpeningTime(store: Store, occasion: string): string | undefined {
+  const { openingTime, closingTime, hoursOfOccasion } = currentHours(store, occasion);
+  if (!openingTime || !closingTime || !hoursOfOccasion || !store.timezone) return undefined;
+  const now = storeNow(store);
+  if (closingTime >= now) return openingText(openingTime);
+  const tomorrow = now.plus({ days: 1 });
+  const start = hoursOn(tomorrow, hoursOfOccasion)?.intervalStartTime;
+  return start ? openingText(atClock(tomorrow, start)) : undefined;
+}
+
+/** "05:30 PM". */
+export function formatTime(time: DateTime): string {
+  return time.toFormat('hh:mm a');
+}
+
+export function storeNow({ timezone }: Store): DateTime {
+  return DateTime.now().setZone(timezone || 'local');
+}
+
+/** Milliseconds of "HH:mm:ss". */
+export function convertDurationToMs(duration: string, unit = 'Hours'): number {
+  if (unit !== 'Hours' || !duration) return 0;
+  const [hours, minutes, seconds] = clockFields(duration);
+  return (hours * 3600 + minutes * 60 + seconds) * 1000;
+}
+
+function openingAndClosing(hours: StoreHours[], day: DateTime, now: DateTime): OpeningAndClosingInfo {
+  const { intervalStartTime, duration } = hoursOn(day, hours) ?? {};
+  if (!intervalStartTime || !duration) return { isOpen: false, isOpeningSoon: false, isClosingSoon: false };
+
+  const openingTime = atClock(day, intervalStartTime);
+  const closingTime = openingTime.plus(convertDurationToMs(duration));
+  const isOpen = openingTime <= now && now < closingTime;
+  const inAnHour = now.plus({ hours: 1 });
+  return {
+    isOpen,
+    isOpeningSoon: now < openingTime && inAnHour >= openingTime,
+    isClosingSoon: isOpen && inAnHour >= closingTime,
+    openingTime,
+    closingTime,
+    hoursOfOccasion: hours,
+  };
+}
+
+/** The first that name the day count. */
+function hoursOn(day: DateTime, hours: StoreHours[]) {
+  return hours.find(({ days }) => days.includes(day.weekday));
+}
+
+function atClock(day: DateTime, clock: string) {
+  const [hour, minute, second] = clockFields(clock);
+  return day.set({ hour, minute, second, millisecond: 0 });
+}
+
+function clockFields(text: string): [number, number, number] {
+  const [hours = 0, minutes = 0, seconds = 0] = text.split(':').map((field) => parseInt(field, 10) || 0);
+  return [hours, minutes, seconds];
+}
+
+function openingText(time: DateTime) {
+  return time.toFormat("ccc LLL d 'at' h:mm a");
+}
