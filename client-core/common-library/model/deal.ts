@@ -19,8 +19,8 @@ export type DealProduct = MenuProduct & {
 export type DealStep = {
   id: string;
   name: string;
-  /** legacy menu only */
   displayText?: string | null;
+  /** legacy menu only */
   description?: string;
   type: ItemTypes;
   required: boolean;

@@ -1,0 +1,123 @@
+import { EmptyPizzaBuilder, EmptyRules, type RuleType } from '../model/domainEnums';
+import type { MenuModifier, MenuProduct, MenuRule, PizzaBuilder } from '../model/menu';
+import {
+  applyPizzaBuilderIncludeRules,
+  applyPizzaBuilderRules,
+  applyWingBuilderIncludeRules,
+} from './builderRules';
+import {
+  removeCheeseWeightsExcludedByVariant,
+  removeDipsExcludedByVariant,
+  removeToppingWeightsExcludedByVariant,
+} from './variantExclusions';
+
+const choice = (id: string, fields: Partial<MenuModifier> = {}): MenuModifier => ({
+  id,
+  name: id,
+  displayOrder: 0,
+  type: 'MODIFIER',
+  ...fields,
+});
+const rule = (action: RuleType, type: string, id: string, at: Partial<MenuRule> = {}): MenuRule => ({
+  action,
+  actionItem: { type, id },
+  ...at,
+});
+const ids = (groups: MenuModifier[]) =>
+  groups.map(({ id, modifiers }) => [id, modifiers?.map((one) => one.id)]);
+
+const builder: PizzaBuilder = {
+  ...EmptyPizzaBuilder,
+  sizesAndCrusts: ['m', 'l'].map((size) =>
+    choice(`stores/1/${size}`, {
+      modifiers: [
+        choice('x/thick', { displayOrder: 2 }),
+        choice('x/thin', { displayOrder: 1 }),
+        choice('x/stuffed'),
+      ],
+    }),
+  ),
+  sauces: [
+    choice('red', { modifiers: [choice('marinara')] }),
+    choice('white', { modifiers: [choice('ranch')] }),
+  ],
+  toppings: [choice('veggies', { modifiers: [choice('olives'), choice('onions')] })],
+  rules: {
+    ...EmptyRules,
+    RESTRICT: ['olives', 'ranch'].map((id) =>
+      rule('RESTRICT', 'MODIFIER', id, { crustId: 'thin', sizeId: 'l' }),
+    ),
+  },
+};
+
+it('offers the sizes and crusts that a deal step names, sizes in the order of the rules', () => {
+  const rules = [
+    rule('INCLUDE', 'SIZE', 'l'),
+    rule('INCLUDE', 'SIZE', 'unknown'),
+    rule('INCLUDE', 'MODIFIER', 'thick'),
+    rule('INCLUDE', 'MODIFIER', 'thin'),
+    rule('INCLUDE', 'SIZE', 'm'),
+  ];
+  expect(ids(applyPizzaBuilderIncludeRules(builder, rules))).toEqual([
+    ['stores/1/l', ['x/thin', 'x/thick']],
+    ['stores/1/m', ['x/thin', 'x/thick']],
+  ]);
+});
+
+it('takes away what may not go on a crust in one size, and groups left empty', () => {
+  const { sauces, toppings } = applyPizzaBuilderRules('x/thin', 'stores/1/l', builder);
+  expect(ids([...sauces, ...toppings])).toEqual([
+    ['red', ['marinara']],
+    ['veggies', ['onions']],
+  ]);
+  expect(applyPizzaBuilderRules('x/thin', 'stores/1/m', builder).sauces).toEqual(builder.sauces);
+});
+
+it('leaves of the wings only the choices that are included', () => {
+  const wings = {
+    id: 'wings',
+    options: [choice('sizes', { modifiers: [choice('a/six'), choice('a/ten')] })],
+  };
+  const narrowed = (rules: MenuRule[]) =>
+    applyWingBuilderIncludeRules({ dips: [], wings: [wings as MenuProduct] }, rules).wings[0]?.options;
+  expect(ids(narrowed([rule('INCLUDE', 'SIZE', 'ten')]) ?? [])).toEqual([['sizes', ['a/ten']]]);
+  expect(ids(narrowed([rule('RESTRICT', 'SIZE', 'ten')]) ?? [])).toEqual([['sizes', []]]);
+});
+
+it('takes away weights that a variant excludes, then choices and cheese groups without any', () => {
+  const light = choice('light', { weights: ['L'], excludedVariants: { L: ['V'] } });
+  const olives = choice('olives', { weights: ['L', 'R'], excludedVariants: { L: ['V'], R: ['other'] } });
+  const pizza = {
+    ...builder,
+    cheeses: [
+      choice('some', { modifiers: [light] }),
+      choice('none', { modifiers: [choice('no', { weights: ['N'] })] }),
+    ],
+    toppings: [choice('meats', { modifiers: [light] }), choice('veggies', { modifiers: [olives] })],
+  };
+  expect(ids(removeCheeseWeightsExcludedByVariant('V', pizza))).toEqual([['none', ['no']]]);
+  expect(removeCheeseWeightsExcludedByVariant('', pizza)).toBe(pizza.cheeses);
+  const [meats, veggies] = removeToppingWeightsExcludedByVariant('V', pizza);
+  expect(meats?.modifiers).toEqual([]);
+  expect(veggies?.modifiers?.[0]?.weights).toEqual(['R']);
+});
+
+it.each(['CLSS010AD', 'CLSS010WS'])(
+  'allows the dips that the wings of class %s take with a sauce',
+  (wingsClass) => {
+    const dip = (id: string) =>
+      ({
+        id,
+        selectedOptions: [choice('size', { optionTypeCode: 'ardelo_size' }), choice(id)],
+      }) as MenuProduct;
+    const dips = ['CLSS070A|TOPP954BC', 'CLSS070A|TOPP952RN', 'CLSS070A|TOPP999'].map(dip);
+    const extraDips = [
+      choice(`${wingsClass}|TOPP937BC`),
+      choice(`${wingsClass}|TOPP938RN`, { excludedVariants: { NONE: ['hot'] } }),
+      choice('unknown'),
+    ];
+    expect(removeDipsExcludedByVariant('hot', dips, extraDips).map(({ id }) => id)).toEqual([
+      'CLSS070A|TOPP954BC',
+    ]);
+  },
+);

@@ -1,0 +1,144 @@
+import type { WingBuilderState } from '../model/builderState';
+import type { KorvuVariantSlot } from '../model/korvuMenu';
+import type { MenuModifier, MenuProduct } from '../model/menu';
+import { computeNutrition } from './computeNutrition';
+import { computeDipsNutrition, computeWingNutrition } from './computeWingNutrition';
+import { computeDealPrice, computePizzaPrice, computeProductPrice, computeWingPrice } from './pricing';
+import { aVariantSlot, usd } from './smallMenu';
+
+const choice = (id: string, fields: Partial<MenuModifier> = {}): MenuModifier => ({
+  id,
+  name: id,
+  displayOrder: 0,
+  type: 'MODIFIER',
+  ...fields,
+});
+
+const size = choice('large', { optionTypeCode: 'option_pizza_size', price: 1299 });
+const crustWith = (...upcharges: KorvuVariantSlot[]) =>
+  choice('thin', { optionTypeCode: 'option_pizza_crust', price: 300, upcharges });
+
+const toppingSlot = aVariantSlot(
+  'slot_pizza_toppings',
+  {},
+  {
+    weightPriceRanges: [
+      { rangeStart: 0, rangeEnd: 5, price: usd(999) },
+      { rangeStart: 5, rangeEnd: 11, price: usd(999) },
+      { rangeStart: 11, rangeEnd: null, price: usd(201) },
+    ],
+  },
+);
+const topping = (fields: Partial<MenuModifier> = {}) =>
+  choice('olives', { slotCode: 'slot_pizza_toppings', ...fields });
+const toppings = (count: number) => Array.from({ length: count }, () => topping());
+
+describe('the price of a product', () => {
+  it.each<[string, MenuModifier[], number]>([
+    ['eleven toppings are included', toppings(11), 0],
+    ['a twelfth is charged', toppings(12), 201],
+    ['half a topping costs half', [...toppings(11), topping({ placement: 'LEFT' })], 100.5],
+    ['an extra topping weighs two', [...toppings(10), topping({ portion: 'EXTRA' })], 201],
+    ['a topping left off weighs nothing', [...toppings(11), topping({ portion: 'NONE' })], 0],
+  ])('%s', (_, chosen, added) => {
+    expect(computeProductPrice([size, crustWith(toppingSlot), ...chosen])).toBe(1599 + added);
+  });
+
+  it.each<[string, string, number | null, number]>([
+    ['adds the price of a weight', 'slot_pizza_cheese', 245, 245],
+    ['adds nothing for an excluded weight', 'slot_pizza_cheese', null, 0],
+    ['adds nothing for a slot that it does not know', 'slot_appetizer_topping', 245, 0],
+  ])('%s', (_, slotCode, amount, added) => {
+    const slot = aVariantSlot(slotCode, { cheese: { EXTRA: amount } });
+    expect(
+      computeProductPrice([choice('cheese', { slotCode, weightCode: 'EXTRA' }), size, crustWith(slot)]),
+    ).toBe(1599 + added);
+  });
+
+  it('needs a size', () => {
+    expect(() => computeProductPrice([crustWith()])).toThrow('size modifier was not provided');
+  });
+});
+
+const drink = { selectedOptions: [choice('only', { optionTypeCode: 'No Option', price: 199 })] };
+
+const wings = {
+  selectedSize: choice('six', { optionTypeCode: 'wing_size' }),
+  selectedSauce: choice('hot', { optionTypeCode: 'wing_flavor', price: 999 }),
+  selectedAdditionalOption: null,
+  selectedWings: null,
+  selectedDips: [{ ...drink, quantity: 3 }, { ...drink, quantity: 1 }, choice('a dip of the wings')],
+} as Partial<WingBuilderState> as WingBuilderState;
+
+const pizza = {
+  selectedSize: size,
+  selectedCrust: crustWith(),
+  selectedCheese: null,
+  selectedSauce: null,
+  selectedToppings: toppings(1),
+};
+
+it('counts each dip of the wings once, and nothing for one without options', () => {
+  expect(computeWingPrice(wings)).toBe(999 + 2 * 199);
+});
+
+it('adds up the steps of a deal, each by its kind', async () => {
+  const stepSelections = { 2: drink as MenuProduct, 0: { ...pizza } as never, 1: wings };
+  await expect(computeDealPrice({ stepSelections })).resolves.toBe(computePizzaPrice(pizza) + 1397 + 199);
+  await expect(computeDealPrice({ stepSelections: { 0: { selectedOptions: [] } as never } })).rejects.toThrow(
+    'size modifier was not provided',
+  );
+});
+
+describe('calories', () => {
+  const nutrition = (calories: number, portion = 'REGULAR') => ({
+    portion: 'REGULAR' as const,
+    nutrition: [
+      { calories: 999, portion, qualifiers: ['thin', 'small', 'v'] },
+      { calories, portion, qualifiers: ['thin', 'large', 'v'] },
+    ],
+  });
+  const crust = choice('stores/1/thin', { nutrition: [{ calories: 225, servings: '8', unit: 'Slice' }] });
+
+  it.each<[string, MenuModifier[], string]>([
+    ['nothing on it', [], '225 cal/slice, 8 slices'],
+    ['a whole topping', [choice('a', nutrition(45))], '270 cal/slice, 8 slices'],
+    [
+      'half of it, rounded up',
+      [choice('a', { ...nutrition(45), placement: 'LEFT' })],
+      '248 cal/slice, 8 slices',
+    ],
+    [
+      'a portion without calories',
+      [choice('a', { ...nutrition(45), portion: 'EXTRA' })],
+      '225 cal/slice, 8 slices',
+    ],
+  ])('of a pizza with %s', (_, chosen, text) => {
+    expect(computeNutrition(choice('large'), crust, null, undefined, chosen)).toBe(text);
+  });
+
+  it('of cheese and sauce are added, and a crust without any says nothing', () => {
+    const cheese = choice('cheese', nutrition(10));
+    expect(computeNutrition(choice('large'), crust, cheese, cheese, [])).toBe('245 cal/slice, 8 slices');
+    expect(computeNutrition(choice('large'), choice('thin'), cheese, cheese, [])).toBe('');
+  });
+
+  it('of wings and dips', () => {
+    expect(computeWingNutrition(choice('hot', { nutrition: [{ calories: 80, servings: '6' }] }))).toBe(
+      '80 cal/Wing, 6 Wings',
+    );
+    const dip = {
+      id: 'ranch',
+      imageURL: 'https://pictures/ranch',
+      options: [
+        {
+          modifiers: [choice('s', { price: 75, nutrition: [{ calories: 210, unit: 'cup', name: 'Ranch' }] })],
+        },
+      ],
+    } as Partial<MenuProduct> as MenuProduct;
+    expect(computeDipsNutrition([dip, { ...dip, imageURL: undefined, options: [] }])).toEqual([
+      { id: 'ranch', imageUrl: 'https://pictures/ranch', name: 'Ranch', nutrition: '210 cal/cup', price: 75 },
+      { id: 'ranch', imageUrl: '', name: '', nutrition: '0 cal/', price: 0 },
+    ]);
+  });
+});

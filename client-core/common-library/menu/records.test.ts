@@ -1,0 +1,96 @@
+import { htmlToString } from './htmlToString';
+import {
+  filterDealZestorsVariants,
+  filterVariantsSlotsModifiersByAccessPointWeb,
+  removeBundleOnlyVariants,
+} from './menuFilters';
+import { sortByOutOfStock } from './menuSorts';
+import { camelToSnake, parseGqlId, removeNulls } from './recordConverters';
+import { aMenu, aModifier, aProduct, aSlot, aVariant, privately } from './smallMenu';
+
+it('keeps variants, slots and modifiers by the access point of the web, modifiers less strictly', () => {
+  const values = ['Y', 'y', 'N'];
+  const { products, slots, modifiers } = filterVariantsSlotsModifiersByAccessPointWeb(
+    [
+      aProduct(
+        'some',
+        [],
+        [
+          ...values.map((value) => aVariant(value, 1, {}, privately('access-point-Web', value))),
+          aVariant('none', 1),
+        ],
+      ),
+      aProduct('gone', [], [aVariant('N', 1, {}, privately('access-point-Web', 'N'))]),
+    ],
+    values.map((value) => aSlot(value, {}, privately('access-point-Web', value))),
+    values.map((value) => aModifier(value, privately('access-point-Web', value))),
+  );
+  expect(products.map((product) => product.variants.map(({ variantCode }) => variantCode))).toEqual([
+    ['Y', 'none'],
+  ]);
+  expect(slots.map(({ slotCode }) => slotCode)).toEqual(['Y']);
+  expect(modifiers.map(({ modifierCode }) => modifierCode)).toEqual(['Y', 'y']);
+});
+
+it('keeps variants of deals and of the lineup to their places', () => {
+  const marked = (key: string) => [
+    ...['Y', 'N'].map((value) => aVariant(value, 1, {}, privately(key, value))),
+    aVariant('-', 1),
+  ];
+  const codes = (variants: { variantCode: string }[]) =>
+    variants.map(({ variantCode }) => variantCode).join('');
+  expect(codes(removeBundleOnlyVariants(marked('bundlesOnly')))).toBe('N-');
+  expect(codes(filterDealZestorsVariants(marked('dealZestors'), true))).toBe('Y');
+  expect(codes(filterDealZestorsVariants(marked('dealZestors'), false))).toBe('-');
+});
+
+it('puts what is sold out last', () => {
+  const entries = [{ id: 1, outOfStock: true }, { id: 2 }, { id: 3, outOfStock: false }];
+  expect(sortByOutOfStock(entries).map(({ id }) => id)).toEqual([2, 3, 1]);
+  expect(sortByOutOfStock(undefined)).toEqual([]);
+});
+
+it('drops nulls at every depth and nothing else', () => {
+  expect(removeNulls({ a: null, b: [[null, 0], undefined, ''], c: { d: undefined, e: false } })).toEqual({
+    b: [[0], ''],
+    c: { e: false },
+  });
+});
+
+it.each([
+  ['a/b/c', 'c'],
+  ['abc', 'abc'],
+  ['a/b/', ''],
+  [undefined, ''],
+])('reads the last segment of %s', (id, segment) => {
+  expect(parseGqlId(id)).toBe(segment);
+});
+
+it('turns keys into snake_case, not values', () => {
+  expect(camelToSnake({ cartID: 'cartID', lineItems: ['aB', { itemId: null, address1: 1 }] })).toEqual({
+    cart_i_d: 'cartID',
+    line_items: ['aB', { item_id: null, address1: 1 }],
+  });
+});
+
+it('turns markup into plain text, keeps every blank and code, and leaves the document as it was', () => {
+  const variant = aVariant('V&amp;1', 1, {}, { nutritionInformation: [{ calories: 1, name: 'Tom&#39;s' }] });
+  const products = [
+    aProduct('A&amp;B', [], [variant], {
+      name: ' Brevaro<sup>&#174;</sup>  Bites&reg; ',
+      description: 'a < b &unknown; &lt;b&gt;<br/>c',
+    }),
+    aProduct('plain', [], []),
+  ];
+  const menu = aMenu({ products });
+  const before = structuredClone(menu);
+  const [bites, plain] = htmlToString(menu).products;
+  expect(bites).toMatchObject({
+    productCode: 'A&amp;B',
+    name: ' Brevaro®  Bites® ',
+    description: 'a < b &unknown; <b>\nc',
+    variants: [{ variantCode: 'V&amp;1', nutritionInformation: [{ name: "Tom's" }] }],
+  });
+  expect(plain).toBe(products[1]);
+  expect(menu).toEqual(before);
+});

@@ -1,0 +1,76 @@
+import { startLoopbackServices, type LoopbackServices } from '../../network/loopbackServices';
+import { menuApiContentGateway } from '../../network/menuApiContentGateway';
+import { CoreConfigActions } from '../../store/coreConfigSlice';
+import { makeStore } from '../../store/makeStore';
+import { aCategory, aMenu, aProduct, aVariant, privately } from '../smallMenu';
+import { menuApiContentGatewayHub, type ContentGatewayMenuHubRequest } from './menuApiContentGatewayHub';
+
+const { getContentGatewayMenuHub, getMenu } = menuApiContentGatewayHub.endpoints;
+
+let services: LoopbackServices;
+beforeAll(async () => {
+  services = await startLoopbackServices();
+});
+afterAll(() => services.close());
+
+const menu = aMenu({
+  categories: [aCategory('Drink', [{ productCode: 'cola' }])],
+  products: [
+    aProduct('cola', ['No Option'], [aVariant('cola', 199, {}, privately('access-point-Web', 'N'))], {
+      name: 'Cola&reg;',
+    }),
+  ],
+});
+
+function start() {
+  const store = makeStore();
+  return {
+    store,
+    hub: (request: Partial<ContentGatewayMenuHubRequest> = {}) =>
+      store.dispatch(
+        getContentGatewayMenuHub.initiate({ storeNumber: '31/10', occasion: 'CARRYOUT', ...request }),
+      ),
+  };
+}
+
+it('fetches the document of a store once for all its hubs, until the cache is reset', async () => {
+  services.answerWith(() => ({ body: menu }));
+  const { store, hub } = start();
+  const first = await hub();
+  const second = await hub({ filterData: { deals: 2 } });
+  await hub({ occasion: 'DELIVERY' });
+  expect(services.requests.map(({ method, path }) => [method, path.split('/').slice(-3)])).toEqual([
+    ['GET', ['stores', '31%2F10', 'menu']],
+  ]);
+  expect(first.data?.categories.map(({ id, products }) => [id, products])).toEqual([
+    ['deals', []],
+    ['drinks', []],
+  ]);
+  expect(second.data).toEqual(first.data);
+  expect(second.data).not.toBe(first.data);
+
+  store.dispatch(menuApiContentGateway.util.resetApiState());
+  await store.dispatch(getMenu.initiate('31/10'));
+  expect(services.requests).toHaveLength(2);
+});
+
+it('shows in preview what is kept off the app, once the hub is made anew', async () => {
+  services.answerWith(() => ({ body: menu }));
+  const { store, hub } = start();
+  store.dispatch(CoreConfigActions.setIsPreviewMode(true));
+  const { data } = await hub();
+  expect(data?.categories[1]?.products.map(({ name }) => name)).toEqual(['Cola®']);
+});
+
+it('hands on the error of the document, and fetches again when next asked', async () => {
+  const log = jest.spyOn(console, 'warn').mockImplementation();
+  services.answerWith(() => ({ status: 503, body: { code: 503, message: 'closed' } }));
+  const { hub } = start();
+  const { data, error } = await hub();
+  expect(data).toBeUndefined();
+  expect(error).toEqual({ status: 503, data: { errorCode: '503', message: 'closed' } });
+  log.mockRestore();
+
+  services.answerWith(() => ({ body: menu }));
+  expect((await hub({ occasion: 'DELIVERY' })).data).toBeDefined();
+});
