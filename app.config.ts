@@ -47,9 +47,34 @@ export default (): ExpoConfig => ({
   android: { package: 'com.brevaro.ordering', versionCode: Number(env.BUILD_NUMBER || 1) },
   ios: { bundleIdentifier: 'com.brevaro.ordering' },
   web: { bundler: 'metro', output: 'single' },
+  plugins: [['expo-font', fonts()]],
   experiments: { reactCompiler: true },
   extra: buildKeys(),
 });
+
+/** The typefaces, under the family names that text styles ask for. */
+function fonts() {
+  const path = (face: string) => `./assets/fonts/${face}.ttf`;
+  const family = (fontFamily: string, ...faces: [string, number, 'italic'?][]) => ({
+    fontFamily,
+    fontDefinitions: faces.map(([face, weight, style]) => ({ path: path(face), weight, style })),
+  });
+  const openSans = ['Light', 'Regular', 'SemiBold', 'Bold', 'ExtraBold', 'Italic'];
+  return {
+    android: {
+      fonts: [
+        family('BrevaroFont-Regular', ['BrevaroFont-Regular', 400]),
+        family('OpenSans-Light', ['OpenSans-Light', 300]),
+        family('OpenSans-Regular', ['OpenSans-Regular', 400], ['OpenSans-Italic', 400, 'italic']),
+        family('OpenSans-SemiBold', ['OpenSans-SemiBold', 600]),
+        family('OpenSans-Bold', ['OpenSans-Bold', 700]),
+        family('OpenSans-ExtraBold', ['OpenSans-ExtraBold', 800]),
+        family('Open Sans', ['OpenSans-Light', 300], ['OpenSans-SemiBold', 600]),
+      ],
+    },
+    ios: { fonts: ['BrevaroFont-Regular', ...openSans.map((face) => `OpenSans-${face}`)].map(path) },
+  };
+}
 
 /** Development builds run without keys; any other build stops here when one is missing. */
 function buildKeys(): BuildKeys {
