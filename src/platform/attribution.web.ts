@@ -7,8 +7,8 @@ const onDeepLink = hears<phone.AttributionLink>('attribution.deepLink');
 const onConversionFailure = hears<unknown>('attribution.conversionFailure');
 
 export function startAttribution(
-  settings: AttributionSettings,
-  handlers: AttributionHandlers,
+  settings: phone.AttributionSettings,
+  handlers: phone.AttributionHandlers,
 ): Promise<void> {
   onDeepLink(handlers.onDeepLink);
   onConversionFailure(handlers.onConversionFailure);

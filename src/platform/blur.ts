@@ -1,0 +1,1 @@
+export { BlurView as SystemBlur } from 'expo-blur';

@@ -1,0 +1,62 @@
+import { AuthRequest, exchangeCodeAsync, fetchDiscoveryAsync, revokeAsync } from 'expo-auth-session';
+
+export type SignInClient = {
+  /** The identity service's address; its endpoints are found from it. */
+  issuer: string;
+  clientId: string;
+  redirectUrl: string;
+  scopes: string[];
+};
+
+export type SignInResult = {
+  accessToken: string;
+  /** ISO 8601. */
+  accessTokenExpirationDate: string;
+  refreshToken: string | null;
+};
+
+/** The authorization-code flow with PKCE; `openPages` gives the address at which the pages ended, if they did. */
+export async function codeFlow(
+  { issuer, clientId, redirectUrl, scopes }: SignInClient,
+  action: string,
+  openPages: (address: string) => Promise<string | undefined>,
+): Promise<SignInResult> {
+  const discovery = await fetchDiscoveryAsync(issuer);
+  const request = new AuthRequest({
+    clientId,
+    redirectUri: redirectUrl,
+    scopes,
+    usePKCE: true,
+    extraParams: { action },
+  });
+
+  const returned = await openPages(await request.makeAuthUrlAsync(discovery));
+  if (!returned) throw new Error('The sign-in pages were closed');
+  const answer = request.parseReturnUrl(returned);
+  if (answer.type !== 'success') {
+    throw new Error(
+      answer.type === 'error' && answer.error ? answer.error.message : 'The sign-in was refused',
+    );
+  }
+
+  const tokens = await exchangeCodeAsync(
+    {
+      clientId,
+      redirectUri: redirectUrl,
+      code: answer.params.code ?? '',
+      extraParams: { code_verifier: request.codeVerifier ?? '' },
+    },
+    discovery,
+  );
+  return {
+    accessToken: tokens.accessToken,
+    accessTokenExpirationDate: new Date((tokens.issuedAt + (tokens.expiresIn ?? 0)) * 1000).toISOString(),
+    refreshToken: tokens.refreshToken ?? null,
+  };
+}
+
+/** Makes a token worthless. The client names itself in the header and in the body. */
+export async function revoke({ issuer, clientId }: SignInClient, token: string): Promise<void> {
+  // An app keeps no secret: the empty one asks for the Basic header.
+  await revokeAsync({ clientId, clientSecret: '', token }, await fetchDiscoveryAsync(issuer));
+}

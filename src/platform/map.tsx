@@ -1,0 +1,76 @@
+import type { ReactNode, Ref } from 'react';
+import {
+  Platform,
+  type ImageRequireSource,
+  type ImageURISource,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import MapView, { Marker, PROVIDER_GOOGLE, type MapStyleElement } from 'react-native-maps';
+
+export type Position = { latitude: number; longitude: number };
+export type MapBounds = { northEast: Position; southWest: Position };
+export type MapRegion = Position & { latitudeDelta: number; longitudeDelta: number };
+export type MapCamera = {
+  center: Position;
+  altitude?: number;
+  zoom?: number;
+  heading: number;
+  pitch: number;
+};
+export type MapStyleRule = MapStyleElement;
+
+export type MapHandle = {
+  getMapBoundaries: () => Promise<MapBounds>;
+  /** Moves the camera until every position shows, with a margin at each edge. */
+  fitToCoordinates: (
+    positions: Position[],
+    options?: { edgePadding?: Record<'top' | 'right' | 'bottom' | 'left', number>; animated?: boolean },
+  ) => void;
+  getCamera: () => Promise<MapCamera>;
+  animateCamera: (camera: Partial<MapCamera>) => void;
+};
+
+export type MapProps = {
+  ref?: Ref<MapHandle>;
+  /** A fixed piece of the world; without one the camera is moved through the ref. */
+  region?: MapRegion;
+  customMapStyle?: MapStyleRule[];
+  showsUserLocation?: boolean;
+  followsUserLocation?: boolean;
+  onMapReady?: () => void;
+  /** The customer has moved the map. */
+  onPanDrag?: () => void;
+  children?: ReactNode;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+export type MapMarkerProps = {
+  coordinate: Position;
+  identifier?: string;
+  /** The marker's picture; its children are drawn in its place. */
+  image?: ImageRequireSource | ImageURISource;
+  onPress?: () => void;
+  children?: ReactNode;
+  testID?: string;
+};
+
+export function Map({ ref, ...props }: MapProps) {
+  return (
+    <MapView
+      ref={ref as Ref<MapView>}
+      provider={Platform.OS === 'android' ? PROVIDER_GOOGLE : undefined}
+      showsMyLocationButton={false}
+      zoomControlEnabled
+      zoomEnabled
+      // The phone's recording leaves maps out: they show where the customer is.
+      fsClass="fs-exclude"
+      {...props}
+    />
+  );
+}
+
+export function MapMarker({ image, ...props }: MapMarkerProps) {
+  return <Marker image={image} tracksViewChanges={false} {...props} />;
+}

@@ -1,0 +1,96 @@
+import { SpanStatusCode, type Tracer } from '@opentelemetry/api';
+import { OTLPTraceExporter } from '@opentelemetry/exporter-trace-otlp-http';
+import { resourceFromAttributes } from '@opentelemetry/resources';
+import { BasicTracerProvider, BatchSpanProcessor } from '@opentelemetry/sdk-trace-base';
+import { useState, type ReactNode } from 'react';
+import { device } from '#/platform/device';
+import { quietly } from '#/platform/quietly';
+
+export type RumConfiguration = {
+  /** The region of the service. */
+  realm: string;
+  rumAccessToken: string;
+  applicationName: string;
+  deploymentEnvironment: string;
+  debug: boolean;
+  globalAttributes: Record<string, string>;
+};
+
+export type SpanAttributes = Record<string, string | number | boolean>;
+
+/** The part of the navigation container's handle that is needed to follow it. */
+export type NavigationHandle = {
+  getCurrentRoute: () => { name: string } | undefined;
+  addListener: (event: 'state', listener: () => void) => () => void;
+};
+
+let tracer: Tracer | undefined;
+
+/** Starts monitoring before anything below it renders; without a token nothing is sent. */
+export function RealUserMonitoring({
+  configuration,
+  children,
+}: {
+  configuration: RumConfiguration;
+  children: ReactNode;
+}) {
+  useState(() => start(configuration));
+  return children;
+}
+
+/** Tells of every screen that the customer comes to. Gives back the function that ends it. */
+export function trackNavigation(navigation: NavigationHandle): () => void {
+  let last = navigation.getCurrentRoute()?.name;
+  return navigation.addListener('state', () => {
+    const name = navigation.getCurrentRoute()?.name;
+    if (!name || name === last) return;
+    recordSpan('navigation', { component: 'ui', 'screen.name': name, 'last.screen.name': last ?? '' });
+    last = name;
+  });
+}
+
+export function reportError({ name, message, stack = '' }: Error): void {
+  void quietly(() => {
+    const span = tracer?.startSpan(name, {
+      attributes: {
+        component: 'error',
+        error: true,
+        'exception.type': name,
+        'exception.message': message,
+        'exception.stacktrace': stack,
+      },
+    });
+    span?.setStatus({ code: SpanStatusCode.ERROR, message }).end();
+  });
+}
+
+/** Records something that takes no time. */
+export function recordSpan(name: string, attributes: SpanAttributes = {}): void {
+  void quietly(() => tracer?.startSpan(name, { attributes }).end());
+}
+
+function start(configuration: RumConfiguration): void {
+  const { realm, rumAccessToken, applicationName, deploymentEnvironment, globalAttributes } = configuration;
+  if (tracer || !rumAccessToken) return;
+  void quietly(() => {
+    const url = `https://rum-ingest.${realm}.signalfx.com/v1/rumotlp?auth=${encodeURIComponent(rumAccessToken)}`;
+    const provider = new BasicTracerProvider({
+      resource: resourceFromAttributes({
+        ...globalAttributes,
+        'service.name': applicationName,
+        'deployment.environment': deploymentEnvironment,
+        'device.model.name': device.model,
+        'os.name': device.osName,
+        'os.version': device.osVersion,
+        'session.id': sessionId(),
+      }),
+      spanProcessors: [new BatchSpanProcessor(new OTLPTraceExporter({ url }))],
+    });
+    tracer = provider.getTracer(applicationName);
+  });
+}
+
+/** Ties together what one run of the app reports. */
+function sessionId() {
+  return Array.from({ length: 32 }, () => Math.floor(Math.random() * 16).toString(16)).join('');
+}

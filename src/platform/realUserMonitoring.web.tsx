@@ -1,0 +1,17 @@
+import { useState, type ReactNode } from 'react';
+import type * as phone from '#/platform/realUserMonitoring';
+import { record, recorder } from '#/platform/recorded';
+
+const told = recorder<typeof phone>('realUserMonitoring');
+
+export function RealUserMonitoring(props: { configuration: phone.RumConfiguration; children: ReactNode }) {
+  useState(() => record('realUserMonitoring', 'start', props.configuration));
+  return props.children;
+}
+
+export const trackNavigation = (navigation: phone.NavigationHandle) =>
+  navigation.addListener('state', () => {
+    record('realUserMonitoring', 'navigation', navigation.getCurrentRoute()?.name);
+  });
+export const reportError = told('reportError');
+export const recordSpan = told('recordSpan');

@@ -1,0 +1,6 @@
+import { Image } from 'expo-image';
+
+export type { ImageProps as RemoteImageProps, ImageSource } from 'expo-image';
+
+/** A picture from an address or from the app, kept on the phone once it was fetched. */
+export const RemoteImage = Image;

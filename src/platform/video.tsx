@@ -1,0 +1,32 @@
+import { useVideoPlayer, VideoView, type VideoSource } from 'expo-video';
+import { useEffect } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+type Props = {
+  source: VideoSource;
+  /** Whether it starts again at its end; otherwise it stays on its last picture. */
+  loop: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Plays a silent video that fills its place; it takes no touches. */
+export function BackgroundVideo({ source, loop, style }: Props) {
+  const player = useVideoPlayer(source, (created) => {
+    created.muted = true;
+    created.audioMixingMode = 'mixWithOthers';
+    created.play();
+  });
+
+  useEffect(() => {
+    if (!loop) return;
+    const atEnd = player.addListener('playToEnd', () => {
+      player.replay();
+      player.play();
+    });
+    return () => atEnd.remove();
+  }, [player, loop]);
+
+  return (
+    <VideoView player={player} style={style} contentFit="cover" nativeControls={false} pointerEvents="none" />
+  );
+}
