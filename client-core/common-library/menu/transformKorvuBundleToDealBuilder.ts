@@ -76,7 +76,7 @@ export function transformKorvuBundleChoiceToDealStep(
       .map((variant) => (allocatedPrice ? { ...variant, price: allocatedPrice } : variant)),
   }));
   const recipes = candidates.map((product): MenuProduct => {
-    const { price: _ownPrice, ...recipe } = transformByType(
+    const recipe = transformByType(
       product,
       optionGroups,
       slotGroups,
@@ -84,13 +84,11 @@ export function transformKorvuBundleChoiceToDealStep(
       upcharges,
       promotionDefinition,
     );
-    return {
-      ...recipe,
-      customizationsIncluded: 0,
-      isCYO: false,
-      ...(allocatedPrice && { price: allocatedPrice.amount }),
-      type: productType(recipe.options.map(({ id }) => id)),
-    };
+    // Written into the new record: a copy would build the choices of every recipe.
+    Object.assign(recipe, { customizationsIncluded: 0, isCYO: false, type: productType(product.options) });
+    if (allocatedPrice) recipe.price = allocatedPrice.amount;
+    else delete recipe.price;
+    return recipe;
   });
   return {
     allergenDisclaimer: '',

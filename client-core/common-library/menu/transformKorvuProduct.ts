@@ -4,7 +4,7 @@ import type { KorvuProduct } from '../model/korvuMenu';
 import type { MenuModifier, MenuProduct, ModifierGroup } from '../model/menu';
 import type { PromotionDefinitionFilter } from '../model/promotion';
 import { transformKorvuNutrition, type SlotGroup } from './menuGroups';
-import { defaultSelectedOption, productRecord } from './productRecord';
+import { defaultSelectedOption, findDefaultVariant, menuProduct } from './menuProduct';
 import { isDip } from './productTyping';
 import { buildSizeGroup, defaultSizeAndBase } from './sizeGroup';
 import { excludedVariants, offeredVariants, surveyVariants, type VariantSurvey } from './variantSurvey';
@@ -24,34 +24,34 @@ export function transformKorvuProduct(
   const variants = offeredVariants(product, removeBundleVariants, promotionDefinition);
   const sizeKey = product.options.find((code) => SizeKeys.has(code));
   const baseKey = product.options.find((code) => !SizeKeys.has(code));
-  const survey = surveyVariants(product, variants, slotGroups, { sizeKey, baseKey });
+  return menuProduct({
+    product,
+    defaultVariant: findDefaultVariant(product, variants),
+    type: ItemTypes.PRODUCT,
+    fields: defaultSelectedOption(product),
+    buildChoices: () => {
+      const survey = surveyVariants(product, variants, slotGroups, { sizeKey, baseKey });
+      const sizeGroup = buildSizeGroup(survey, {
+        optionGroups,
+        sizeKey,
+        baseKey,
+        upcharges,
+        baseFields: () => ({ subtype: 'other' }),
+      });
+      const groups = isDip(product.productCode) ? narrowToDip(slotGroups, survey) : slotGroups;
+      const slots = buildSlotGroups(groups, survey, (choice) => ({ weightCode: choice.weights?.[0] }));
 
-  const sizeGroup = buildSizeGroup(survey, {
-    optionGroups,
-    sizeKey,
-    baseKey,
-    upcharges,
-    baseFields: () => ({ subtype: 'other' }),
+      if (isDip(product.productCode)) {
+        // A dip's calories stand on its modifier, and the dip list reads them from the size.
+        const nutrition = slots.groups.find((group) => group.modifiers.length > 0)?.modifiers[0]?.nutrition;
+        if (nutrition) sizeGroup.modifiers = sizeGroup.modifiers.map((size) => ({ ...size, nutrition }));
+      }
+      return {
+        options: [sizeGroup, ...slots.groups],
+        selectedOptions: [...defaultSizeAndBase(sizeGroup, survey), ...slots.selected],
+      };
+    },
   });
-  const groups = isDip(product.productCode) ? narrowToDip(slotGroups, survey) : slotGroups;
-  const slots = buildSlotGroups(groups, survey, (choice) => ({ weightCode: choice.weights?.[0] }));
-
-  if (isDip(product.productCode)) {
-    // A dip's calories stand on its modifier, and the dip list reads them from the size.
-    const nutrition = slots.groups.find((group) => group.modifiers.length > 0)?.modifiers[0]?.nutrition;
-    if (nutrition) sizeGroup.modifiers = sizeGroup.modifiers.map((size) => ({ ...size, nutrition }));
-  }
-
-  return {
-    ...productRecord(
-      product,
-      survey,
-      ItemTypes.PRODUCT,
-      [sizeGroup, ...slots.groups],
-      [...defaultSizeAndBase(sizeGroup, survey), ...slots.selected],
-    ),
-    ...defaultSelectedOption(product),
-  };
 }
 
 /** One group for each slot that some variant has, and the choices that come preselected in them. */

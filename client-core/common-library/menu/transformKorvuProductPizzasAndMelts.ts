@@ -6,7 +6,7 @@ import type { PromotionDefinitionFilter } from '../model/promotion';
 import { isLineupVariant } from './menuFilters';
 import type { SlotGroup } from './menuGroups';
 import { buildPizzaSlots } from './pizzaSlots';
-import { defaultSelectedOption, productRecord } from './productRecord';
+import { defaultSelectedOption, findDefaultVariant, menuProduct } from './menuProduct';
 import { isMelt } from './productTyping';
 import { buildSizeGroup, defaultSizeAndBase } from './sizeGroup';
 import { noUpcharges } from './transformKorvuProduct';
@@ -26,28 +26,34 @@ export function transformKorvuProductPizzasAndMelts(
   const melt = isMelt(product.options);
   const keys = melt ? meltKeys : pizzaKeys;
   const variants = offeredVariants(product, removeBundleVariants, promotionDefinition);
-  const survey = surveyVariants(product, variants, slotGroups, keys);
+  const defaultVariant = findDefaultVariant(product, variants);
+  return menuProduct({
+    product,
+    defaultVariant,
+    type: melt ? ItemTypes.MELT : ItemTypes.PIZZA,
+    fields: {
+      ...defaultSelectedOption(product),
+      ...(defaultVariant && { glutenFree: isGlutenFree(defaultVariant) }),
+      name: pizzaName(product, offeredVariants(product, removeBundleVariants)),
+    },
+    buildChoices: () => {
+      const survey = surveyVariants(product, variants, slotGroups, keys);
+      const sizeGroup = buildSizeGroup(survey, { ...keys, optionGroups, upcharges, baseFields: crustFields });
+      sizeGroup.modifiers = sizeGroup.modifiers.map(priceFromCheapestCrust);
+      const slots = buildPizzaSlots(slotGroups, survey);
+      return {
+        options: [sizeGroup, ...slots.groups],
+        selectedOptions: [...defaultSizeAndBase(sizeGroup, survey), ...slots.selected],
+      };
+    },
+  });
+}
 
-  const sizeGroup = buildSizeGroup(survey, { ...keys, optionGroups, upcharges, baseFields: crustFields });
-  sizeGroup.modifiers = sizeGroup.modifiers.map(priceFromCheapestCrust);
-  const slots = buildPizzaSlots(slotGroups, survey);
-
-  const crustCode = survey.defaultVariant?.variant.selectedOptionValues.find(
-    ({ optionTypeCode }) => optionTypeCode === OptionKeys.pizzaCrust,
-  )?.optionValueCode;
-
-  return {
-    ...productRecord(
-      product,
-      survey,
-      melt ? ItemTypes.MELT : ItemTypes.PIZZA,
-      [sizeGroup, ...slots.groups],
-      [...defaultSizeAndBase(sizeGroup, survey), ...slots.selected],
-    ),
-    ...defaultSelectedOption(product),
-    ...(survey.defaultVariant && { glutenFree: crustCode !== undefined && GlutenFreeCodes.has(crustCode) }),
-    name: pizzaName(product, offeredVariants(product, removeBundleVariants)),
-  };
+function isGlutenFree({ selectedOptionValues }: KorvuVariant): boolean {
+  return selectedOptionValues.some(
+    ({ optionTypeCode, optionValueCode }) =>
+      optionTypeCode === OptionKeys.pizzaCrust && GlutenFreeCodes.has(optionValueCode),
+  );
 }
 
 /** A pizza that is sold on the lineup alone goes by its lineup name. */

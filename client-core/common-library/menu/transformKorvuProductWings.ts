@@ -4,7 +4,7 @@ import type { KorvuProduct } from '../model/korvuMenu';
 import type { MenuProduct, ModifierGroup } from '../model/menu';
 import type { PromotionDefinitionFilter } from '../model/promotion';
 import type { SlotGroup } from './menuGroups';
-import { productRecord } from './productRecord';
+import { findDefaultVariant, menuProduct } from './menuProduct';
 import { buildSizeGroup, defaultSizeAndBase } from './sizeGroup';
 import { buildSlotGroups, noUpcharges } from './transformKorvuProduct';
 import { offeredVariants, surveyVariants } from './variantSurvey';
@@ -20,19 +20,23 @@ export function transformKorvuProductWings(
   promotionDefinition?: PromotionDefinitionFilter,
 ): MenuProduct {
   const variants = offeredVariants(product, removeBundleVariants, promotionDefinition);
-  const survey = surveyVariants(product, variants, slotGroups, keys);
-  const sizeGroup = buildSizeGroup(survey, {
-    ...keys,
-    optionGroups,
-    upcharges,
-    baseFields: () => ({ subtype: 'flavors' }),
-  });
-  const slots = buildSlotGroups(slotGroups, survey, () => ({}));
-  return productRecord(
+  return menuProduct({
     product,
-    survey,
-    ItemTypes.PRODUCT,
-    [sizeGroup, ...slots.groups],
-    [...defaultSizeAndBase(sizeGroup, survey), ...slots.selected],
-  );
+    defaultVariant: findDefaultVariant(product, variants),
+    type: ItemTypes.PRODUCT,
+    buildChoices: () => {
+      const survey = surveyVariants(product, variants, slotGroups, keys);
+      const sizeGroup = buildSizeGroup(survey, {
+        ...keys,
+        optionGroups,
+        upcharges,
+        baseFields: () => ({ subtype: 'flavors' }),
+      });
+      const slots = buildSlotGroups(slotGroups, survey, () => ({}));
+      return {
+        options: [sizeGroup, ...slots.groups],
+        selectedOptions: [...defaultSizeAndBase(sizeGroup, survey), ...slots.selected],
+      };
+    },
+  });
 }

@@ -9,6 +9,7 @@ import type { MenuModifier, Nutrition } from '../model/menu';
 import type { PromotionDefinitionFilter } from '../model/promotion';
 import { removeBundleOnlyVariants } from './menuFilters';
 import { sodiumWarning, type SlotGroup } from './menuGroups';
+import { findDefaultVariant } from './menuProduct';
 import { includeVariantForPromotionDefinition } from './promotionRules';
 
 export type SurveyedVariant = {
@@ -77,9 +78,8 @@ export function surveyVariants(
       variant.selectedOptionValues.map((value) => value.optionValueCode),
     );
   }
-  survey.defaultVariant =
-    survey.variants.find(({ variant }) => variant.variantCode === product.defaultVariantCode) ??
-    survey.variants[0];
+  const defaultVariant = findDefaultVariant(product, variants);
+  survey.defaultVariant = survey.variants.find(({ variant }) => variant === defaultVariant);
   return survey;
 }
 

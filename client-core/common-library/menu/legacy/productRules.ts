@@ -1,0 +1,28 @@
+import { RuleType } from '../../model/domainEnums';
+import type { MenuProduct, MenuRule } from '../../model/menu';
+import { parseGqlId } from '../recordConverters';
+import type { GqlItem, GqlReply, ProductData } from './schema';
+import { transformGqlItem } from './transformProducts';
+
+export const applyProductRules = ({ data }: GqlReply<ProductData>, rules: MenuRule[]): MenuProduct =>
+  applyProductRulesById(data.store.menu.item, rules);
+
+/** Leaves only the sizes, and in them only the choices, that the rules include; without such rules, everything. */
+export function applyProductRulesById(item: GqlItem, rules: MenuRule[]): MenuProduct {
+  const included = new Set(
+    rules.filter(({ action }) => action === RuleType.INCLUDE).map(({ actionItem }) => actionItem.id),
+  );
+  if (included.size === 0) return transformGqlItem(item);
+
+  const onlyIncluded = (choices: GqlItem[] | null | undefined) =>
+    choices?.filter(({ id }) => included.has(parseGqlId(id)));
+  const modifiers = item.modifiers?.map((group) => {
+    if (group.name !== 'Sizes') return group;
+    const sizes = onlyIncluded(group.modifiers)?.map((size) => ({
+      ...size,
+      modifiers: onlyIncluded(size.modifiers),
+    }));
+    return { ...group, modifiers: sizes };
+  });
+  return transformGqlItem({ ...item, modifiers });
+}

@@ -1,0 +1,34 @@
+import type { MenuCategory, MenuProduct } from '../../model/menu';
+import { sortByDisplayOrder, sortByOutOfStock } from '../menuSorts';
+import { parseGqlId, removeNulls } from '../recordConverters';
+import type { GqlCategoryProduct, GqlItem, MenuHubData } from './schema';
+
+/** The categories of a hub or of its nutrition; nothing when the reply has none. */
+export function transformMenuCategories(data: MenuHubData | null | undefined): MenuCategory[] | undefined {
+  return data?.menu?.categories?.map((category) => ({
+    displayOrder: category.displayOrder ?? 0,
+    featuredProducts: [],
+    id: parseGqlId(category.id),
+    name: category.name ?? '',
+    products: transformProducts(category.products ?? []).sort(sortByDisplayOrder),
+  }));
+}
+
+export function transformProducts(entries: GqlCategoryProduct[]): MenuProduct[] {
+  const products = entries.flatMap(({ displayOrder, qoId, item }) =>
+    item?.exists ? { ...transformGqlItem(item), displayOrder: displayOrder ?? 0, qoId: qoId ?? '' } : [],
+  );
+  return sortByOutOfStock(products);
+}
+
+/** An item as a menu product: its choices become options, and what it lacks is left out. */
+export function transformGqlItem(item: GqlItem): MenuProduct {
+  const { modifiers, ...fields } = removeNulls(item);
+  return {
+    displayOrder: 0,
+    qoId: parseGqlId(item.id),
+    ...fields,
+    options: modifiers ?? [],
+    selectedOptions: [],
+  } as MenuProduct;
+}

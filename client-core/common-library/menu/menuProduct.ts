@@ -1,0 +1,76 @@
+import type { ItemTypes } from '../model/domainEnums';
+import type { KorvuProduct, KorvuVariant } from '../model/korvuMenu';
+import type { MenuProduct } from '../model/menu';
+import { imageFields, sodiumWarning } from './menuGroups';
+import { transformKorvuAvailability } from './transformKorvuAvailability';
+
+export type ProductChoices = Pick<MenuProduct, 'options' | 'selectedOptions'>;
+
+type ProductParts = {
+  product: KorvuProduct;
+  /** missing when no variant is offered */
+  defaultVariant: KorvuVariant | undefined;
+  type: ItemTypes;
+  /** what products of this kind have beside the common fields */
+  fields?: Partial<Omit<MenuProduct, keyof ProductChoices>>;
+  buildChoices: () => ProductChoices;
+};
+
+/**
+ * A product as cards and builders show it. Its choices, with their prices and calories for every variant, are most
+ * of the work and of the memory, and few products are ever opened: they are built when they are first read.
+ */
+export function menuProduct({
+  product,
+  defaultVariant,
+  type,
+  fields,
+  buildChoices,
+}: ProductParts): MenuProduct {
+  const record: MenuProduct = {
+    ...imageFields(product.images),
+    availability: transformKorvuAvailability(product.availability?.schedule),
+    description: product.description ?? '',
+    displayOrder: 0,
+    id: product.productCode,
+    legalText: product.legalText ?? '',
+    metafields: product.metafields,
+    name: product.name,
+    options: [],
+    outOfStock: product.blackout ?? false,
+    price: defaultVariant?.price?.amount ?? 0,
+    privateMetafields: product.privateMetafields,
+    qoId: product.productCode,
+    selectedOptions: [],
+    ...sodiumWarning(product),
+    type,
+    ...fields,
+  };
+  let choices: ProductChoices | undefined;
+  const late = (key: keyof ProductChoices): PropertyDescriptor => ({
+    configurable: true,
+    enumerable: true,
+    get: () => (choices ??= buildChoices())[key],
+  });
+  return Object.defineProperties(record, {
+    options: late('options'),
+    selectedOptions: late('selectedOptions'),
+  });
+}
+
+/** The variant that the menu preselects, or the first. */
+export function findDefaultVariant(
+  { defaultVariantCode }: KorvuProduct,
+  variants: KorvuVariant[],
+): KorvuVariant | undefined {
+  return variants.find(({ variantCode }) => variantCode === defaultVariantCode) ?? variants[0];
+}
+
+/** What the menu preselects in words of its own; the field is left out when there is nothing. */
+export function defaultSelectedOption(product: KorvuProduct): { defaultSelectedOption?: string } {
+  const text = (product.privateMetafields ?? [])
+    .filter(({ key }) => key === 'defaultSelectedOption')
+    .map(({ value }) => value)
+    .join('');
+  return text ? { defaultSelectedOption: text } : {};
+}

@@ -1,0 +1,73 @@
+import { homepageApi } from '../../network/homepageApi';
+import { getFeaturedProductsQuery } from '../legacy/documents';
+import { OccasionV3, type GqlImage, type GqlLink, type GqlReply } from '../legacy/schema';
+
+export type FeaturedProductsRequest = {
+  environmentId?: string;
+  occasions?: string;
+  storeNumber?: string;
+  /** Milliseconds since the epoch, as text. */
+  time?: string;
+};
+
+type Card = {
+  id: string;
+  title?: string | null;
+  subtitle?: string | null;
+  badgeText?: string | null;
+  ctaLinkText?: string | null;
+  price?: { maxPrice?: number | null; minPrice?: number | null } | null;
+};
+type Sent<Pictured> = Pictured & { displayPrice?: boolean | null; link?: GqlLink | null };
+type Shown<Pictured> = Pictured & { displayPrice: boolean; link: GqlLink & { external: boolean } };
+
+type Hero = Card & { image?: GqlImage | null };
+type Sidekick = Card & { imageLarge?: GqlImage | null; imageSmall?: GqlImage | null };
+type DealsHeading = { heading?: string | null; ctaLink?: GqlLink | null };
+
+type FeaturedData = {
+  Homepage: { heroes: Sent<Hero>[]; sidekicks: Sent<Sidekick>[]; dealsHeading?: DealsHeading | null };
+};
+
+export type HomepageFeatured = {
+  /** Missing when the homepage has none. */
+  hero?: Shown<Hero>;
+  sidekicks: Shown<Sidekick>[];
+  dealsHeading?: DealsHeading | null;
+};
+
+export const homepageApiFeaturedProducts = homepageApi.injectEndpoints({
+  endpoints: (builder) => ({
+    getFeaturedProducts: builder.query<HomepageFeatured, FeaturedProductsRequest | void>({
+      query: (request) => ({
+        method: 'post',
+        data: {
+          // The service knows this operation by the key's lower-case spelling.
+          operationname: 'getFeaturedProducts',
+          query: getFeaturedProductsQuery,
+          variables: {
+            environmentId: request?.environmentId || 'prod',
+            occasions: request?.occasions || OccasionV3.UnknownOccasion,
+            storeID: request?.storeNumber || '002',
+            time: request?.time || String(Date.now()),
+          },
+        },
+      }),
+      transformResponse: (reply: GqlReply<FeaturedData>) => transformFeaturedProducts(reply),
+    }),
+  }),
+});
+
+export const { useGetFeaturedProductsQuery } = homepageApiFeaturedProducts;
+
+export function transformFeaturedProducts({ data }: GqlReply<FeaturedData>): HomepageFeatured {
+  const { dealsHeading, heroes, sidekicks } = data.Homepage;
+  const [hero] = heroes;
+  return { ...(hero && { hero: shown(hero) }), sidekicks: sidekicks.map(shown), dealsHeading };
+}
+
+const shown = <Pictured>(card: Sent<Pictured>): Shown<Pictured> => ({
+  ...card,
+  displayPrice: Boolean(card.displayPrice),
+  link: { ...card.link, external: Boolean(card.link?.external) },
+});

@@ -1,0 +1,40 @@
+import type { BaseQueryApi } from '@reduxjs/toolkit/query';
+
+import { Categories } from '../../model/domainEnums';
+import { storeApiInfo } from '../../ordering/storeApiInfo';
+import { defaultMenuHubConfig, type MenuHubConfig } from '../../store/menuHubConfig';
+import { coreState } from './menuRequests';
+
+/** The configuration of the legacy hub, its marketing codes turned into the store's discount ids. */
+export async function legacyHubConfig(
+  api: Pick<BaseQueryApi, 'dispatch' | 'getState'>,
+  storeNumber: string,
+): Promise<MenuHubConfig> {
+  const { enableCoreConfig, menuConfig } = coreState(api).coreConfig;
+  if (!enableCoreConfig) return defaultMenuHubConfig;
+
+  const discountIds = (marketingCodes: string[]) =>
+    Promise.all(
+      marketingCodes.map(async (marketingCode) => {
+        const { getDiscountCode } = storeApiInfo.endpoints;
+        const lookup = getDiscountCode.initiate({ marketingCode, storeNumber }, { subscribe: false });
+        const { data } = await api.dispatch(lookup);
+        // A code that stands for nothing matches no product.
+        return data ?? '';
+      }),
+    );
+
+  const deals = menuConfig.featuredCategoryProducts[Categories.DEALS];
+  const [dealIds, featuredProducts] = await Promise.all([
+    discountIds(deals?.products ?? []),
+    discountIds(menuConfig.featuredProducts),
+  ]);
+  return {
+    ...menuConfig,
+    featuredCategoryProducts: {
+      ...menuConfig.featuredCategoryProducts,
+      ...(deals && { [Categories.DEALS]: { ...deals, products: dealIds } }),
+    },
+    featuredProducts,
+  };
+}
