@@ -6,6 +6,10 @@ const shared = {
   },
 };
 
+/** The state container gives React Native its modules untranslated; so do those it stands on. */
+const untranslated = ['immer', 'reselect', 'redux', 'react-redux', '@reduxjs'];
+const { transformIgnorePatterns } = require('jest-expo/android/jest-preset');
+
 module.exports = {
   projects: [
     {
@@ -13,7 +17,9 @@ module.exports = {
       displayName: 'packages',
       testEnvironment: 'node',
       transform: { '\\.[jt]sx?$': 'babel-jest' },
-      transformIgnorePatterns: ['/node_modules/(?!(client-core|payment-sdk|wallet-pay-bridge|mock-server|expo/virtual)/)'],
+      transformIgnorePatterns: [
+        '/node_modules/(?!(client-core|payment-sdk|wallet-pay-bridge|mock-server|expo/virtual)/)',
+      ],
       testMatch: [
         '<rootDir>/{client-core,payment-sdk,wallet-pay-bridge,mock-server}/**/*.test.ts?(x)',
         '<rootDir>/tests/stand-in/**/*.test.ts',
@@ -24,6 +30,9 @@ module.exports = {
       displayName: 'app',
       preset: 'jest-expo/android',
       resolver: 'react-native-worklets/jest/resolver',
+      transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
+        pattern.replace('/node_modules/(?!(', `/node_modules/(?!(${untranslated.join('|')}|`),
+      ),
       testMatch: ['<rootDir>/src/**/*.test.ts?(x)'],
     },
   ],

@@ -1,7 +1,6 @@
 export * from '#/foundation/cardNumbers';
 export { getItemsForCategory } from '#/foundation/categoryItems';
 export * from '#/foundation/chance';
-export * from '#/foundation/errorRecord';
 export { generateTipCopy } from '#/foundation/generateTipCopy';
 export * from '#/foundation/itemDescriptions';
 export * from '#/foundation/itemLists';
@@ -10,7 +9,6 @@ export { convertNutritionToString, flattenNutrition } from '#/foundation/nutriti
 export { osType } from '#/foundation/osType';
 export * from '#/foundation/productPrice';
 export * from '#/foundation/productUtils';
-export { recordAppError } from '#/foundation/recordAppError';
 export * from '#/foundation/scheduleAhead';
 export * from '#/foundation/soldOutMessage';
 export { storage } from '#/foundation/storage';
