@@ -8,6 +8,12 @@ export * from './menu/bundleAvailability';
 export * from './menu/computeNutrition';
 export * from './menu/computeWingNutrition';
 export * from './menu/decrement';
+export * from './menu/legacy/applyMenuHubConfig';
+export * from './menu/legacy/mergeNutrition';
+export * from './menu/legacy/transformDeals';
+export { transformMenuCategories, transformProducts } from './menu/legacy/transformProducts';
+export * from './menu/legacy/transformPizzaBuilder';
+export * from './menu/legacy/transformWingBuilder';
 export * from './menu/menuFilters';
 export {
   transformKorvuModifier,

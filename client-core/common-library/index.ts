@@ -29,7 +29,13 @@ export * from './network/storeApi';
 export * from './network/storeLocalizationApi';
 
 export * from './menu/htmlToString';
+export * from './menu/requests/getProductById';
+export * from './menu/requests/homepageApiFeaturedProducts';
+export * from './menu/requests/menuApiCategory';
 export * from './menu/requests/menuApiContentGatewayHub';
+export * from './menu/requests/menuApiHub';
+export * from './menu/requests/menuApiProduct';
+export * from './menu/requests/menuApiUpsell';
 
 export * from './ordering/cartHelpers';
 export * from './ordering/orderApiCart';

@@ -24,8 +24,11 @@ export type BaseQueryError = {
 
 export type GraphQLFault = { message: string; [member: string]: unknown };
 
-/** A reply that lists errors has no status, and its `message` is "GraphQL error". */
-export type GraphQLQueryError = BaseQueryError | { data: GraphQLFault[]; message: string };
+/**
+ * A reply that lists errors has no status, and its `message` is "GraphQL error". A menu operation that doesn't find what
+ * it was asked for fails with a plain text.
+ */
+export type GraphQLQueryError = BaseQueryError | { data: GraphQLFault[]; message: string } | string;
 
 export type RestBaseQuery = BaseQueryFn<RequestDescription, unknown, BaseQueryError>;
 export type GraphQLBaseQuery = BaseQueryFn<RequestDescription, unknown, GraphQLQueryError>;
