@@ -123,7 +123,8 @@ export type KorvuProduct = {
   legalText?: string | null;
   /** Codes of the option types that the variants are built from; they decide the product's kind. */
   options: string[];
-  defaultVariantCode: string;
+  /** null leaves the choice to the first variant */
+  defaultVariantCode: string | null;
   blackout?: boolean | null;
   availability?: KorvuAvailability | null;
   images: KorvuImage[];
