@@ -1,0 +1,3 @@
+import { pepperoniZestorsCart2024 } from './cartReply';
+
+export const addCartItemPepperoniZestorsPizzaCarryout = pepperoniZestorsCart2024();

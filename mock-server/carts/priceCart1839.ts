@@ -1,0 +1,1 @@
+export const priceCart1839 = { price: 1839 };

@@ -1,0 +1,3 @@
+import { extraCheeseCart2024 } from './cartReply';
+
+export const updateCartItemTollanPizzaExtraCheese = extraCheeseCart2024();

@@ -1,0 +1,1 @@
+export { MockData } from './mockData';

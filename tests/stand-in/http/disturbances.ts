@@ -1,0 +1,38 @@
+import { setTimeout as pause } from 'node:timers/promises';
+import { Refusal } from './refusal';
+
+export type Disturbance = {
+  /** Milliseconds before the answer. */
+  delay?: number;
+  refusal?: Refusal;
+  drop?: boolean;
+};
+
+/** Faults that a test asks for, by route: "POST /carts/items", "GET /stores/*", or "*" for every request. */
+export class Disturbances {
+  private entries: (Disturbance & { method: string; path: RegExp; left: number })[] = [];
+
+  add(route: string, disturbance: Disturbance, times = Infinity) {
+    const [method = '*', path = ''] = route.split(' ');
+    const pattern = path.replace(/[.+?^${}()|[\]\\]/g, '\\$&').replace(/\*/g, '[^/]*');
+    this.entries.push({ ...disturbance, method, path: new RegExp(`${pattern}$`), left: times });
+  }
+
+  clear() {
+    this.entries = [];
+  }
+
+  /** Waits or refuses as asked; true when the connection is to be dropped. */
+  async meet(method: string, path: string): Promise<boolean> {
+    const met = this.entries.filter(
+      (entry) => entry.left > 0 && (entry.method === '*' || entry.method === method) && entry.path.test(path),
+    );
+    for (const entry of met) entry.left -= 1;
+    const delay = Math.max(0, ...met.map((entry) => entry.delay ?? 0));
+    if (delay > 0) await pause(delay);
+    if (met.some((entry) => entry.drop)) return true;
+    const refusal = met.find((entry) => entry.refusal)?.refusal;
+    if (refusal) throw refusal;
+    return false;
+  }
+}

@@ -1,0 +1,14 @@
+/** What a service answers when it refuses: always with a message, as the app expects. */
+export class Refusal extends Error {
+  constructor(
+    readonly status: number,
+    readonly code: string,
+    message: string,
+  ) {
+    super(message);
+  }
+
+  get body() {
+    return { error_code: this.code, message: this.message };
+  }
+}

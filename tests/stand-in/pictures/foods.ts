@@ -1,0 +1,72 @@
+import { icons } from '@iconify-json/fluent-emoji';
+import { randomFrom } from './pizza';
+
+/** A drawing around its own middle, 300 wide at most. */
+export type Drawing = string;
+
+const foods: [RegExp, string][] = [
+  [/salad/i, 'green-salad'],
+  [/melt\b|calzone|folded/i, 'stuffed-flatbread'],
+  [/sandwich|sub\b|hoagie/i, 'sandwich'],
+  [/wing|tender|chicken bites|traditional|boneless/i, 'poultry-leg'],
+  [/fries|tots|potato/i, 'french-fries'],
+  [/onion ring/i, 'onion'],
+  [/donut|doughnut/i, 'doughnut'],
+  [/cookie/i, 'cookie'],
+  [/brownie|chocolate/i, 'chocolate-bar'],
+  [/cheesecake|shortcake/i, 'shortcake'],
+  [/cake/i, 'cupcake'],
+  [/pie\b|cobbler/i, 'pie'],
+  [/cinnamon|churro/i, 'pretzel'],
+  [/lasagna|ziti|bake\b/i, 'shallow-pan-of-food'],
+  [/pasta|spaghetti|alfredo|marinara|fettuc|penne|mac\b|carbonara|primavera|rigatoni|linguine/i, 'spaghetti'],
+  [/mozzarella|cheese stick|cheese bites/i, 'cheese-wedge'],
+  [/roll|knot/i, 'croissant'],
+  [/bread|stick|dipper|focaccia/i, 'baguette-bread'],
+  [/milk/i, 'glass-of-milk'],
+  [/juice/i, 'beverage-box'],
+  [/coffee|brew|tea\b|lemonade|smoothie/i, 'cup-with-straw'],
+  [/lunch|box/i, 'bento-box'],
+  [/drink/i, 'cup-with-straw'],
+  [/./, 'fork-and-knife-with-plate'],
+];
+
+const dips: [RegExp, string][] = [
+  [/marinara|pizza|tomato|ketchup/i, '#b8321a'],
+  [/buffalo|hot|fire|sriracha/i, '#e0601c'],
+  [/barbe|bbq|teriyaki/i, '#5e2413'],
+  [/honey|mustard|cheddar|nacho/i, '#eab02e'],
+  [/icing|vanilla|blue|ranch|garlic|alfredo|caesar/i, '#f6efdc'],
+  [/chocolate|fudge/i, '#4a2412'],
+  [/caramel/i, '#b8722a'],
+  [/./, '#d9893b'],
+];
+
+export function drawFood(name: string): Drawing {
+  const [, icon = 'pizza'] = foods.find(([words]) => words.test(name)) ?? [];
+  const { body } = icons.icons[icon] ?? {};
+  if (!body) throw new Error(`There is no picture of ${icon}.`);
+  return `<ellipse cy="128" rx="100" ry="12" fill="#3b1d00" opacity=".16"/><g transform="translate(-134 -140) scale(8.4)">${body}</g>`;
+}
+
+/** A cup of sauce from above. */
+export function drawDip(name: string): Drawing {
+  const [, color] = dips.find(([words]) => words.test(name)) ?? [];
+  return `<ellipse cx="3" cy="12" rx="118" ry="116" fill="#3b1d00" opacity=".18"/>
+<circle r="116" fill="#fff"/><circle r="116" fill="none" stroke="#d8d3cc" stroke-width="5"/><circle r="98" fill="#e9e4dc"/>
+<circle r="92" fill="${color}"/><path d="M-70-20C-50-70 40-78 66-26C40-50-30-46-70-20z" fill="#fff" opacity=".28"/>
+<path d="M-52 34C-20 62 36 56 58 22" stroke="#000" stroke-width="7" stroke-linecap="round" fill="none" opacity=".08"/>`;
+}
+
+/** A bottle in a colour of its own, so that a row of drinks is no row of twins. */
+export function drawBottle(name: string): Drawing {
+  const isClear = /water|lemon-lime/i.test(name);
+  const hue = Math.floor(randomFrom(name)() * 360);
+  const label = isClear ? 'hsl(195 70% 45%)' : `hsl(${hue} 72% 42%)`;
+  const liquid = isClear ? '#d8eef5' : /orange|citrus|ginger/i.test(name) ? '#f0a030' : '#43190c';
+  const size = /liter/i.test(name) ? 1 : 0.86;
+  return `<ellipse cy="138" rx="62" ry="9" fill="#3b1d00" opacity=".18"/><g transform="translate(0 ${((1 - size) * 140).toFixed(0)}) scale(${size})">
+<path d="M-17-128H17V-98C17-78 50-66 50-34V122Q50 138 34 138H-34Q-50 138-50 122V-34C-50-66-17-78-17-98z" fill="${liquid}" stroke="#0002" stroke-width="3"/>
+<path d="M-50-22H50V70H-50z" fill="${label}"/><path d="M-50 8Q0-22 50 16V38Q0 4-50 32z" fill="#fff" opacity=".85"/>
+<rect x="-21" y="-142" width="42" height="20" rx="5" fill="${label}"/><path d="M-36-36V118" stroke="#fff" stroke-width="9" stroke-linecap="round" opacity=".32"/></g>`;
+}

@@ -1,0 +1,110 @@
+import type { KorvuBundle, KorvuProduct } from 'client-core';
+import { Answer, type Call, type RouteTable } from '../http/routes';
+import { productKind } from '../rules/linePrice';
+import { storeMenu, type StoreMenu } from '../rules/storeMenu';
+import { drawBottle, drawDip, drawFood, type Drawing } from './foods';
+import { drawPizza } from './pizza';
+import { scene, type Frame } from './scene';
+import { toppingNamed } from './toppings';
+
+/** Pictures are named after a code, then words or a size: "PROD129S_981x387.jpg", "PROD129S_TollanPizza_175x203.jpg". */
+export const pictureRoutes: RouteTable = {
+  'GET /AppResources/*': picture,
+  'GET /assets/*': picture,
+  'GET /store/*': picture,
+};
+
+const drawn = new Map<string, string>();
+
+function picture({ path }: Call) {
+  const file = decodeURIComponent(path.slice(path.lastIndexOf('/') + 1));
+  let svg = drawn.get(file);
+  if (!svg) drawn.set(file, (svg = draw(file)));
+  return new Answer(svg, { 'content-type': 'image/svg+xml', 'cache-control': 'public, max-age=3600' });
+}
+
+function draw(file: string): string {
+  const name = file.replace(/\.\w+$/, '');
+  const [, width, height] = /_(\d+)x(\d+)$/.exec(name) ?? [];
+  const frame: Frame = {
+    width: Number(width ?? 400),
+    height: Number(height ?? 400),
+    isCutOut: file.endsWith('.png'),
+  };
+  const key = name.replace(/_\d+x\d+$/, '');
+  return scene(drawingsOf(key), frame, key);
+}
+
+function drawingsOf(key: string): Drawing[] {
+  if (key === 'lineup') return [drawFood('donut'), drawFood('pasta'), drawFood('wings')];
+  if (key === 'BuildYourWings') return [drawFood('wings')];
+  for (const menu of [storeMenu('311016'), storeMenu('317022')]) {
+    for (let code = key; code; code = code.slice(0, Math.max(0, code.lastIndexOf('_')))) {
+      const bundle = menu.bundles.get(code);
+      if (bundle) return dealDrawings(menu, bundle);
+      const product = menu.document.products.find(({ productCode }) => productCode.endsWith(`|${code}`));
+      if (product) return [drawProduct(menu, product)];
+      const named = [...menu.names].find(([own]) => own.endsWith(`|${code}`));
+      if (named) return [drawPart(named[1])];
+    }
+  }
+  return [drawFood(key)];
+}
+
+/** One of each kind of food that a deal holds. */
+function dealDrawings(menu: StoreMenu, { choices }: KorvuBundle): Drawing[] {
+  const products = choices.flatMap(({ choiceCode }) => {
+    const variantCode = menu.choices.get(choiceCode)?.variants[0]?.variantCode ?? '';
+    return menu.variants.get(variantCode)?.product ?? [];
+  });
+  const byKind = new Map(products.map((product) => [foodClass(product), product]));
+  const drawings = [...byKind.values()].slice(0, 3).map((product) => drawProduct(menu, product));
+  return drawings.length > 0 ? drawings : [drawFood('box')];
+}
+
+const foodClass = (product: KorvuProduct) =>
+  productKind(product) === 'PRODUCT' ? product.options.join() : productKind(product);
+
+function drawProduct(menu: StoreMenu, product: KorvuProduct): Drawing {
+  const { name, options, productCode, variants, defaultVariantCode } = product;
+  if (productKind(product) === 'PIZZA') {
+    const variant = variants.find((candidate) => candidate.variantCode === defaultVariantCode) ?? variants[0];
+    const modifiers = variant?.defaultModifiers ?? [];
+    const namesIn = (slotCode: string) =>
+      modifiers
+        .filter((modifier) => modifier.slotCode === slotCode)
+        .map((modifier) => menu.names.get(modifier.modifierCode) ?? '');
+    const crust = variant?.selectedOptionValues.find(
+      (value) => value.optionTypeCode === 'option_pizza_crust',
+    );
+    return drawPizza({
+      crust: menu.names.get(crust?.optionValueCode ?? '') ?? '',
+      sauce: namesIn('slot_pizza_sauce')[0] ?? '',
+      toppings: namesIn('slot_pizza_toppings'),
+      seed: productCode,
+    });
+  }
+  if (productKind(product) !== 'PRODUCT') return drawFood(productKind(product) === 'MELT' ? 'melt' : 'wings');
+  if (/\bdips?\b|dipping/i.test(name)) return drawDip(name);
+  const isBottled = options.some((code) => code.includes('drink') || code.includes('beverages'));
+  return isBottled && !/juice|tea|lemonade|brew|milk/i.test(name) ? drawBottle(name) : drawFood(name);
+}
+
+/** A topping, a crust, a sauce or a size. */
+function drawPart(name: string): Drawing {
+  const topping = toppingNamed(name);
+  if (topping) {
+    const pieces = [
+      [0, -42],
+      [-42, 22],
+      [42, 26],
+    ].map(
+      ([x, y], index) =>
+        `<g transform="translate(${x} ${y}) scale(3.4) rotate(${index * 70})">${topping.draw}</g>`,
+    );
+    return pieces.join('');
+  }
+  if (/crust|hand|thin|pan\b|tavern|stuffed/i.test(name))
+    return drawPizza({ crust: name, sauce: '', toppings: [], seed: name });
+  return /donut|cookie|bread/i.test(name) ? drawFood(name) : drawDip(name);
+}

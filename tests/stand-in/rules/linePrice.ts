@@ -1,0 +1,108 @@
+import type { ConfiguredProduct, KorvuProduct, KorvuVariant, SelectedModifierInput } from 'client-core';
+import type { StoreMenu } from './storeMenu';
+import { weightOf } from './weights';
+
+type Selection = { product: KorvuProduct; variant: KorvuVariant; modifiers: SelectedModifierInput[] };
+
+/** The app neither offers nor charges what stands in these slots. */
+const uncharged = new Set([
+  'slot_appetizer_dip_cup_bundle',
+  'slot_appetizer_topping',
+  'slot_ardelo_fries_options',
+  'slot_carryout_drinks_preference',
+  'slot_dessert_dip_cup',
+]);
+
+/** One unit on its own, in whole cents: the variant, its modifiers, and the toppings beyond the free ones. */
+export function productPrice({ variant, modifiers }: Selection): number {
+  const charged = modifiers.filter((modifier) => !uncharged.has(modifier.slotCode));
+  const bySlot = variant.slots.map((slot) => {
+    const chosen = charged.filter((modifier) => modifier.slotCode === slot.slotCode);
+    const weight = sum(chosen, ({ modifierWeightCode }) => {
+      const { isHalf, portion } = weightOf(modifierWeightCode);
+      return (isHalf ? 0.5 : 1) * portion;
+    });
+    const last = slot.weightPriceRanges.at(-1);
+    const beyond = last ? Math.max(0, weight - last.rangeStart) * last.price.amount : 0;
+    return sum(chosen, (modifier) => modifierPrice(variant, modifier)) + beyond;
+  });
+  return Math.round(variant.price.amount + sum(bySlot, (amount) => amount));
+}
+
+export function modifierPrice(variant: KorvuVariant, modifier: SelectedModifierInput): number {
+  const weight = variant.slots
+    .find((slot) => slot.slotCode === modifier.slotCode)
+    ?.modifiers.find((candidate) => candidate.modifierCode === modifier.modifierCode)
+    ?.weights.find((candidate) => candidate.modifierWeightCode === modifier.modifierWeightCode);
+  return weight && !weight.isExcludedFromVariant ? (weight.price?.amount ?? 0) : 0;
+}
+
+/** What a selection adds to the price of its deal. */
+export function dealUpcharge(menu: StoreMenu, choiceCode: string, selection: Selection): number {
+  const { product, variant, modifiers } = selection;
+  const kind = productKind(product);
+  if (kind === 'MELT') return 0;
+  if (kind === 'WINGS')
+    return variantUpcharge(menu, choiceCode, firstOfSameSize(menu, choiceCode, selection));
+  const own = variantUpcharge(menu, choiceCode, variant);
+  return kind === 'PIZZA' ? own + pizzaExtras(variant, modifiers) : own;
+}
+
+export function productKind({ options }: KorvuProduct): 'PIZZA' | 'MELT' | 'WINGS' | 'PRODUCT' {
+  if (options.some((code) => code.startsWith('option_pizza_melt'))) return 'MELT';
+  if (options.some((code) => code.startsWith('option_pizza'))) return 'PIZZA';
+  return options.some((code) => code.startsWith('wing_')) ? 'WINGS' : 'PRODUCT';
+}
+
+/** In a deal an extra portion counts one more, on a half as on the whole pizza. */
+function pizzaExtras(variant: KorvuVariant, modifiers: SelectedModifierInput[]): number {
+  const cheese = sum(modifiers, (modifier) =>
+    modifier.slotCode === 'slot_pizza_cheese' ? modifierPrice(variant, modifier) : 0,
+  );
+  const toppings = modifiers.filter((modifier) => modifier.slotCode === 'slot_pizza_toppings');
+  const count = sum(toppings, ({ modifierWeightCode }) => {
+    const { isHalf, portion } = weightOf(modifierWeightCode);
+    return (isHalf ? 0.5 : 1) + (portion === 2 ? 1 : 0);
+  });
+  const open = variant.slots
+    .find((slot) => slot.slotCode === 'slot_pizza_toppings')
+    ?.weightPriceRanges.find((range) => range.rangeEnd === null);
+  return cheese + (open ? Math.max(0, count - open.rangeStart) * open.price.amount : 0);
+}
+
+/** A size of wings costs the same in every flavour: that of the first. */
+function firstOfSameSize(menu: StoreMenu, choiceCode: string, { product, variant }: Selection): KorvuVariant {
+  const offered = new Set(menu.choices.get(choiceCode)?.variants.map((entry) => entry.variantCode));
+  const sizeOf = (candidate: KorvuVariant) =>
+    candidate.selectedOptionValues.find((value) => value.optionTypeCode === 'wing_size')?.optionValueCode;
+  return (
+    product.variants.find(
+      (candidate) => offered.has(candidate.variantCode) && sizeOf(candidate) === sizeOf(variant),
+    ) ?? variant
+  );
+}
+
+function variantUpcharge(menu: StoreMenu, choiceCode: string, { variantCode }: KorvuVariant): number {
+  const offered = menu.choices.get(choiceCode)?.variants.find((entry) => entry.variantCode === variantCode);
+  return offered?.upcharge?.amount ?? 0;
+}
+
+/** The product and variant that a line asks for; a product without a chosen variant comes as its usual one. */
+export function findSelection(
+  menu: StoreMenu,
+  { productCode, variantCode, selectedModifiers = [] }: ConfiguredProduct,
+): Selection | undefined {
+  const product = menu.products.get(productCode) ?? menu.variants.get(variantCode)?.product;
+  const wanted = variantCode || product?.defaultVariantCode;
+  const variant =
+    product?.variants.find((candidate) => candidate.variantCode === wanted) ??
+    (variantCode ? undefined : product?.variants[0]);
+  // A pizza without cheese or sauce names them without a slot.
+  return (
+    product && variant && { product, variant, modifiers: selectedModifiers.filter((one) => one.slotCode) }
+  );
+}
+
+export function sum<Item>(items: Item[], amount: (item: Item) => number): number {
+  return items.reduce((total, item) => total + amount(item), 0);
+}

@@ -1,0 +1,53 @@
+import type { KorvuBundle, KorvuBundleChoice, KorvuMenu, KorvuProduct, KorvuVariant } from 'client-core';
+import { MockData } from 'mock-server';
+
+export type StoreMenu = {
+  document: KorvuMenu;
+  products: Map<string, KorvuProduct>;
+  /** Each variant with its product. */
+  variants: Map<string, { product: KorvuProduct; variant: KorvuVariant }>;
+  bundles: Map<string, KorvuBundle>;
+  choices: Map<string, KorvuBundleChoice>;
+  /** Names of slots, modifiers, weights, option types and option values, by code. */
+  names: Map<string, string>;
+  /** "slot/modifier" for every modifier that a slot offers. */
+  offers: Set<string>;
+};
+
+const documents: Record<string, () => KorvuMenu> = {
+  317022: () => MockData.getMenuStore317022,
+};
+
+const menus = new Map<KorvuMenu, StoreMenu>();
+
+/** The menu that a store sells from; most stores share the first document. */
+export function storeMenu(storeNumber: string): StoreMenu {
+  const document = (documents[storeNumber] ?? (() => MockData.getMenuStore311016))();
+  let menu = menus.get(document);
+  if (!menu) menus.set(document, (menu = index(document)));
+  return menu;
+}
+
+function index(document: KorvuMenu): StoreMenu {
+  const { products, bundles, bundleChoices, slots, modifiers, optionTypes, optionValues } = document;
+  return {
+    document,
+    products: new Map(products.map((product) => [product.productCode, product])),
+    variants: new Map(
+      products.flatMap((product) =>
+        product.variants.map((variant) => [variant.variantCode, { product, variant }] as const),
+      ),
+    ),
+    bundles: new Map(bundles.map((bundle) => [bundle.bundleCode, bundle])),
+    choices: new Map(bundleChoices.map((choice) => [choice.choiceCode, choice])),
+    names: new Map([
+      ...slots.map(({ slotCode, name }) => [slotCode, name] as const),
+      ...modifiers.map(({ modifierCode, name }) => [modifierCode, name] as const),
+      ...optionTypes.map(({ optionTypeCode, name }) => [optionTypeCode, name] as const),
+      ...optionValues.map(({ optionValueCode, name }) => [optionValueCode, name] as const),
+    ]),
+    offers: new Set(
+      slots.flatMap((slot) => slot.modifiers.map(({ modifierCode }) => `${slot.slotCode}/${modifierCode}`)),
+    ),
+  };
+}

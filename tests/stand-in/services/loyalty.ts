@@ -1,0 +1,28 @@
+import type { RouteTable } from '../http/routes';
+import { promotions } from '../rules/promotions';
+import { memberOf } from './customers';
+
+export const loyaltyRoutes: RouteTable = {
+  'GET /loyalty-gateway/v1/account/points': (call) => {
+    const inHalfAYear = new Date(call.world.now().getTime() + 182 * 86_400_000);
+    return {
+      current_value: memberOf(call).points,
+      expiring_value_date: inHalfAYear.toISOString().slice(0, 10),
+    };
+  },
+
+  'GET /loyalty-gateway/v1/account/rewards': (call) => {
+    memberOf(call);
+    return promotions.flatMap(({ reward }) =>
+      reward
+        ? {
+            loyalty_reward_id: reward.id,
+            title: reward.title,
+            description: reward.description,
+            image_url: `${call.origin}/AppResources/asset/mobile/staging/${reward.picture}.png`,
+            metric_value: reward.points,
+          }
+        : [],
+    );
+  },
+};

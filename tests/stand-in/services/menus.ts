@@ -1,0 +1,19 @@
+import { Answer, type RouteTable } from '../http/routes';
+import { storeMenu } from '../rules/storeMenu';
+import { findStore } from './stores';
+
+const texts = new Map<string, string>();
+
+export const menuRoutes: RouteTable = {
+  'GET /content-gateway/stores/:store/menu': ({ origin, param }) => {
+    const { document } = storeMenu(findStore(param('store')).store_id);
+    const key = `${origin} ${(document as { menuId?: string }).menuId}`;
+    let text = texts.get(key);
+    if (!text) {
+      // Every picture that the menu names is drawn here.
+      text = JSON.stringify(document).replace(/"url":"https?:\/\/[^/"]+/g, `"url":"${origin}`);
+      texts.set(key, text);
+    }
+    return new Answer(text, { 'content-type': 'application/json' });
+  },
+};

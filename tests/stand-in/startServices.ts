@@ -1,0 +1,209 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { demoMember } from './demoMember';
+import { Disturbances } from './http/disturbances';
+import { readBody } from './http/readBody';
+import { Refusal } from './http/refusal';
+import { Answer, routeFinder } from './http/routes';
+import { webFile } from './http/webFiles';
+import { pictureRoutes } from './pictures/pictureRoutes';
+import { cartRoutes } from './services/carts';
+import { addMember, customerRoutes, type NewMember } from './services/customers';
+import { identityRoutes } from './services/identity';
+import { loyaltyRoutes } from './services/loyalty';
+import { menuRoutes } from './services/menus';
+import { orderRoutes } from './services/orders';
+import { placeRoutes } from './services/places';
+import { startUpRoutes } from './services/startUpFiles';
+import { storeRoutes } from './services/stores';
+import { tokenReply } from './services/tokens';
+import type { World } from './world';
+
+export type ServicesOptions = {
+  /** 0, the default, takes a free port. */
+  port?: number;
+  /** Folder of the exported web app, served from the same origin. */
+  webRoot?: string;
+  /** Whether stores keep their opening hours. By default they never close, so that orders go through at any time. */
+  storesClose?: boolean;
+  /** What the services take for the present; the clock runs on from there. */
+  time?: Date | string;
+};
+
+export type SentRequest = {
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: IncomingMessage['headers'];
+  body: unknown;
+  /** Absent while the answer is on its way, or when the connection was dropped. */
+  status?: number;
+};
+
+export type Services = Awaited<ReturnType<typeof startServices>>;
+
+const findRoute = routeFinder({
+  ...identityRoutes,
+  ...startUpRoutes,
+  ...storeRoutes,
+  ...menuRoutes,
+  ...cartRoutes,
+  ...orderRoutes,
+  ...customerRoutes,
+  ...loyaltyRoutes,
+  ...placeRoutes,
+  ...pictureRoutes,
+});
+
+/** Plays the back-end services on loopback, each run with a memory of its own. */
+export async function startServices(options: ServicesOptions = {}) {
+  let clockOffset = 0;
+  const setClock = (time: Date | string) => {
+    clockOffset = new Date(time).getTime() - Date.now();
+  };
+  if (options.time) setClock(options.time);
+
+  const world: World = {
+    now: () => new Date(Date.now() + clockOffset),
+    storesClose: options.storesClose ?? false,
+    customers: new Map(),
+    revokedTokens: new Set(),
+    signIns: new Map(),
+    carts: new Map(),
+    orders: new Map(),
+  };
+  addMember(world, demoMember);
+
+  const disturbances = new Disturbances();
+  const sent: SentRequest[] = [];
+  const server = createServer((request, response) => {
+    answer(request, response).catch((error: unknown) => {
+      console.error(error);
+      if (!response.headersSent) send(response, { error_code: 'Internal', message: String(error) }, 500);
+      else response.destroy();
+    });
+  });
+
+  async function answer(request: IncomingMessage, response: ServerResponse) {
+    allowOtherOrigins(request, response);
+    const { method = 'GET' } = request;
+    if (method === 'OPTIONS') return void response.writeHead(204).end();
+    const origin = `http://${request.headers.host ?? 'localhost'}`;
+    const url = new URL(request.url ?? '/', origin);
+    const route = findRoute(method, url.pathname);
+    if (!route && options.webRoot && method === 'GET') {
+      return send(response, await webFile(options.webRoot, url.pathname));
+    }
+
+    const record: SentRequest = {
+      method,
+      path: url.pathname,
+      query: Object.fromEntries(url.searchParams),
+      headers: request.headers,
+      body: undefined,
+    };
+    sent.push(record);
+    let reply: unknown;
+    try {
+      record.body = await readBody(request);
+      if (await disturbances.meet(method, url.pathname)) return void request.socket.destroy();
+      if (!route) throw new Refusal(404, 'NotFound', `Nothing answers ${method} ${url.pathname}.`);
+      const { headers, body } = record;
+      reply = await route.handler({
+        world,
+        origin,
+        path: url.pathname,
+        headers,
+        query: url.searchParams,
+        body,
+        param: route.param,
+      });
+    } catch (error) {
+      if (!(error instanceof Refusal)) throw error;
+      reply = error;
+    }
+    record.status = reply instanceof Refusal || reply instanceof Answer ? reply.status : 200;
+    if (reply instanceof Refusal) send(response, reply.body, reply.status);
+    else send(response, reply);
+  }
+
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject).listen(options.port ?? 0, '127.0.0.1', resolve);
+  });
+  const { port } = server.address() as AddressInfo;
+
+  return {
+    address: `http://localhost:${port}`,
+    /** Ends the services and every open connection. */
+    close: () =>
+      new Promise<void>((resolve) => {
+        server.close(() => resolve());
+        server.closeAllConnections();
+      }),
+
+    /** What was sent, oldest first, pictures and pages included; `route` narrows it: "POST /carts/items". */
+    requests: (route = '* ') => {
+      const [method, path = ''] = route.split(' ');
+      return sent.filter((one) => (method === '*' || one.method === method) && one.path.endsWith(path));
+    },
+    forgetRequests: () => void sent.splice(0),
+
+    /** Sets the services' clock, which runs on from there. The browser has a clock of its own. */
+    setClock,
+
+    /*
+     * Faults, by route: "POST /carts/items" is matched against the end of the path, `*` stands for one part of it,
+     * and "*" alone means every request. They last until `recover`, or for the given number of requests.
+     */
+    slowDown: (route: string, milliseconds: number, times?: number) =>
+      disturbances.add(route, { delay: milliseconds }, times),
+    fail: (
+      route: string,
+      { status = 500, code = 'Internal', message = 'Something went wrong' } = {},
+      times?: number,
+    ) => disturbances.add(route, { refusal: new Refusal(status, code, message) }, times),
+    refuseTokenOnce: (route = '*') =>
+      disturbances.add(
+        route,
+        { refusal: new Refusal(401, 'Unauthorized', 'The access token has expired.') },
+        1,
+      ),
+    dropConnection: (route: string, times?: number) => disturbances.add(route, { drop: true }, times),
+    recover: () => disturbances.clear(),
+
+    /** Forgets every cart: the next request for one is told "Cart is not localized". */
+    expireCarts: () => world.carts.clear(),
+
+    /** Adds an account and signs it in, for a test that doesn't walk through the sign-in page. */
+    addMember: (member: Partial<NewMember> = {}) => {
+      const customer = addMember(world, {
+        ...demoMember,
+        id: undefined,
+        email: `${Date.now()}@example.com`,
+        ...member,
+      });
+      return { customerId: customer.id, ...tokenReply(world, customer.id, false) };
+    },
+  };
+}
+
+function send(response: ServerResponse, reply: unknown, status = 200) {
+  if (reply instanceof Answer) {
+    response.writeHead(reply.status, reply.headers).end(reply.text);
+  } else {
+    response.writeHead(status, { 'content-type': 'application/json' }).end(JSON.stringify(reply));
+  }
+}
+
+/** In development the app's page comes from another port. */
+function allowOtherOrigins(request: IncomingMessage, response: ServerResponse) {
+  response.setHeader('access-control-allow-origin', request.headers.origin ?? '*');
+  response.setHeader('access-control-expose-headers', '*');
+  if (request.method !== 'OPTIONS') return;
+  response.setHeader('access-control-allow-methods', 'GET, POST, PUT, DELETE');
+  response.setHeader(
+    'access-control-allow-headers',
+    request.headers['access-control-request-headers'] ?? '*',
+  );
+  response.setHeader('access-control-max-age', '86400');
+}

@@ -1,0 +1,19 @@
+import type { Cart } from './services/carts';
+import type { Customer } from './services/customers';
+import type { Order } from './services/orders';
+
+/** Everything that one running set of services remembers. */
+export type World = {
+  now: () => Date;
+  /** Stores keep their opening hours; otherwise they never close, so that an order goes through at any time. */
+  storesClose: boolean;
+  customers: Map<string, Customer>;
+  revokedTokens: Set<string>;
+  signIns: Map<string, PendingSignIn>;
+  /** By customer id. */
+  carts: Map<string, Cart>;
+  orders: Map<string, Order>;
+};
+
+/** Waits for the app to exchange its code. */
+export type PendingSignIn = { customerId: string; challenge: string; redirect: string };
