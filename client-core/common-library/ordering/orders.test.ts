@@ -1,0 +1,117 @@
+import type { Cart } from '../model/cart';
+import type { PlaceOrderPayload } from '../model/order';
+import { startLoopbackServices, type LoopbackServices } from '../network/loopbackServices';
+import { CoreConfigActions } from '../store/coreConfigSlice';
+import { makeStore } from '../store/makeStore';
+import { OrderActions } from '../store/orderSlice';
+import { orderApiOrder } from './orderApiOrder';
+import { paymentApiTokenization } from './paymentApiTokenization';
+
+let services: LoopbackServices;
+let store: ReturnType<typeof makeStore>;
+
+beforeAll(async () => {
+  services = await startLoopbackServices();
+});
+afterAll(() => services.close());
+
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  store = makeStore();
+  store.dispatch(CoreConfigActions.setAuthChannel('Android'));
+});
+afterEach(() => jest.restoreAllMocks());
+
+const cart = { cartId: 'cart-1', recipient: { email: 'a@b.c', phoneNumber: '1' }, tip: 300 } as Cart;
+const payload: PlaceOrderPayload = {
+  cartId: 'cart-1',
+  contactless: false,
+  emailOptin: true,
+  formsOfPayment: [
+    { amount: 1000, type: 'cash' },
+    { amount: 926, metadata: { token: 'tender', type: 'CARD' }, type: 'creditcard' },
+    { amount: 1, metadata: { token: 'unused' }, type: 'giftcard' },
+  ],
+  gratuity: 0,
+  smsOrderUpdate: { phone: '+12145550100', smsConsent: true },
+  storeNumber: '311016',
+};
+const place = () => store.dispatch(paymentApiTokenization.endpoints.placeCustomerOrder.initiate(payload));
+const bodyOf = (index: number): unknown => JSON.parse(services.requests[index]?.body ?? 'null');
+
+it('places an order, and ends the cart with it', async () => {
+  const reply = { occasion: 'CARRYOUT', orderID: 'order-1', orderNumber: '7', submissionID: 'sub-1' };
+  services.answerWith(() => ({ body: reply }));
+  store.dispatch(CoreConfigActions.setIsKorvuEcomm(true));
+  store.dispatch(CoreConfigActions.setXOriginatingAppId('app'));
+
+  expect((await place()).error).toMatchObject({ message: 'cart does not exist in redux' });
+  expect(services.requests).toEqual([]);
+
+  store.dispatch(OrderActions.setCart(cart));
+  const { data } = await place();
+  expect(data).toMatchObject({ emailOptin: true, orderId: 'order-1', orderNumber: '7', susId: 'sub-1' });
+  expect(services.requests[0]).toMatchObject({
+    headers: { 'x-originating-app-id': 'app' },
+    path: '/ordering-gateway/orders',
+  });
+  expect(bodyOf(0)).toEqual({
+    agreements: { coppaAgreement: true },
+    contactless: false,
+    emailOptin: true,
+    paymentMethods: [
+      { amount: { amount: 1000, currencyCode: 'USD' }, type: 'CASH' },
+      { amount: { amount: 926, currencyCode: 'USD' }, paymentToken: 'tender', type: 'CARD' },
+      { amount: { amount: 1, currencyCode: 'USD' }, paymentToken: '', type: 'CARD' },
+    ],
+    smsOptin: true,
+    smsPhoneNumber: '+12145550100',
+    storeNumber: '311016',
+  });
+  expect(store.getState().order.orderId).toBe('order-1');
+  expect(store.getState().order.cart).toBeUndefined();
+});
+
+it('keeps the cart when the order is refused', async () => {
+  services.answerWith(() => ({ status: 402, body: { code: 'declined', message: 'No funds' } }));
+  store.dispatch(OrderActions.setCart(cart));
+  expect((await place()).error).toMatchObject({ data: { errorCode: 'declined' }, status: 402 });
+  expect(store.getState().order.cart).toEqual(cart);
+});
+
+it('orders from the legacy service with the tip of the cart, and ends its session', async () => {
+  services.answerWith(({ path }) =>
+    path.endsWith('clear') ? { status: 500 } : { body: { order_id: 'order-2' } },
+  );
+  store.dispatch(OrderActions.setCart(cart));
+  expect((await place()).data).toEqual({ orderId: 'order-2' });
+  expect(services.requests.map(({ method, path }) => `${method} ${path}`)).toEqual([
+    'POST /bvpay/v1/orders/tokenized',
+    'DELETE /bvdapi/v1/session/clear',
+  ]);
+  expect(bodyOf(0)).toMatchObject({
+    customer: { coppa_agreement: true, email: 'a@b.c', phone: '1', phone_extension: '' },
+    gratuity: 300,
+    store_number: '311016',
+  });
+});
+
+it('follows the last order placed, and another by its id', async () => {
+  services.answerWith(() => ({ body: { steps: { in_oven: { status: 'STEP_PENDING' } } } }));
+  store.dispatch(OrderActions.setOrderId('last'));
+  const status = (id?: string) => store.dispatch(orderApiOrder.endpoints.orderStatus.initiate(id));
+  expect((await status('')).data?.steps?.inOven?.status).toBe('STEP_PENDING');
+  await status('a/b');
+  expect(services.requests.map(({ path }) => path)).toEqual([
+    '/bvdapi/v2/orders/last/status',
+    '/bvdapi/v2/orders/a%2Fb/status',
+  ]);
+});
+
+it('saves a card by its token', async () => {
+  services.answerWith(({ path }) => ({ body: path.endsWith('/tokenize') ? { token: 'tender' } : {} }));
+  const payment = { metadata: { nickName: 'mine' }, paymentInfo: { cardNumber: '4111' }, type: 'creditcard' };
+  await store.dispatch(paymentApiTokenization.endpoints.addPayment.initiate(payment));
+  expect(bodyOf(0)).toEqual({ cardNumber: '4111' });
+  expect(bodyOf(1)).toMatchObject({ metadata: { gateway: 'VERIFONE', nick_name: 'mine', token: 'tender' } });
+});
