@@ -2,7 +2,7 @@ import { AxiosError, AxiosHeaders } from 'axios';
 import { appStorage } from '#/platform/appStorage';
 import { recorded } from '#/platform/recorded';
 import { errorRecord } from './errorRecord';
-import { ErrorReporter, newRelicAgent, recordAppError } from './recordAppError';
+import { ErrorReporter, newRelicAgent, recordAppError } from './errorReporting';
 import { storage } from './storage';
 
 beforeEach(() => {

@@ -1,7 +1,8 @@
 import * as cardNumbers from './cardNumbers';
 import { generateTipCopy } from './generateTipCopy';
 import { calculateVellRewardsPoints, getVellRewardsExpirationDetails } from './vellRewardsPoints';
-import { stripClassFromItemId, truncateText } from './itemLists';
+import { stripClassFromItemId } from './stripClassFromItemId';
+import { truncateText } from './truncateText';
 import { convertNutritionToString, flattenNutrition } from './nutritionText';
 import { createOOSMsg } from './soldOutMessage';
 import { stringUtils } from './stringUtils';

@@ -1,6 +1,6 @@
 import { appStorage } from '#/platform/appStorage';
 import { errorRecord } from './errorRecord';
-import { recordAppError } from './recordAppError';
+import { recordAppError } from './errorReporting';
 
 /** JSON values in the app's own storage. A failure is reported and reads as nothing stored. */
 export const storage = {

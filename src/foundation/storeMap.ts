@@ -1,18 +1,8 @@
 import type { Store } from 'client-core';
 import { canOpenLink, openLink } from '#/platform/links';
+import type { MapHandle, Position } from '#/platform/map';
 import { osType } from './osType';
 import { variables } from './variables';
-
-export type MapPoint = { latitude: number; longitude: number };
-
-/** What these functions ask of a map view. */
-export type MapHandle = {
-  getMapBoundaries: () => Promise<{ northEast: MapPoint; southWest: MapPoint }>;
-  fitToCoordinates: (
-    points: MapPoint[],
-    options: { edgePadding: { top: number; right: number; bottom: number; left: number } },
-  ) => void;
-};
 
 type Place = Pick<Store, 'latitude' | 'longitude'>;
 
@@ -68,13 +58,13 @@ export async function openInMaps({
   if (await canOpenLink(link)) await openLink(link);
 }
 
-function pointsOf(places: readonly Place[]): MapPoint[] {
+function pointsOf(places: readonly Place[]): Position[] {
   return places.flatMap(({ latitude, longitude }) =>
     latitude && longitude ? [{ latitude: parseFloat(latitude), longitude: parseFloat(longitude) }] : [],
   );
 }
 
-function fit(map: MapHandle, points: MapPoint[]) {
+function fit(map: MapHandle, points: Position[]) {
   const margin = variables.MAP_REGION_PADDING;
   map.fitToCoordinates(points, {
     edgePadding: { top: margin, right: margin, bottom: margin, left: margin },

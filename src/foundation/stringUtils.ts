@@ -1,3 +1,5 @@
+import { formatDealPrice, formatPrice, formatPriceWithoutSymbol } from './formatPrice';
+
 /** Every character that is not a digit. */
 export const numericDigitsRegex = /\D/g;
 /** Ten digits in a row that start a North American area code and exchange. */
@@ -6,21 +8,15 @@ export const readablePhoneNumberFormatRegex = /(\d{3})(\d{3})(\d{4})$/;
 export const onlyLowercaseAlpabeticCharsRegex = /[^a-z]/g;
 
 type Text = string | null | undefined;
-type Cents = number | null | undefined;
 
 export const stringUtils = {
   capitalizeFirstLetter,
   capitalizeEachWord: (text: Text) => eachWord(text, capitalizeFirstLetter),
   /** "PARTY OF ONE" gives "Party of One". */
   toTitleCase: (text: Text) => eachWord(text, (word) => (word === 'of' ? word : capitalizeFirstLetter(word))),
-  /** "$1,234.56"; with `dropCents` the cents are cut off, not rounded. */
-  formatPrice: (cents: Cents, dropCents = false) => {
-    if (cents === undefined || cents === null) return '';
-    const dollars = `$${dollarsAndCents(cents)}`;
-    return dropCents ? dollars.slice(0, dollars.indexOf('.')) : dollars;
-  },
-  formatPriceWithoutSymbol: (cents: Cents) => dollarsAndCents(cents || 0),
-  formatDealPrice: (cents: Cents) => `$${dollarsAndCents(cents || 0)}`,
+  formatPrice,
+  formatPriceWithoutSymbol,
+  formatDealPrice,
   decaseAndRemoveWhitespace: (text: Text) => (text ?? '').toLowerCase().replace(/\s/g, ''),
   /** "(555) 123-4567", with further digits in front; fewer than ten digits stay bare. */
   formatPhoneNumber: (text: Text) =>
@@ -38,8 +34,4 @@ function capitalizeFirstLetter(text: Text) {
 
 function eachWord(text: Text, change: (word: string) => string) {
   return (text ?? '').toLowerCase().split(' ').map(change).join(' ');
-}
-
-function dollarsAndCents(cents: number) {
-  return (cents / 100).toFixed(2).replace(/\B(?=(\d{3})+\.)/g, ',');
 }
