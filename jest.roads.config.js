@@ -2,7 +2,7 @@
 module.exports = {
   testEnvironment: 'node',
   transform: { '\\.[jt]sx?$': 'babel-jest' },
-  transformIgnorePatterns: ['/node_modules/(?!(client-core|mock-server)/)'],
+  transformIgnorePatterns: ['/node_modules/(?!(client-core|mock-server|expo/virtual)/)'],
   testMatch: ['<rootDir>/tests/**/*.road.test.ts'],
   globalSetup: '<rootDir>/tests/support/launchBrowser.ts',
   globalTeardown: '<rootDir>/tests/support/closeBrowser.ts',

@@ -9,14 +9,25 @@ const servicesPort = await freePort(Number(process.env.SERVICES_PORT ?? 4010));
 const appPort = await freePort(Number(process.env.PORT ?? 8081));
 const services = `http://localhost:${servicesPort}`;
 
+/** The settings that name a service's address. */
+const hosts = [
+  'EXPO_PUBLIC_CORE_DEVELOPMENT_HOST',
+  'EXPO_PUBLIC_CORE_STAGING_HOST',
+  'EXPO_PUBLIC_CORE_STAGING_IDENTITY_HOST',
+  'EXPO_PUBLIC_CORE_ASSETS_HOST',
+  'KORVU_AUTH_URL',
+  'KORVU_ECOM_API_URL_OVERRIDE',
+  'BREVARO_V1_URL',
+  'WEBSITE_URL',
+];
 const children = [
   start('npx', ['tsx', 'watch', '--clear-screen=false', 'tests/stand-in/main.ts'], {
     PORT: String(servicesPort),
   }),
   start('npx', ['expo', 'start', '--web', '--port', String(appPort)], {
     ENV: 'development',
-    EXPO_PUBLIC_SERVICES_HOST: services,
     EXPO_NO_TELEMETRY: '1',
+    ...Object.fromEntries(hosts.map((name) => [name, services])),
   }),
 ];
 console.log(`\n  The app:      http://localhost:${appPort}\n  Its services: ${services}\n`);

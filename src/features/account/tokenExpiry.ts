@@ -1,0 +1,18 @@
+import { DateTime } from 'luxon';
+
+export const tokenIsStillValid = (expiry: string): boolean => millisecondsUntil(expiry) > 0;
+
+export const getSecondsUntilTokenExpires = (expiry: string): number =>
+  Math.floor(millisecondsUntil(expiry) / 1000);
+
+/** The moment so many seconds from now, as ISO 8601 text in UTC; now itself when that is no date. */
+export function getTokenExpDateFromSeconds(seconds: number): string {
+  const date = new Date(Date.now() + seconds * 1000);
+  return (Number.isNaN(date.getTime()) ? new Date() : date).toISOString();
+}
+
+/** Never below 0; 0 too for an expiry that can't be read. */
+function millisecondsUntil(expiry: string): number {
+  const date = DateTime.fromISO(expiry, { zone: 'utc' });
+  return date.isValid ? Math.max(0, date.toMillis() - Date.now()) : 0;
+}

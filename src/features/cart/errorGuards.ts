@@ -1,0 +1,18 @@
+export type ErrorActionPayload = { status: number; data: { errorCode?: string; message: string } };
+
+export const CART_NOT_LOCALIZED_ERROR_MESSAGE = 'Cart is not localized';
+
+/** Whether a value is the error record of a refused request. */
+export function isErrorActionPayload(value: unknown): value is ErrorActionPayload {
+  if (!isRecord(value) || typeof value.status !== 'number' || !isRecord(value.data)) return false;
+  const { errorCode, message } = value.data;
+  return typeof message === 'string' && (errorCode === undefined || typeof errorCode === 'string');
+}
+
+/** Whether the cart service refused a request because it has forgotten the cart. */
+export const isCartNotLocalizedErrorPayload = (value: unknown): boolean =>
+  isErrorActionPayload(value) &&
+  value.data.message.toLowerCase().includes(CART_NOT_LOCALIZED_ERROR_MESSAGE.toLowerCase());
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null;

@@ -1,0 +1,96 @@
+import { createMigrate, type MigrationManifest, type PersistConfig } from 'redux-persist';
+import { recordAppError } from '#/foundation/errorReporting';
+import { errorRecord } from '#/foundation/errorRecord';
+import { appStorage } from '#/platform/appStorage';
+import { deleteTokens, readTokens, type SecureTokens, writeTokens } from '#/platform/secureStore';
+import { type AppState, AppStateSlice, type KorvuAuth } from './appStateSlice';
+
+/** Records older than version 3 are dropped whole. */
+const dropFields: MigrationManifest[string] = (state) => state && { _persist: state._persist };
+
+export const appStatePersistMigrationManifest: MigrationManifest = { 2: dropFields, 3: dropFields };
+
+export const persistAppStateConfig: PersistConfig<AppState> = {
+  key: AppStateSlice.name,
+  version: 3,
+  whitelist: ['korvuAuth', 'placedOrders', 'autoLocalizationInfo'] satisfies (keyof AppState)[],
+  migrate: createMigrate(appStatePersistMigrationManifest),
+  // In turn, so that an older state never overwrites a newer one.
+  storage: {
+    getItem: restore,
+    setItem: (key: string, text: string) => inTurn(() => save(key, text)),
+    removeItem: (key: string) => inTurn(() => remove(key)),
+  },
+  writeFailHandler: (error) => report('write', error),
+};
+
+/** The stored record: one JSON text for each kept field. */
+type StoredRecord = Record<string, string>;
+
+let lastWrite: Promise<unknown> = Promise.resolve();
+/** What the secure store is known to hold; writing to it is slow. */
+let tokensInStore: string | undefined;
+
+function inTurn<T>(write: () => Promise<T>): Promise<T> {
+  const result = lastWrite.then(write);
+  lastWrite = result.catch(() => undefined);
+  return result;
+}
+
+/** Completes the kept session with its tokens; without them it counts as none. */
+async function restore(key: string): Promise<string | null> {
+  const text = await appStorage.getItem(key);
+  if (!text) return null;
+  const { korvuAuth, ...record }: StoredRecord = JSON.parse(text);
+  if (!korvuAuth) return text;
+  const session: Partial<KorvuAuth> = JSON.parse(korvuAuth);
+  // An earlier version kept the tokens here; the next write moves them.
+  const tokens = session.authToken ? session : await readTokensOrNone();
+  if (!tokens?.authToken) return JSON.stringify(record);
+  return JSON.stringify({ ...record, korvuAuth: JSON.stringify({ ...session, ...tokens }) });
+}
+
+async function readTokensOrNone(): Promise<SecureTokens | undefined> {
+  try {
+    return await readTokens();
+  } catch (error) {
+    report('readTokens', error);
+    return undefined;
+  }
+}
+
+/** The tokens go to the secure store, the rest of the record to the app's storage. */
+async function save(key: string, text: string): Promise<void> {
+  const { korvuAuth, ...record }: StoredRecord = JSON.parse(text);
+  if (!korvuAuth) {
+    await appStorage.setItem(key, JSON.stringify(record));
+    if (tokensInStore !== '') await deleteTokens();
+    tokensInStore = '';
+    return;
+  }
+  const { authToken, refreshToken, ...session }: KorvuAuth = JSON.parse(korvuAuth);
+  const tokens = JSON.stringify([authToken, refreshToken]);
+  try {
+    if (tokens !== tokensInStore) await writeTokens({ authToken, refreshToken });
+    tokensInStore = tokens;
+  } catch (error) {
+    // An expiry beside the former tokens would bring back the wrong session.
+    await appStorage.setItem(key, JSON.stringify(record));
+    throw error;
+  }
+  await appStorage.setItem(key, JSON.stringify({ ...record, korvuAuth: JSON.stringify(session) }));
+}
+
+async function remove(key: string): Promise<void> {
+  await appStorage.removeItem(key);
+  await deleteTokens();
+  tokensInStore = '';
+}
+
+function report(location: string, error: unknown): void {
+  recordAppError({
+    file: 'appStatePersistence',
+    location,
+    message: errorRecord(error),
+  });
+}

@@ -1,0 +1,9 @@
+import type { RootState } from './rootState';
+
+const customerSelectors = {
+  searchAddressSelector: (state: RootState) => state.customer.searchAddress,
+  isGuestSelector: (state: RootState) => state.customer.isGuest,
+  authTokenSelector: (state: RootState) => state.customer.authToken,
+};
+
+export default customerSelectors;

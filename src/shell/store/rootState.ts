@@ -1,0 +1,4 @@
+import type { rootReducer } from './rootReducer';
+
+/** The shape of the app store. Import it as a type only: its reducers reach into every feature. */
+export type RootState = ReturnType<typeof rootReducer>;

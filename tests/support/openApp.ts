@@ -1,0 +1,43 @@
+import { join } from 'node:path';
+import { type BrowserContext, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
+import { type Services, type ServicesOptions, startServices } from '../stand-in/startServices';
+
+export type Road = {
+  page: Page;
+  context: BrowserContext;
+  /** What the app talks to in this test, with a memory of its own. */
+  services: Services;
+  close: () => Promise<void>;
+};
+
+export type RoadOptions = BrowserContextOptions & {
+  services?: ServicesOptions;
+  /** Runs before the app is loaded, to prepare storage or faults. */
+  prepare?: (road: Road) => Promise<unknown> | unknown;
+  path?: string;
+};
+
+const phone = { viewport: { width: 412, height: 915 }, deviceScaleFactor: 2, hasTouch: true, isMobile: true };
+
+/** Opens the built app as on a phone, in the shared browser, on stand-in services of its own. */
+export async function openApp({
+  services: servicesOptions,
+  prepare,
+  path = '/',
+  ...options
+}: RoadOptions = {}) {
+  const services = await startServices({ webRoot: join(__dirname, '../../build/web'), ...servicesOptions });
+  const browser = await chromium.connect(process.env.ROADS_BROWSER ?? '');
+  const context = await browser.newContext({ ...phone, ...options });
+  context.setDefaultTimeout(15_000);
+  const page = await context.newPage();
+  const close = async () => {
+    await context.close();
+    await browser.close();
+    await services.close();
+  };
+  const road: Road = { page, context, services, close };
+  await prepare?.(road);
+  await page.goto(services.address + path);
+  return road;
+}
