@@ -54,6 +54,7 @@ export * from './ordering/cartItemToInput';
 export * from './ordering/cartItemToPizza';
 export * from './ordering/cartItemToWings';
 export * from './ordering/dealLine';
+export * from './ordering/isType';
 export * from './ordering/korvuCart';
 export { productDescriptionKorvu } from './ordering/lineDescription';
 export * from './ordering/pizzaLine';

@@ -38,6 +38,13 @@ export * from './menu/requests/menuApiProduct';
 export * from './menu/requests/menuApiUpsell';
 
 export * from './ordering/cartHelpers';
+export * from './ordering/customerApiAccount';
+export * from './ordering/customerApiAddress';
+export * from './ordering/customerApiAuth';
+export * from './ordering/customerApiFavorite';
+export * from './ordering/customerApiOrder';
+export * from './ordering/customerApiPromotion';
+export * from './ordering/loyaltyApiAccount';
 export * from './ordering/orderApiCart';
 export * from './ordering/orderApiOrder';
 export * from './ordering/orderApiSession';

@@ -1,4 +1,97 @@
+import type { DiningOccasion } from './domainEnums';
+
+/** A saved delivery address. Its id is `addressId` on the commerce platform, `customerAddressId` on the legacy service. */
+export type CustomerAddress = {
+  addressId?: string;
+  customerAddressId?: string;
+  name?: string;
+  address1: string;
+  address2?: string;
+  city: string;
+  state: string;
+  postalCode: string;
+  country?: string;
+  phone?: string;
+  phoneExtension?: string;
+  type?: string;
+  deliveryInstructions?: string;
+  isDefault?: boolean;
+};
+
+/** Consent to a marketing programme. */
+export type PromotionSubscription = {
+  promotionId: string;
+  emailOptIn?: boolean;
+  birthDate?: string;
+  postalCode?: string;
+  contactMethods?: unknown[];
+  tos?: boolean;
+  doNotSellFlag?: boolean;
+};
+
+/** A customer's profile; what the service doesn't know is missing. */
+export type Customer = {
+  customerId: string;
+  /** A guest has none. */
+  email?: string;
+  firstName?: string;
+  lastName?: string;
+  phone?: string;
+  phoneExtension?: string;
+  crmId?: string;
+  customerAddresses?: CustomerAddress[];
+  payments?: unknown[];
+  programs?: unknown[];
+  promotions?: PromotionSubscription[];
+  loyaltyToken?: string;
+  doNotSellFlag?: boolean;
+  korvuMigrated?: string;
+};
+
+export type CustomerLookup = { email?: string; phone?: string };
+
+/** The legacy service's loyalty summary; beside these members it holds what the service sends. */
+export type LoyaltySummary = {
+  coupons: unknown[];
+  lockedPoints: number;
+  pendingPoints: number;
+  /** In the service's own key style. */
+  rewards: { image?: string; [member: string]: unknown }[];
+  [member: string]: unknown;
+};
+
 /** A saved favourite order; beside these members it holds what the service sends. */
 export type Favorite = { favoriteId: string; name: string; [member: string]: unknown };
 
 export type Favorites = { favorites: Favorite[] };
+
+/** An entry of the order history. */
+export type PastOrder = {
+  orderId: string;
+  /** ISO 8601. */
+  orderTime: string;
+  /** Cents. */
+  total: { amount: number; currencyCode?: string };
+  paymentMethods?: { type: string; cardType?: string; lastFour?: string }[];
+  lineItems?: { name: string; productCode?: string; quantity?: number }[];
+  store?: { address1?: string; city?: string; state?: string; postalCode?: string };
+  recipient?: { deliveryAddress?: Partial<CustomerAddress> };
+  occasion?: DiningOccasion;
+  authorizedLoyaltyMetrics?: { pointsEarned?: number };
+};
+
+export type LoyaltyPoints = {
+  currentValue: number;
+  /** The day on which the points expire, "yyyy-MM-dd". */
+  expiringValueDate: string;
+};
+
+export type LoyaltyReward = {
+  loyaltyRewardId: string;
+  /** May hold HTML markup. */
+  title: string;
+  description: string;
+  imageUrl: string;
+  /** The points that the reward costs; 0 for a free one. */
+  metricValue: number;
+};
