@@ -34,8 +34,6 @@ const keyNeeds = {
 export type BuildEnvironment = 'development' | 'staging' | 'production';
 export type BuildKeys = { ENV: BuildEnvironment } & Record<keyof typeof keyNeeds, string>;
 
-const env = process.env;
-
 export default (): ExpoConfig => ({
   name: 'Brevaro',
   slug: 'brevaro',
@@ -44,7 +42,7 @@ export default (): ExpoConfig => ({
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   runtimeVersion: { policy: 'appVersion' },
-  android: { package: 'com.brevaro.ordering', versionCode: Number(env.BUILD_NUMBER || 1) },
+  android: { package: 'com.brevaro.ordering', versionCode: Number(process.env.BUILD_NUMBER || 1) },
   ios: { bundleIdentifier: 'com.brevaro.ordering' },
   web: { bundler: 'metro', output: 'single' },
   plugins: [['expo-font', fonts()]],
@@ -80,22 +78,22 @@ function fonts() {
 function buildKeys(): BuildKeys {
   const ENV = buildEnvironment();
   const names = Object.keys(keyNeeds) as (keyof typeof keyNeeds)[];
-  const missing = names.filter((name) => !env[name] && isNeeded(keyNeeds[name]));
+  const missing = names.filter((name) => !process.env[name] && isNeeded(keyNeeds[name]));
   if (ENV !== 'development' && missing.length > 0) {
     throw new Error(
       `The ${ENV} build lacks these settings: ${missing.join(', ')}. Set them in the environment or in .env; .env.example explains each.`,
     );
   }
-  const values = Object.fromEntries(names.map((name) => [name, env[name] ?? '']));
+  const values = Object.fromEntries(names.map((name) => [name, process.env[name] ?? '']));
   return { ENV, ...values } as BuildKeys;
 }
 
 function isNeeded(need: Need) {
-  return need === 'always' || (need === 'ios' && env.EAS_BUILD_PLATFORM === 'ios');
+  return need === 'always' || (need === 'ios' && process.env.EAS_BUILD_PLATFORM === 'ios');
 }
 
 function buildEnvironment(): BuildEnvironment {
-  const name = env.ENV || 'development';
+  const name = process.env.ENV || 'development';
   if (name === 'development' || name === 'staging' || name === 'production') return name;
   throw new Error(`ENV is "${name}"; it must be "development", "staging" or "production".`);
 }

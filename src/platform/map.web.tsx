@@ -73,8 +73,6 @@ export function Map(props: MapProps) {
     >
       <View style={[styles.road, { top: '35%', transform: [{ rotate: '-8deg' }] }]} />
       <View style={[styles.road, { top: '70%', transform: [{ rotate: '24deg' }] }]} />
-      <PlaceOnMap value={place}>{children}</PlaceOnMap>
-      {user && <View testID="UserPosition" style={[styles.user, place(user)]} />}
       {!props.region && (
         <View style={styles.zoom}>
           <Pressable accessibilityLabel="Zoom in" onPress={zoom(0.5)}>
@@ -85,6 +83,8 @@ export function Map(props: MapProps) {
           </Pressable>
         </View>
       )}
+      <PlaceOnMap value={place}>{children}</PlaceOnMap>
+      {user && <View testID="UserPosition" style={[styles.user, place(user)]} />}
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { useVideoPlayer, VideoView, type VideoSource } from 'expo-video';
 import { useEffect } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 type Props = {
   source: VideoSource;
@@ -27,6 +27,10 @@ export function BackgroundVideo({ source, loop, style }: Props) {
   }, [player, loop]);
 
   return (
-    <VideoView player={player} style={style} contentFit="cover" nativeControls={false} pointerEvents="none" />
+    <View style={style} pointerEvents="none">
+      <VideoView player={player} style={styles.video} contentFit="cover" nativeControls={false} />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ video: { width: '100%', height: '100%' } });

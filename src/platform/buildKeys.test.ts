@@ -1,0 +1,20 @@
+const environment = process.env;
+afterEach(() => {
+  process.env = environment;
+});
+
+test.each([
+  ['development needs no key', { ENV: '' }, undefined],
+  [
+    'staging names every missing key',
+    { ENV: 'staging', KORVU_AUTH_URL: 'https://id.test' },
+    /staging.*KORVU_CLIENT_ID.*GOOGLE_PLACES/,
+  ],
+  ['an unknown environment is refused', { ENV: 'prod' }, /"prod"/],
+])('%s', (_name, settings, failure) => {
+  process.env = { ...environment, ...settings };
+  const build = () => jest.requireActual('../../app.config').default();
+
+  if (failure) expect(build).toThrow(failure);
+  else expect(build()).toMatchObject({ version: '6.0.17', scheme: 'brevaro', extra: { ENV: 'development' } });
+});
