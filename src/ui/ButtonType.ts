@@ -1,0 +1,12 @@
+/** The looks of `Button`, and back from a number to its name. */
+export const ButtonType = {
+  Saucy: 0,
+  SaucySecondary: 1,
+  Primary: 2,
+  Secondary: 3,
+  0: 'Saucy',
+  1: 'SaucySecondary',
+  2: 'Primary',
+  3: 'Secondary',
+} as const;
+export type ButtonType = (typeof ButtonType)['Saucy' | 'SaucySecondary' | 'Primary' | 'Secondary'];
