@@ -1,8 +1,12 @@
 /** The packages run in plain Node.js; the app runs in React Native's test renderer on the browser's platform modules. */
 const shared = {
+  setupFiles: ['<rootDir>/tests/longTimers.js'],
   moduleNameMapper: {
     '^#/platform/(.*)$': ['<rootDir>/src/platform/$1.web', '<rootDir>/src/platform/$1'],
     '^#/(.*)$': '<rootDir>/src/$1',
+    // Its build for phones wants native modules.
+    '^@optimizely/optimizely-sdk$': require.resolve('@optimizely/optimizely-sdk'),
+    '^uuid$': require.resolve('uuid'),
   },
 };
 
