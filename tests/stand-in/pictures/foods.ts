@@ -1,4 +1,4 @@
-import { icons } from '@iconify-json/fluent-emoji';
+import { foodIcons } from './foodIcons';
 import { randomFrom } from './pizza';
 
 /** A drawing around its own middle, 300 wide at most. */
@@ -6,47 +6,47 @@ export type Drawing = string;
 
 const foods: [RegExp, string][] = [
   [/salad/i, 'green-salad'],
-  [/melt\b|calzone|folded/i, 'stuffed-flatbread'],
-  [/sandwich|sub\b|hoagie/i, 'sandwich'],
-  [/wing|tender|chicken bites|traditional|boneless/i, 'poultry-leg'],
+  [/melt\b|calzone/i, 'stuffed-flatbread'],
+  [/sandwich/i, 'sandwich'],
+  [/wing|tender|boneless/i, 'poultry-leg'],
   [/fries|tots|potato/i, 'french-fries'],
   [/onion ring/i, 'onion'],
-  [/donut|doughnut/i, 'doughnut'],
+  [/popper/i, 'hot-pepper'],
+  [/donut/i, 'doughnut'],
   [/cookie/i, 'cookie'],
   [/brownie|chocolate/i, 'chocolate-bar'],
-  [/cheesecake|shortcake/i, 'shortcake'],
+  [/cheesecake|tiramisu/i, 'shortcake'],
   [/cake/i, 'cupcake'],
-  [/pie\b|cobbler/i, 'pie'],
-  [/cinnamon|churro/i, 'pretzel'],
-  [/lasagna|ziti|bake\b/i, 'shallow-pan-of-food'],
-  [/pasta|spaghetti|alfredo|marinara|fettuc|penne|mac\b|carbonara|primavera|rigatoni|linguine/i, 'spaghetti'],
-  [/mozzarella|cheese stick|cheese bites/i, 'cheese-wedge'],
+  [/crumble|pie\b/i, 'pie'],
+  [/cinnamon/i, 'pretzel'],
+  [/bread|dipper/i, 'baguette-bread'],
   [/roll|knot/i, 'croissant'],
-  [/bread|stick|dipper|focaccia/i, 'baguette-bread'],
+  [/mozzarella|cheese stick/i, 'cheese-wedge'],
+  [/lasagna|ziti/i, 'shallow-pan-of-food'],
+  [/pasta|spaghetti|alfredo|marinara|fettuc|penne|mac|carbonara|primavera/i, 'spaghetti'],
   [/milk/i, 'glass-of-milk'],
   [/juice/i, 'beverage-box'],
-  [/coffee|brew|tea\b|lemonade|smoothie/i, 'cup-with-straw'],
+  [/drink|coffee|brew|tea\b|lemonade/i, 'cup-with-straw'],
   [/lunch|box/i, 'bento-box'],
-  [/drink/i, 'cup-with-straw'],
   [/./, 'fork-and-knife-with-plate'],
 ];
 
 const dips: [RegExp, string][] = [
-  [/marinara|pizza|tomato|ketchup/i, '#b8321a'],
+  [/marinara|tomato|ketchup|salsa/i, '#b8321a'],
+  [/pesto|cucumber/i, '#7c9a3c'],
   [/buffalo|hot|fire|sriracha/i, '#e0601c'],
   [/barbe|bbq|teriyaki/i, '#5e2413'],
   [/honey|mustard|cheddar|nacho/i, '#eab02e'],
-  [/icing|vanilla|blue|ranch|garlic|alfredo|caesar/i, '#f6efdc'],
+  [/icing|vanilla|blue|ranch|garlic|alfredo|chamel/i, '#f6efdc'],
   [/chocolate|fudge/i, '#4a2412'],
   [/caramel/i, '#b8722a'],
   [/./, '#d9893b'],
 ];
 
 export function drawFood(name: string): Drawing {
-  const [, icon = 'pizza'] = foods.find(([words]) => words.test(name)) ?? [];
-  const { body } = icons.icons[icon] ?? {};
-  if (!body) throw new Error(`There is no picture of ${icon}.`);
-  return `<ellipse cy="128" rx="100" ry="12" fill="#3b1d00" opacity=".16"/><g transform="translate(-134 -140) scale(8.4)">${body}</g>`;
+  const [, icon = ''] = foods.find(([words]) => words.test(name)) ?? [];
+  const icons = foodIcons(foods.map(([, wanted]) => wanted));
+  return `<ellipse cy="128" rx="100" ry="12" fill="#3b1d00" opacity=".16"/><g transform="translate(-134 -140) scale(8.4)">${icons[icon]}</g>`;
 }
 
 /** A cup of sauce from above. */

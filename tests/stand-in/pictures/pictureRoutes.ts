@@ -3,7 +3,7 @@ import { Answer, type Call, type RouteTable } from '../http/routes';
 import { productKind } from '../rules/linePrice';
 import { storeMenu, type StoreMenu } from '../rules/storeMenu';
 import { drawBottle, drawDip, drawFood, type Drawing } from './foods';
-import { drawPizza } from './pizza';
+import { drawPizza, randomFrom } from './pizza';
 import { scene, type Frame } from './scene';
 import { toppingNamed } from './toppings';
 
@@ -52,20 +52,21 @@ function drawingsOf(key: string): Drawing[] {
 }
 
 /** One of each kind of food that a deal holds. */
-function dealDrawings(menu: StoreMenu, { choices }: KorvuBundle): Drawing[] {
+function dealDrawings(menu: StoreMenu, { bundleCode, choices }: KorvuBundle): Drawing[] {
   const products = choices.flatMap(({ choiceCode }) => {
     const variantCode = menu.choices.get(choiceCode)?.variants[0]?.variantCode ?? '';
     return menu.variants.get(variantCode)?.product ?? [];
   });
   const byKind = new Map(products.map((product) => [foodClass(product), product]));
-  const drawings = [...byKind.values()].slice(0, 3).map((product) => drawProduct(menu, product));
+  const drawings = [...byKind.values()].slice(0, 3).map((product) => drawProduct(menu, product, bundleCode));
   return drawings.length > 0 ? drawings : [drawFood('box')];
 }
 
 const foodClass = (product: KorvuProduct) =>
   productKind(product) === 'PRODUCT' ? product.options.join() : productKind(product);
 
-function drawProduct(menu: StoreMenu, product: KorvuProduct): Drawing {
+/** In the picture of a deal, a pizza that the customer is still to top shows what it may become. */
+function drawProduct(menu: StoreMenu, product: KorvuProduct, dealCode?: string): Drawing {
   const { name, options, productCode, variants, defaultVariantCode } = product;
   if (productKind(product) === 'PIZZA') {
     const variant = variants.find((candidate) => candidate.variantCode === defaultVariantCode) ?? variants[0];
@@ -77,11 +78,12 @@ function drawProduct(menu: StoreMenu, product: KorvuProduct): Drawing {
     const crust = variant?.selectedOptionValues.find(
       (value) => value.optionTypeCode === 'option_pizza_crust',
     );
+    const toppings = namesIn('slot_pizza_toppings');
     return drawPizza({
       crust: menu.names.get(crust?.optionValueCode ?? '') ?? '',
       sauce: namesIn('slot_pizza_sauce')[0] ?? '',
-      toppings: namesIn('slot_pizza_toppings'),
-      seed: productCode,
+      toppings: toppings.length === 0 && dealCode ? suggestion(dealCode) : toppings,
+      seed: dealCode ?? productCode,
     });
   }
   if (productKind(product) !== 'PRODUCT') return drawFood(productKind(product) === 'MELT' ? 'melt' : 'wings');
@@ -90,9 +92,24 @@ function drawProduct(menu: StoreMenu, product: KorvuProduct): Drawing {
   return isBottled && !/juice|tea|lemonade|brew|milk/i.test(name) ? drawBottle(name) : drawFood(name);
 }
 
+const suggestions = [
+  ['Pepperoni'],
+  ['Pepperoni', 'Green Peppers'],
+  ['Mushrooms', 'Black Olives', 'Tomato'],
+  ['Sausage', 'Onions'],
+  ['Pepperoni', 'Mushrooms'],
+  ['Ham', 'Pineapple'],
+  ['Bacon', 'Chicken', 'Spinach'],
+];
+
+function suggestion(seed: string): string[] {
+  return suggestions[Math.floor(randomFrom(seed)() * suggestions.length)] ?? [];
+}
+
 /** A topping, a crust, a sauce or a size. */
 function drawPart(name: string): Drawing {
-  const topping = toppingNamed(name);
+  const isSauce = /\bdip\b|ranch|marinara|pesto|alfredo|barbecue|buffalo|ardelo/i.test(name);
+  const topping = isSauce ? undefined : toppingNamed(name);
   if (topping) {
     const pieces = [
       [0, -42],

@@ -47,7 +47,7 @@ const wedge = `${shadow('<path d="M-12 5L0-10L12 5Q0 12-12 5z"/>')}<path d="M-12
 const table: Topping[] = [
   { words: /pepperoni|salami/i, pieces: 15, draw: pepperoni },
   { words: /bacon/i, pieces: 15, draw: strip('#9c2f22', '#f2b29a') },
-  { words: /ham|prosciutto/i, pieces: 16, draw: cube('#cf6f74', '#f3a9a8') },
+  { words: /\bham\b|prosciutto/i, pieces: 16, draw: cube('#cf6f74', '#f3a9a8') },
   { words: /chicken|steak|turkey/i, pieces: 16, draw: cube('#c58f4c', '#f0cf9a') },
   { words: /sausage|italian|pork|meatball/i, pieces: 20, draw: crumb('#8a4b2a', '#b87448') },
   { words: /beef/i, pieces: 20, draw: crumb('#5b3220', '#8a5737') },
