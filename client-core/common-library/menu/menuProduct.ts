@@ -1,7 +1,7 @@
 import type { ItemTypes } from '../model/domainEnums';
 import type { KorvuProduct, KorvuVariant } from '../model/korvuMenu';
 import type { MenuProduct } from '../model/menu';
-import { imageFields, sodiumWarning } from './menuGroups';
+import { addPictures, sodiumWarning } from './menuGroups';
 import { transformKorvuAvailability } from './transformKorvuAvailability';
 
 export type ProductChoices = Pick<MenuProduct, 'options' | 'selectedOptions'>;
@@ -27,8 +27,9 @@ export function menuProduct({
   fields,
   buildChoices,
 }: ProductParts): MenuProduct {
+  let choices: ProductChoices | undefined;
+  const late = (): ProductChoices => (choices ??= buildChoices());
   const record: MenuProduct = {
-    ...imageFields(product.images),
     availability: transformKorvuAvailability(product.availability?.schedule),
     description: product.description ?? '',
     displayOrder: 0,
@@ -36,26 +37,19 @@ export function menuProduct({
     legalText: product.legalText ?? '',
     metafields: product.metafields,
     name: product.name,
-    options: [],
+    get options() {
+      return late().options;
+    },
     outOfStock: product.blackout ?? false,
     price: defaultVariant?.price?.amount ?? 0,
     privateMetafields: product.privateMetafields,
     qoId: product.productCode,
-    selectedOptions: [],
-    ...sodiumWarning(product),
+    get selectedOptions() {
+      return late().selectedOptions;
+    },
     type,
-    ...fields,
   };
-  let choices: ProductChoices | undefined;
-  const late = (key: keyof ProductChoices): PropertyDescriptor => ({
-    configurable: true,
-    enumerable: true,
-    get: () => (choices ??= buildChoices())[key],
-  });
-  return Object.defineProperties(record, {
-    options: late('options'),
-    selectedOptions: late('selectedOptions'),
-  });
+  return Object.assign(addPictures(record, product.images), sodiumWarning(product), fields);
 }
 
 /** The variant that the menu preselects, or the first. */

@@ -48,12 +48,7 @@ export function transformKorvuBundleToDealBuilder(
     }));
   });
 
-  return {
-    ...dealFields(bundle),
-    name: bundle.name ?? '',
-    outOfStock: isDealOutOfStock(bundle, steps),
-    steps,
-  };
+  return { ...dealFields(bundle, isDealOutOfStock(bundle, steps)), steps };
 }
 
 export function transformKorvuBundleChoiceToDealStep(

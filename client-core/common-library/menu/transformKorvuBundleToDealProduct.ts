@@ -1,7 +1,7 @@
-import type { DealProduct } from '../model/deal';
+import type { DealProduct, DealUpcharge } from '../model/deal';
 import { ItemTypes } from '../model/domainEnums';
 import type { KorvuBundle, KorvuBundleChoice, KorvuMenu, KorvuProduct } from '../model/korvuMenu';
-import { imageFields, sodiumWarning } from './menuGroups';
+import { addPictures, sodiumWarning } from './menuGroups';
 import { variantHolders } from './menuIndex';
 import { transformKorvuAvailability } from './transformKorvuAvailability';
 
@@ -11,6 +11,8 @@ type StepStock = KorvuBundleChoice & {
   outOfStock: boolean;
 };
 
+const noUpcharges: DealUpcharge[] = [];
+
 /** A deal as its card shows it. */
 export function transformKorvuBundleToDealProduct(
   bundle: KorvuBundle,
@@ -18,11 +20,9 @@ export function transformKorvuBundleToDealProduct(
   menu: Pick<KorvuMenu, 'products'>,
 ): DealProduct {
   const steps = transformStepsWithBlackout(bundle, bundleChoices, menu.products);
-  return {
-    ...dealFields(bundle),
-    outOfStock: isDealOutOfStock(bundle, steps),
-    upcharges: steps.flatMap(({ variants }) => variants),
-  };
+  return Object.assign(dealFields(bundle, isDealOutOfStock(bundle, steps)), {
+    upcharges: noUpcharges.concat(...steps.map(({ variants }) => variants)),
+  });
 }
 
 /** The choices that a deal asks for, and whether anything is left to choose in each. */
@@ -35,14 +35,15 @@ export function transformStepsWithBlackout(
   return bundle.choices.flatMap(({ choiceCode, minAllowedSelections }) => {
     const choice = bundleChoices.find((candidate) => candidate.choiceCode === choiceCode);
     if (!choice) return [];
-    const held = choice.variants.map(({ variantCode }) => holders.get(variantCode) ?? []);
     return {
       ...choice,
       minAllowedSelections,
       required: minAllowedSelections >= 1,
       outOfStock:
-        held.every(([first]) => first?.variant.blackout) ||
-        held.every((products) => products.every(({ product }) => product.blackout)),
+        choice.variants.every(({ variantCode }) => holders.get(variantCode)?.[0].variant.blackout) ||
+        choice.variants.every(
+          ({ variantCode }) => holders.get(variantCode)?.every(({ product }) => product.blackout) ?? true,
+        ),
     };
   });
 }
@@ -59,9 +60,8 @@ export function isDealOutOfStock(
 }
 
 /** What a deal's card and its builder have in common. */
-export function dealFields(bundle: KorvuBundle): Omit<DealProduct, 'outOfStock' | 'upcharges' | 'steps'> {
-  return {
-    ...imageFields(bundle.images),
+export function dealFields(bundle: KorvuBundle, outOfStock: boolean): DealProduct {
+  const deal: DealProduct = {
     availability: transformKorvuAvailability(bundle.availability?.schedule),
     description: bundle.description || '',
     displayOrder: 0,
@@ -71,14 +71,15 @@ export function dealFields(bundle: KorvuBundle): Omit<DealProduct, 'outOfStock' 
     isPromotion: false,
     legalText: bundle.legalText === undefined ? '' : bundle.legalText,
     metafields: bundle.metafields,
-    name: bundle.name,
+    name: bundle.name ?? '',
     options: [],
+    outOfStock,
     price: bundle.price.amount,
     privateMetafields: bundle.privateMetafields ?? [],
     qoId: '',
     redeemableOnline: bundle.redeemableOnline,
     selectedOptions: [],
-    ...sodiumWarning(bundle),
     type: ItemTypes.DISCOUNT,
   };
+  return Object.assign(addPictures(deal, bundle.images), sodiumWarning(bundle));
 }
