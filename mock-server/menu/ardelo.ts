@@ -41,6 +41,7 @@ const flavorCalories: Record<string, number> = {
 };
 
 function wings(
+  store: MenuStore,
   part: string,
   name: string,
   style: 'boneless' | 'traditional',
@@ -59,7 +60,7 @@ function wings(
         price,
         slots: [
           slotEntry('slot_ardelo_wings_dip_cup', [0, 2]),
-          slotEntry('slot_ardelo_extra_dip_sauce', [0, 10], extraDips),
+          slotEntry('slot_ardelo_extra_dip_sauce', [0, 10], extraDips(store)),
         ],
         soldAs,
         nutrition: longNutrition(
@@ -87,7 +88,9 @@ const pieces: Record<string, string> = {
   SIZE964MH: '4',
 };
 
-const extraDips = ['937BC', '938RN', '939M'].map((part) => priced(`${ardeloClass}|TOPP${part}`, 'NONE', 99));
+/** Every further cup costs the same. */
+const extraDips = (store: MenuStore) =>
+  modifiersOfSlot(store, 'slot_ardelo_extra_dip_sauce').map((code) => priced(code, 'NONE', 99));
 
 /** Store 311016 has not filled in its donut bites yet. */
 const donutBites = {
@@ -102,12 +105,14 @@ const seasonings = ['PROD264FR', 'PROD266CF', 'PROD268LM'];
 
 export const ardeloRows = (store: MenuStore): ProductRow[] => [
   wings(
+    store,
     '515BO',
     'Boneless Wings',
     'boneless',
     'All-white-meat chicken, breaded, fried crisp and tossed in the sauce or rub you pick.',
   ),
   wings(
+    store,
     '831TD',
     'Traditional Wings',
     'traditional',
@@ -172,13 +177,7 @@ export const ardeloRows = (store: MenuStore): ProductRow[] => [
         size: 'SIZE552O',
         other: 'BASE522S',
         price: 99,
-        slots: [
-          slotEntry(
-            'slot_ardelo_extra_dip_sauce',
-            [1, 1],
-            modifiersOfSlot(store, 'slot_ardelo_extra_dip_sauce').map((code) => priced(code, 'NONE', 99)),
-          ),
-        ],
+        slots: [slotEntry('slot_ardelo_extra_dip_sauce', [1, 1], extraDips(store))],
         defaults: [preselected('slot_ardelo_extra_dip_sauce', `${ardeloClass}|TOPP938RN`, 'NONE')],
       },
     ],

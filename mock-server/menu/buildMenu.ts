@@ -35,10 +35,10 @@ export function buildMenu(store: MenuStore, { menuId, updated }: Version) {
   );
   const prices = new Map(variants.map((variant) => [variant.variantCode, variant.price.amount]));
   const choicePrices = new Map(
-    bundleChoices.map(({ choiceCode, name, variants: [first] }) => [
-      choiceCode,
-      { name, price: prices.get(first?.variantCode ?? '') ?? 0 },
-    ]),
+    bundleChoices.map(({ choiceCode, name, variants: offered }) => {
+      const cheapest = Math.min(...offered.map(({ variantCode }) => prices.get(variantCode) ?? 0));
+      return [choiceCode, { name, price: Math.round(cheapest / 100) }];
+    }),
   );
 
   const menu = {

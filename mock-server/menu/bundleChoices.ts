@@ -69,6 +69,7 @@ const choices: ChoiceRow[] = [
     '001_107PL_SIZE060L_.*',
     { fullName: 'Large Pepperoni Zestor’s<sup>&reg;</sup> Pizza' },
   ],
+  ['402', 'Large Tavern Pizza', '001_(65.*|010BCYO2T)_SIZE060L_BASE435TV'],
   ['284', 'Personal Pizza', plainPizza(2, '964MH'), { fullName: 'Personal 2-Topping Pizza' }],
   ['142', 'Pizza 1', boxPizza('997BD'), { fullName: 'Tablora Pizza' }],
   ['382', 'Pizza 2', boxPizza('997BD'), { fullName: '2nd Tablora Pizza', order: 'reversed' }],

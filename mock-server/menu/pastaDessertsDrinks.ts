@@ -101,7 +101,7 @@ const cheeseSticks = slotEntry('slot_pasta_side_item', [0, 1], [priced('CLSS060P
 const pastaRows: ProductRow[] = pastas.map(({ part, name, price, text, calories }) => {
   const lineup: VariantRow = { size: 'SIZE492NX', price: 700, soldAs: 'dealZestors' };
   const single: VariantRow = { size: 'SIZE385I', price, slots: [cheeseSticks] };
-  const boxed: VariantRow = { size: 'SIZE997BD', price: 799, soldAs: 'bundlesOnly' };
+  const boxed: VariantRow = { size: 'SIZE997BD', price, soldAs: 'bundlesOnly' };
   const variants =
     part === '972OS'
       ? [lineup]
@@ -226,6 +226,7 @@ const dessertRows = (store: MenuStore): ProductRow[] => [
     options: ['option_appetizer_size'],
     variants: [{ size: 'SIZE185O', price: 649, nutrition: shortNutrition(80, '10', 'stick', 'sticks') }],
     description: 'Warm dough sticks in cinnamon sugar with vanilla icing for dunking.',
+    pictures: 'partners',
   },
 ];
 

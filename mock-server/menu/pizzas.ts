@@ -73,6 +73,8 @@ type Recipe = {
   toppings: string;
   text: string;
   sauce?: string;
+  /** Beyond what the usual recipe costs, in cents. */
+  dearer?: number;
   pairs?: string[];
   /** Set where the recipe doesn't come large on the usual crust of its line. */
   defaultPair?: string;
@@ -88,6 +90,7 @@ const recipes: Recipe[] = [
   {
     part: '220P',
     name: 'Classic Cheese Pizza',
+    dearer: -480,
     toppings: '',
     text: 'Whole-milk mozzarella, melted to the edge over classic marinara. Nothing to hide behind.',
     pairs: [...usual.filter((pair) => !pair.startsWith('SIZE99')), 'SIZE170HT BASE941HP'],
@@ -103,6 +106,7 @@ const recipes: Recipe[] = [
   {
     part: '092ML',
     name: 'Meat Zestor’s® Pizza',
+    dearer: 100,
     toppings: '012P 025IS 013H 026BN 023PK 024B',
     text: 'Pepperoni, Italian sausage, ham, bacon, pork and beef. Bring an appetite.',
     pairs: [...usual, ...flavoredEdges, newYork, vellBox],
@@ -117,6 +121,7 @@ const recipes: Recipe[] = [
   {
     part: '128SS',
     name: 'Super Tollan Pizza',
+    dearer: 200,
     toppings: '012P 013H 023PK 024B 025IS 049M 019O 018GP 016BO',
     text: 'Everything on a Tollan, then ham, Italian sausage and black olives on top.',
     pairs: [...usual, ...flavoredEdges, newYork],
@@ -124,6 +129,7 @@ const recipes: Recipe[] = [
   {
     part: '656UL',
     name: 'The Ultimate Tavern Pizza',
+    dearer: -80,
     toppings: '031PP 025IS 064CO 065RP 040BA',
     text: 'Cupping pepperoni, Italian sausage, caramelized onions, roasted red and banana peppers, cut in squares.',
     line: 'Tavern',
@@ -132,6 +138,7 @@ const recipes: Recipe[] = [
   {
     part: '657DP',
     name: 'Double Pepperoni Tavern Pizza',
+    dearer: -130,
     toppings: '031PP 012P',
     text: 'Classic pepperoni under cups of crisp, charred pepperoni on a cracker-thin crust.',
     line: 'Tavern',
@@ -139,6 +146,7 @@ const recipes: Recipe[] = [
   {
     part: '658SP',
     name: 'Sausage & Peppers Tavern Pizza',
+    dearer: -130,
     toppings: '025IS 018GP 064CO',
     text: 'Fennel sausage, green peppers and sweet onions, the way the corner tavern does it.',
     line: 'Tavern',
@@ -146,6 +154,7 @@ const recipes: Recipe[] = [
   {
     part: '659HP',
     name: 'Ham & Pickle Tavern Pizza',
+    dearer: -80,
     toppings: '013H 969DP 026BN',
     text: 'Slow-roasted ham, hickory bacon and dill pickles over creamy garlic parmesan. Trust us.',
     sauce: '726GL',
@@ -155,6 +164,7 @@ const recipes: Recipe[] = [
   {
     part: '110VZ',
     name: 'Veggie Zestor’s® Pizza',
+    dearer: -100,
     toppings: '049M 019O 018GP 066GT 016BO',
     text: 'Mushrooms, onions, fresh green peppers, grape tomatoes and black olives. Meat won’t be missed.',
     pairs: [...usual, ...flavoredEdges],
@@ -185,6 +195,7 @@ const recipes: Recipe[] = [
   {
     part: '118FC',
     name: 'Firecracker Pizza',
+    dearer: 50,
     toppings: '012P 025IS 020J 040BA',
     text: 'Pepperoni, Italian sausage, jalapeños and banana peppers over fiery marinara.',
     sauce: '750YM',
@@ -193,6 +204,7 @@ const recipes: Recipe[] = [
   {
     part: '120PS',
     name: 'Philly Steak Pizza',
+    dearer: 150,
     toppings: '052CS 064CO 018GP 267GM',
     text: 'Shaved steak, caramelized onions, green peppers and garlic mushrooms over creamy garlic parmesan.',
     sauce: '726GL',
@@ -201,6 +213,7 @@ const recipes: Recipe[] = [
   {
     part: '122MG',
     name: 'Margherita Pizza',
+    dearer: -300,
     toppings: '066GT',
     text: 'Grape tomatoes, mozzarella and a lot of restraint.',
     pairs: [...withoutBoxes.slice(1), newYork],
@@ -208,6 +221,7 @@ const recipes: Recipe[] = [
   {
     part: '124GK',
     name: 'Greek Garden Pizza',
+    dearer: -100,
     toppings: '028GO 016BO 065RP 019O',
     text: 'Green and black olives, roasted red peppers and onions with oregano.',
     pairs: withoutBoxes.slice(1),
@@ -267,7 +281,11 @@ function specialty(recipe: Recipe, store: MenuStore): ProductRow {
       .filter((pair) => store === '311016' || !notAt317022.has(variantCodeOf(code, ...sizeAndCrust(pair))))
       .map((pair) => {
         const variant = pizzaVariant(pair, toppings, toppings.length, recipe.sauce);
-        return recipe.dealsOnly ? { ...variant, soldAs: 'bundlesOnly' } : variant;
+        return {
+          ...variant,
+          price: variant.price + dearer(recipe, variant.size),
+          soldAs: recipe.dealsOnly ? 'bundlesOnly' : variant.soldAs,
+        };
       }),
     description: recipe.text,
     pictures: 'all',
@@ -276,6 +294,11 @@ function specialty(recipe: Recipe, store: MenuStore): ProductRow {
     brandTags: recipe.line ? [tavernCampaign] : [],
     defaultVariant: recipe.defaultPair ?? `SIZE060L ${usualCrust}`,
   };
+}
+
+/** Half as much on the small sizes. */
+function dearer({ dearer = 0 }: Recipe, size: string): number {
+  return size === 'SIZE050M' || size === 'SIZE060L' || size === 'SIZE133XT' ? dearer : dearer / 2;
 }
 
 function pizzaVariant(pair: string, toppings: string[], included: number, sauce?: string): VariantRow {
