@@ -1,10 +1,9 @@
 import { G, Path } from 'react-native-svg';
 
-/** A slice of pizza on its side, flying like a pennant, in a box of 40 x 10. */
-const SLICE =
-  'M2.3 0A2.3 2.3 0 0 0 0 2.3v5.4A2.3 2.3 0 0 0 4.6 7.7V2.3A2.3 2.3 0 0 0 2.3 0Z' +
-  'M6 1.25A1.1 1.1 0 0 1 7.3.17L38.9 4.1a.91.91 0 0 1 0 1.8L7.3 9.83A1.1 1.1 0 0 1 6 8.75Z' +
-  'M8.3 6.3a2.1 2.1 0 1 0 4.2 0 2.1 2.1 0 1 0-4.2 0ZM14.3 3.7a1.7 1.7 0 1 0 3.4 0 1.7 1.7 0 1 0-3.4 0ZM19.8 5.9a1.5 1.5 0 1 0 3 0 1.5 1.5 0 1 0-3 0ZM26.3 4.5a1.1 1.1 0 1 0 2.2 0 1.1 1.1 0 1 0-2.2 0Z';
+/** A pizza in the air, seen from its edge: rim, filling and pepperoni, in a box of 40 x 10. */
+const PIZZA =
+  'M0 5a20 5 0 1 0 40 0 20 5 0 1 0-40 0ZM3.4 5a16.6 3.7 0 1 0 33.2 0 16.6 3.7 0 1 0-33.2 0ZM5.1 5a14.9 3 0 1 0 29.8 0 14.9 3 0 1 0-29.8 0Z' +
+  'M9.3 4.6a2.3 0.85 0 1 0 4.6 0 2.3 0.85 0 1 0-4.6 0ZM15.9 3.4a2.3 0.85 0 1 0 4.6 0 2.3 0.85 0 1 0-4.6 0ZM23.7 3.9a2.3 0.85 0 1 0 4.6 0 2.3 0.85 0 1 0-4.6 0ZM14.3 6.5a2.3 0.85 0 1 0 4.6 0 2.3 0.85 0 1 0-4.6 0ZM21.5 6.2a2.3 0.85 0 1 0 4.6 0 2.3 0.85 0 1 0-4.6 0Z';
 
 export type BoxProps = { x: number; y: number; width: number; height: number };
 
@@ -12,7 +11,7 @@ export type BoxProps = { x: number; y: number; width: number; height: number };
 export function BrandMark({ color, ...box }: BoxProps & { color: string }) {
   return (
     <G transform={intoBox(box, 40, 10)}>
-      <Path d={SLICE} fillRule="evenodd" fill={color} />
+      <Path d={PIZZA} fillRule="evenodd" fill={color} />
     </G>
   );
 }
