@@ -7,9 +7,9 @@ import { getStore } from './currentStore';
 export async function logError(message: unknown) {
   const url = errorLogSettings.url();
   if (!url) return;
-  const { conversationId } = getStore().getState().coreConfig;
-  const record = { conversationId, logtype: 'Client Core Error', message };
   try {
+    const { conversationId } = getStore().getState().coreConfig;
+    const record = { conversationId, logtype: 'Client Core Error', message };
     await axios.post(url, record, { headers: { 'Api-Key': errorLogSettings.key() } });
   } catch {
     // Dropped.
