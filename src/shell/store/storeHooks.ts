@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
-import type { AppDispatch } from './store';
-import type { RootState } from './rootState';
+
+import type { AppDispatch, RootState } from './rootState';
 
 export const useAppSelector = useSelector.withTypes<RootState>();
 export const useCustomDispatch = useDispatch.withTypes<AppDispatch>();

@@ -1,0 +1,58 @@
+import { isRejected } from '@reduxjs/toolkit';
+import { orderApiCart } from 'client-core';
+import { appCopy } from '#/foundation/copy';
+import { errorRecord } from '#/foundation/errorRecord';
+import { recordAppError } from '#/foundation/errorReporting';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { openScreen } from '#/shell/navigationRef';
+import { setDeepLinkLoading } from '#/shell/store/appStateSlice';
+import type { StartAppListening } from '#/shell/store/startAppListening';
+import { customAlertShow } from '#/ui/customAlert';
+import { isCartNotLocalizedErrorPayload } from './errorGuards';
+
+/** The service has forgotten the cart: makes a new one for the same store and occasion, and tells the customer. */
+export function addCartExpiredListener(startListening: StartAppListening) {
+  const { createCustomerCart } = orderApiCart.endpoints;
+
+  startListening({
+    matcher: isRejected,
+    effect: async (action, { dispatch, getState }) => {
+      if (!isCartNotLocalizedErrorPayload(action.payload)) return;
+      // A new cart that is refused in the same way wouldn't come about by asking again.
+      if (createCustomerCart.matchRejected(action)) return;
+      const { store, cart } = getState().order;
+      if (!store?.storeId || !cart?.occasionId) {
+        report('Cannot make a new cart by itself: the store number and the occasion are missing.');
+        dispatch(setDeepLinkLoading(false));
+        return showExpired({ leadsHome: true });
+      }
+      dispatch(setDeepLinkLoading(true));
+      try {
+        const request = { storeNumber: store.storeId, occasion: cart.occasionId };
+        await dispatch(createCustomerCart.initiate(request, { track: false })).unwrap();
+        showExpired({ leadsHome: false });
+      } catch (error) {
+        report(errorRecord(error));
+        showExpired({ leadsHome: true });
+      } finally {
+        dispatch(setDeepLinkLoading(false));
+      }
+    },
+  });
+}
+
+function showExpired({ leadsHome }: { leadsHome: boolean }) {
+  const { cartHasExpired, allItemsRemoved, okButtonLabel } = appCopy.cart.expired;
+  customAlertShow({
+    title: cartHasExpired,
+    subTitle: allItemsRemoved,
+    redButtonText: okButtonLabel,
+    ...(leadsHome && {
+      onRedButtonPress: () => openScreen(Navigators.LandingNavigator, ScreenNames.Home),
+    }),
+  });
+}
+
+function report(message: Parameters<typeof recordAppError>[0]['message']) {
+  recordAppError({ file: 'listenerMiddleware', location: 'cartNotLocalizedListener', message });
+}

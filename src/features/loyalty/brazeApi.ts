@@ -1,0 +1,42 @@
+import { createApi, fakeBaseQuery } from '@reduxjs/toolkit/query/react';
+import { errorRecord } from '#/foundation/errorRecord';
+import { type AppErrorRecord, recordAppError } from '#/foundation/errorReporting';
+import { getContentCards } from '#/platform/marketing';
+import { filterContentCards, type SortedContentCards } from './brazeContentCard';
+
+export const BrazeTags = { BrazeCards: 'BrazeCards' } as const;
+export type BrazeTags = (typeof BrazeTags)[keyof typeof BrazeTags];
+
+/** Milliseconds that the marketing service has to hand over its cards. */
+const patience = 10_000;
+
+export const brazeApi = createApi({
+  reducerPath: 'rtkq/braze',
+  baseQuery: fakeBaseQuery<AppErrorRecord>(),
+  tagTypes: [BrazeTags.BrazeCards],
+  endpoints: (builder) => ({
+    /** `supressLoading` keeps the cards on the screen while they are read again. */
+    getAndSortContentCards: builder.query<SortedContentCards, { supressLoading: boolean }>({
+      queryFn: async () => {
+        const failure = { file: 'brazeApi', location: 'getAndSortContentCards' };
+        let timer: ReturnType<typeof setTimeout> | undefined;
+        try {
+          const timeout = new Promise<never>((_resolve, reject) => {
+            timer = setTimeout(() => reject(new Error('timed out')), patience);
+          });
+          const cards = await Promise.race([getContentCards(), timeout]);
+          if (!Array.isArray(cards)) return { error: { ...failure, message: 'Timed out' } };
+          return { data: filterContentCards(cards) };
+        } catch (caught) {
+          const error = { ...failure, message: JSON.stringify(errorRecord(caught)) };
+          recordAppError(error);
+          return { error };
+        } finally {
+          clearTimeout(timer);
+        }
+      },
+      providesTags: [BrazeTags.BrazeCards],
+      keepUnusedDataFor: 600,
+    }),
+  }),
+});

@@ -1,0 +1,71 @@
+import type { CartItemInput, ItemTypes } from 'client-core';
+
+export const MediumCardVariants = {
+  MenuLarge: 'menu-large',
+  MenuVarientOne: 'menu-variant-1',
+  MenuVarientTwo: 'menu-variant-2',
+  MenuVarientThree: 'menu-variant-3',
+  MenuVarientFour: 'menu-variant-4',
+} as const;
+export type MediumCardVariants = (typeof MediumCardVariants)[keyof typeof MediumCardVariants];
+
+export const HalfCardVariants = {
+  HalfCardVarientOne: 'half-variant-1',
+  HalfCardVarientTwo: 'half-variant-2',
+  /** The third and the fourth carry a quantity picker and add to the cart themselves. */
+  HalfCardVarientThree: 'half-variant-3',
+  HalfCardVarientFour: 'half-variant-4',
+  HalfCardVarientFive: 'half-variant-5',
+  HalfCardVarientDeal: 'half-variant-deal',
+} as const;
+export type HalfCardVariants = (typeof HalfCardVariants)[keyof typeof HalfCardVariants];
+
+export type CardVariant = MediumCardVariants | HalfCardVariants;
+
+/** The layout that the experiment service gives the hub: which sections, in which order, with what first. */
+export type MenuHubFilterData = {
+  /** By category id; a length of 0 means all products. */
+  menuSections?: Record<string, { displayOrder: number; length: number }>;
+  featuredIds?: Record<string, string[]>;
+};
+
+/** The choices of a pizza whose default is out of stock. */
+export type OutOfStockDefaults = { crusts?: true; sizes?: true; sauces?: true };
+
+export type MenuHubProduct = {
+  /** Drawn anew at every build. */
+  key: string;
+  cardVariant: CardVariant;
+  description?: string;
+  /** Of a deal, its bundle code. */
+  id: string;
+  imageURL?: string;
+  glutenFree: boolean;
+  name: string;
+  nutritionCopy: string[];
+  outOfStock: boolean;
+  override?: { ctaCopy?: string; imageSource?: { uri: string } };
+  parentCategoryID: string;
+  pizzaProductData?: { oosDefaults: OutOfStockDefaults; isCYO: boolean };
+  /** Cents. */
+  price: number;
+  quantity: number;
+  /** The cart line of a deal that can be added in one tap. */
+  quickAddDealPayload?: CartItemInput;
+  shouldShowNewBadge: boolean;
+  type: ItemTypes;
+};
+
+/** The one row of the pizza and the drinks section, shown as a grid of tiles. */
+export type MenuHubSubSection = { products: MenuHubProduct[]; parentCategoryID: string };
+
+export type MenuHubSection = {
+  key: string;
+  title: string;
+  category: { id: string; displayOrder: number; name: string };
+  data: (MenuHubProduct | MenuHubSubSection)[];
+  showSeeAll: boolean;
+};
+
+export const isMenuHubSubSection = (row: MenuHubProduct | MenuHubSubSection): row is MenuHubSubSection =>
+  'products' in row;

@@ -1,0 +1,17 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { MenuHubSection } from './menuHubRecords';
+
+/** What the menu screen shows: the sections of the last menu hub that was built. */
+export type MenuState = { menuHub: { menuHubSections: MenuHubSection[] } };
+
+const initialState: MenuState = { menuHub: { menuHubSections: [] } };
+
+export const menuStateSlice = createSlice({
+  name: 'menu',
+  initialState,
+  reducers: {
+    setMenuHub: (_state, { payload }: PayloadAction<MenuState['menuHub']>) => ({ menuHub: payload }),
+  },
+});
+
+export const { actions: MenuStateActions, reducer: MenuReducer } = menuStateSlice;

@@ -1,0 +1,18 @@
+import { isRejected, type Middleware } from '@reduxjs/toolkit';
+import { crashlyticsAgent, ErrorReporter, newRelicAgent } from '#/foundation/errorReporting';
+
+const reporter = new ErrorReporter([newRelicAgent, crashlyticsAgent]);
+
+/** Reports every rejected action. */
+export const apiErrorLogger: Middleware = () => (next) => (action) => {
+  // A query whose answer is still in the cache ends as rejected too, and nothing went wrong.
+  if (isRejected(action) && !action.meta.condition) {
+    const { type, error, meta } = action;
+    reporter.reportError({
+      type,
+      error: { message: error.message ?? 'unknown', code: error.code ?? 'unknown' },
+      meta: { aborted: meta.aborted, rejectedWithValue: meta.rejectedWithValue },
+    });
+  }
+  return next(action);
+};

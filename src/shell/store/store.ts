@@ -1,0 +1,38 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { defaultStoreConfig, setStore } from 'client-core';
+import { FLUSH, PAUSE, PERSIST, persistStore, PURGE, REGISTER, REHYDRATE } from 'redux-persist';
+import { brevaroAuthApi } from '#/features/account/brevaroAuthApi';
+import { brazeApi } from '#/features/loyalty/brazeApi';
+import { newProductsAPI } from '#/features/menu/newProductsAPI';
+import { apiErrorLogger } from './apiErrorLogger';
+import { listenerMiddleware } from './listenerMiddleware';
+import { rootReducer } from './rootReducer';
+import { unauthorizedErrorMiddleware } from './unauthorizedErrorMiddleware';
+
+export const CustomStore = configureStore({
+  reducer: rootReducer,
+  devTools: false,
+  // The core brings the default set a second time, without checks.
+  duplicateMiddlewareCheck: false,
+  middleware: (getDefaultMiddleware) =>
+    getDefaultMiddleware({
+      immutableCheck: { warnAfter: 200 },
+      serializableCheck: {
+        warnAfter: 200,
+        ignoredActions: [FLUSH, REHYDRATE, PAUSE, PERSIST, PURGE, REGISTER],
+      },
+    })
+      .prepend(listenerMiddleware.middleware)
+      .concat(defaultStoreConfig.middleware(getDefaultMiddleware))
+      .concat(
+        brevaroAuthApi.middleware,
+        brazeApi.middleware,
+        newProductsAPI.middleware,
+        apiErrorLogger,
+        unauthorizedErrorMiddleware,
+      ),
+});
+
+export const persistor = persistStore(CustomStore);
+
+setStore(CustomStore);
