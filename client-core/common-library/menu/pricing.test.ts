@@ -62,12 +62,20 @@ describe('the price of a product', () => {
 
 const drink = { selectedOptions: [choice('only', { optionTypeCode: 'No Option', price: 199 })] };
 
+const dipSlot = aVariantSlot('slot_appetizer_dip_cup', { ranch: { NONE: 75 } });
+const dip = {
+  selectedOptions: [
+    choice('single', { optionTypeCode: 'option_appetizer_size', price: 75, upcharges: [dipSlot] }),
+    choice('ranch', { slotCode: dipSlot.slotCode, weightCode: 'NONE' }),
+  ],
+};
+
 const wings = {
   selectedSize: choice('six', { optionTypeCode: 'wing_size' }),
   selectedSauce: choice('hot', { optionTypeCode: 'wing_flavor', price: 999 }),
   selectedAdditionalOption: null,
   selectedWings: null,
-  selectedDips: [{ ...drink, quantity: 3 }, { ...drink, quantity: 1 }, choice('a dip of the wings')],
+  selectedDips: [{ ...dip, quantity: 3 }, { ...dip, quantity: 1 }, choice('a dip of the wings')],
 } as Partial<WingBuilderState> as WingBuilderState;
 
 const pizza = {
@@ -79,12 +87,12 @@ const pizza = {
 };
 
 it('counts each dip of the wings once, and nothing for one without options', () => {
-  expect(computeWingPrice(wings)).toBe(999 + 2 * 199);
+  expect(computeWingPrice(wings)).toBe(999 + 2 * 75);
 });
 
 it('adds up the steps of a deal, each by its kind', async () => {
   const stepSelections = { 2: drink as MenuProduct, 0: { ...pizza } as never, 1: wings };
-  await expect(computeDealPrice({ stepSelections })).resolves.toBe(computePizzaPrice(pizza) + 1397 + 199);
+  await expect(computeDealPrice({ stepSelections })).resolves.toBe(computePizzaPrice(pizza) + 1149 + 199);
   await expect(computeDealPrice({ stepSelections: { 0: { selectedOptions: [] } as never } })).rejects.toThrow(
     'size modifier was not provided',
   );

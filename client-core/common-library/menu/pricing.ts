@@ -51,7 +51,10 @@ export function computePizzaPrice(
   );
 }
 
-/** Each chosen dip counts once, whatever its quantity; one that is a choice of the wings has no price of its own. */
+/**
+ * Each chosen dip counts once, whatever its quantity. A dip product costs what its size says: that is the price of its
+ * one flavor already. A dip that is a choice of the wings has no price of its own.
+ */
 export function computeWingPrice(
   wings: Pick<
     WingBuilderState,
@@ -62,7 +65,8 @@ export function computeWingPrice(
     present([wings.selectedAdditionalOption, wings.selectedSauce, wings.selectedSize]),
   );
   for (const dip of wings.selectedDips) {
-    if ('selectedOptions' in dip && dip.selectedOptions) price += computeProductPrice(dip.selectedOptions);
+    if (!('selectedOptions' in dip) || !dip.selectedOptions) continue;
+    price += computeProductPrice(dip.selectedOptions.filter(({ slotCode }) => !slotCode));
   }
   return price;
 }
