@@ -4,14 +4,17 @@ import { ardeloRows } from './ardelo';
 import { buildBundleChoices } from './bundleChoices';
 import { buildBundles } from './bundles';
 import { buildCategories } from './categories';
+import { dessertRows } from './desserts';
+import { drinkRows } from './drinks';
 import { meltRows } from './melts';
 import type { MenuStore } from './menuStore';
 import { buildModifiers } from './modifiers';
 import { buildModifierWeights } from './modifierWeights';
 import { buildOptionTypes, buildOptionValues } from './options';
-import { pastaDessertDrinkRows } from './pastaDessertsDrinks';
+import { pastaRows } from './pastas';
 import { buildPizzaRows } from './pizzas';
 import { buildProduct } from './productRecords';
+import { schoolLunchRows } from './schoolLunches';
 import { sideRows } from './sides';
 import { buildSlots } from './slots';
 import { buildUpsells } from './upsells';
@@ -26,7 +29,10 @@ export function buildMenu(store: MenuStore, { menuId, updated }: Version) {
     ...meltRows,
     ...ardeloRows(store),
     ...sideRows(store),
-    ...pastaDessertDrinkRows(store),
+    ...pastaRows,
+    ...dessertRows(store),
+    ...drinkRows(store),
+    ...(store === '317022' ? schoolLunchRows : []),
   ].map(buildProduct);
   const variants = products.flatMap((product) => product.variants);
   const bundleChoices = buildBundleChoices(

@@ -2,7 +2,7 @@ import type { KorvuBundleChoice } from 'client-core';
 
 import { wingFlavors } from './ardelo';
 import type { MenuStore } from './menuStore';
-import { dealRecipes } from './pizzas';
+import { dealRecipes } from './recipes';
 import { usd } from './records';
 
 type ChoiceRow = [
