@@ -1,0 +1,161 @@
+import {
+  ActivityIndicator,
+  Pressable,
+  StyleSheet,
+  View,
+  type GestureResponderEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { colors } from '#/foundation/colors';
+import { LinearGradient } from '#/platform/gradient';
+
+import { buttonColorsByType, DisabledBtnColors } from './buttonColors';
+import { ButtonType } from './ButtonType';
+import { Typography } from './Typography';
+
+export type ButtonProps = {
+  title: string;
+  onPress?: (event: GestureResponderEvent) => void;
+  buttonType: ButtonType;
+  /** For buttons on a dark or photographic background. */
+  onDark?: boolean;
+  disabled?: boolean;
+  loading?: boolean;
+  /** Lowers a `Primary` or `Secondary` button by 10. */
+  smallHeight?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+};
+
+type Look = { buttonType: ButtonType; onDark: boolean; disabled: boolean; pressed: boolean };
+
+/** The app's main button, a pill in four looks. */
+export function Button({
+  title,
+  onPress,
+  buttonType,
+  onDark = false,
+  disabled = false,
+  loading = false,
+  smallHeight = false,
+  containerStyle,
+  testID,
+  accessibilityLabel,
+  accessibilityHint,
+}: ButtonProps) {
+  const isSaucy = buttonType === ButtonType.Saucy || buttonType === ButtonType.SaucySecondary;
+  const lookWhen = (pressed: boolean) => ({ buttonType, onDark, disabled, pressed });
+
+  return (
+    <View style={containerStyle}>
+      <Pressable
+        onPress={onPress}
+        disabled={disabled || loading}
+        aria-busy={loading}
+        testID={testID}
+        accessibilityLabel={accessibilityLabel}
+        accessibilityHint={accessibilityHint}
+        style={({ pressed }) => [styles.pill, pillStyle(lookWhen(pressed))]}
+      >
+        {({ pressed }) => {
+          const look = lookWhen(pressed);
+          const { label } = colorsOf(look);
+          const content = (
+            <>
+              <Typography.LargeParagraphBold
+                {...(buttonType === ButtonType.Saucy && { numberOfLines: 1, adjustsFontSizeToFit: true })}
+                style={[
+                  styles.label,
+                  isSaucy ? styles.saucyLabel : styles.plainLabel,
+                  !isSaucy && smallHeight && styles.lowLabel,
+                  { color: label },
+                  loading && styles.hidden,
+                ]}
+              >
+                {title}
+              </Typography.LargeParagraphBold>
+              {loading && (
+                <ActivityIndicator
+                  size="small"
+                  color={label}
+                  style={[StyleSheet.absoluteFill, styles.spinner]}
+                />
+              )}
+            </>
+          );
+          if (!isSaucy) return content;
+          return (
+            <LinearGradient
+              colors={gradientOf(look)}
+              start={{ x: 0.5, y: 0 }}
+              end={{ x: 0, y: 1 }}
+              style={styles.gradient}
+            >
+              {content}
+            </LinearGradient>
+          );
+        }}
+      </Pressable>
+    </View>
+  );
+}
+
+function colorsOf({ buttonType, onDark, disabled, pressed }: Look) {
+  if (disabled) {
+    const { labelColor, backgroundColor } = DisabledBtnColors;
+    return { label: labelColor, background: backgroundColor, border: backgroundColor };
+  }
+  const state = `${pressed ? 'Pressed' : ''}${onDark ? 'OnDark' : ''}` as const;
+  const set = buttonColorsByType[buttonType];
+  return {
+    label: set[`labelColor${state}`],
+    background: set[`backgroundColor${state}`],
+    border: set[`borderColor${state}`],
+  };
+}
+
+function pillStyle(look: Look): ViewStyle {
+  const { background, border } = colorsOf(look);
+  const isOutlined =
+    look.buttonType === ButtonType.Secondary ||
+    look.buttonType === ButtonType.SaucySecondary ||
+    (look.buttonType === ButtonType.Primary && look.onDark);
+  return {
+    backgroundColor: background,
+    borderColor: border,
+    borderWidth: isOutlined && !look.disabled ? 1 : 0,
+  };
+}
+
+function gradientOf({ buttonType, onDark, disabled, pressed }: Look): [string, string] {
+  const { red900, red700 } = colors.primary;
+  if (disabled) return [DisabledBtnColors.backgroundColor, DisabledBtnColors.backgroundColor];
+  if (buttonType === ButtonType.Saucy && !onDark) return [red900, pressed ? red900 : red700];
+  const set = buttonColorsByType[buttonType];
+  const color = pressed ? set.backgroundColorPressedOnDark : set.backgroundColorOnDark;
+  return [color, color];
+}
+
+const styles = StyleSheet.create({
+  pill: { borderRadius: 50 },
+  gradient: { borderRadius: 50 },
+  label: { textAlign: 'center' },
+  saucyLabel: {
+    fontFamily: 'BrevaroFont-Regular',
+    fontWeight: '400',
+    fontSize: 24,
+    lineHeight: 24,
+    letterSpacing: 0.32,
+    paddingTop: 25,
+    paddingBottom: 20,
+    paddingHorizontal: 40,
+  },
+  plainLabel: { fontFamily: 'OpenSans-Bold', paddingVertical: 13, paddingHorizontal: 30 },
+  lowLabel: { paddingVertical: 8 },
+  hidden: { opacity: 0 },
+  spinner: { alignItems: 'center', justifyContent: 'center' },
+});

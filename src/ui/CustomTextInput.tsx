@@ -1,0 +1,124 @@
+import { useState, type ReactNode, type Ref } from 'react';
+import {
+  StyleSheet,
+  TextInput,
+  View,
+  type FocusEvent,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { colors } from '#/foundation/colors';
+import { shadows } from '#/foundation/shadows';
+
+import { Typography } from './Typography';
+
+type FieldProps = Pick<
+  TextInputProps,
+  | 'value'
+  | 'onChangeText'
+  | 'secureTextEntry'
+  | 'keyboardType'
+  | 'returnKeyType'
+  | 'autoComplete'
+  | 'autoCapitalize'
+  | 'autoCorrect'
+  | 'multiline'
+  | 'placeholder'
+  | 'onSubmitEditing'
+  | 'maxLength'
+  | 'testID'
+  | 'accessibilityLabel'
+  | 'accessibilityHint'
+>;
+
+export type CustomTextInputProps = FieldProps & {
+  ref?: Ref<TextInput>;
+  label: string;
+  onFocus?: (event: FocusEvent) => void;
+  onBlur?: () => void;
+  /** What the field holds, for the phone's autofill. */
+  type?: TextInputProps['textContentType'];
+  /** Of label and underline. */
+  color?: string;
+  focusedColor?: string;
+  textColor?: string;
+  readOnly?: boolean;
+  /** Stands in the field's row, after it. */
+  right?: ReactNode;
+  hideLine?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<TextStyle>;
+};
+
+/** The app's labelled, underlined field. It neither formats nor validates. */
+export function CustomTextInput({
+  label,
+  onFocus,
+  onBlur,
+  type = 'none',
+  color = colors.neutral.black700,
+  focusedColor = colors.neutral.black900,
+  textColor = colors.neutral.black900,
+  readOnly = false,
+  right,
+  hideLine = false,
+  containerStyle,
+  style,
+  ...fieldProps
+}: CustomTextInputProps) {
+  const [isFocused, setIsFocused] = useState(false);
+  const currentColor = isFocused ? focusedColor : color;
+
+  return (
+    <View style={containerStyle}>
+      <Typography.SmallParagraphSemiBold style={[styles.label, { color: currentColor }]}>
+        {label}
+      </Typography.SmallParagraphSemiBold>
+      <View style={styles.row}>
+        <TextInput
+          {...fieldProps}
+          textContentType={type}
+          readOnly={readOnly}
+          selectionColor={colors.neutral.black900}
+          onFocus={(event) => {
+            setIsFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={() => {
+            setIsFocused(false);
+            onBlur?.();
+          }}
+          style={[styles.field, readOnly && styles.readOnlyField, { color: textColor }, style]}
+        />
+        {right}
+      </View>
+      {!hideLine && (
+        <View style={[styles.line, { borderBottomColor: currentColor }, isFocused && styles.focusedLine]} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { fontFamily: 'OpenSans-SemiBold', fontSize: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 40 },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    paddingVertical: 8,
+    paddingHorizontal: 0,
+    fontFamily: 'OpenSans-Regular',
+    fontSize: 16,
+    borderTopLeftRadius: 5,
+    borderTopRightRadius: 5,
+    backgroundColor: colors.neutralUtility.white,
+    // The underline shows the focus; a browser would draw a frame as well.
+    outlineWidth: 0,
+  },
+  readOnlyField: { backgroundColor: colors.neutral.black200, paddingHorizontal: 10 },
+  line: { borderBottomWidth: 1 },
+  focusedLine: { borderBottomWidth: 1.25, ...shadows.redShadowSmall },
+});

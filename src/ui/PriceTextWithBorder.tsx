@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '#/foundation/colors';
+import { appCopy } from '#/foundation/copy';
+import { formatPrice } from '#/foundation/formatPrice';
+
+import { Typography } from './Typography';
+
+export type PriceTextWithBorderProps = {
+  /** Cents, or a text that is shown as it is. */
+  price: number | string;
+  testID?: string;
+  useStartingAtPricePrefix?: boolean;
+};
+
+export function PriceTextWithBorder({
+  price,
+  testID,
+  useStartingAtPricePrefix = false,
+}: PriceTextWithBorderProps) {
+  const prefix = useStartingAtPricePrefix ? appCopy.menu.deals.useStartingAtPricePrefixCopy : '';
+  return (
+    <View style={[styles.row, useStartingAtPricePrefix && styles.rowWithPrefix]}>
+      <View style={[styles.chip, useStartingAtPricePrefix ? styles.wideChip : styles.narrowChip]}>
+        <Typography.SmallParagraph style={styles.text} testID={testID}>
+          {prefix + (typeof price === 'number' ? formatPrice(price) : price)}
+        </Typography.SmallParagraph>
+      </View>
+      {useStartingAtPricePrefix && <View style={styles.rest} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  rowWithPrefix: { marginTop: 10 },
+  chip: { borderWidth: 1, borderColor: colors.neutral.black300, borderRadius: 4, alignItems: 'center' },
+  narrowChip: { width: 60 },
+  wideChip: { flex: 1 },
+  rest: { flex: 2 },
+  text: { color: colors.neutral.black800, lineHeight: 19, textAlign: 'center' },
+});

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+
+import { testIds } from '#/foundation/testIds';
+
+import { AdjustableView } from './AdjustableView';
+import { StepButton } from './StepButton';
+import { Typography } from './Typography';
+
+export type QuantityPickerProps = {
+  value?: number;
+  incrementQuantity?: () => void;
+  decrementQuantity?: () => void;
+  width?: number;
+};
+
+/** Shows the caller's quantity and passes presses on; limits are the caller's. */
+export function QuantityPicker({
+  value = 1,
+  incrementQuantity,
+  decrementQuantity,
+  width = 120,
+}: QuantityPickerProps) {
+  const ids = testIds.quantityPicker;
+  return (
+    <AdjustableView
+      value={value}
+      max={25}
+      onIncrement={incrementQuantity}
+      onDecrement={decrementQuantity}
+      testID={ids.pickerWrapper}
+    >
+      <View style={[styles.row, { width }]}>
+        <StepButton step="minus" onPress={decrementQuantity} testID={ids.minusIcon} />
+        <Typography.HeaderFour testID={ids.pickerValue} aria-hidden>
+          {value}
+        </Typography.HeaderFour>
+        <StepButton step="plus" onPress={incrementQuantity} testID={ids.plusIcon} />
+      </View>
+    </AdjustableView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});

@@ -1,0 +1,101 @@
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '#/foundation/colors';
+import { formatPrice } from '#/foundation/formatPrice';
+import { hints } from '#/foundation/hints';
+import { labels } from '#/foundation/labels';
+import { shadows } from '#/foundation/shadows';
+import { spacing } from '#/foundation/spacing';
+import { testIds } from '#/foundation/testIds';
+
+import { AdjustableView } from './AdjustableView';
+import { Button } from './Button';
+import { ButtonType } from './ButtonType';
+import { StepButton } from './StepButton';
+import { Typography } from './Typography';
+
+export type QuantityPickerFooterProps = {
+  /** For the whole quantity, in cents. */
+  price?: number;
+  quantity: number;
+  addToCart: () => void;
+  increment: () => void;
+  decrement: () => void;
+  /** Told to screen readers; it limits nothing. */
+  maxQuantity?: number;
+  disabled?: boolean;
+  loading?: boolean;
+  buttonText?: string;
+};
+
+/** The footer of builders and product popups: how many, and into the cart. */
+export function QuantityPickerFooter({
+  price,
+  quantity,
+  addToCart,
+  increment,
+  decrement,
+  maxQuantity = 25,
+  disabled = false,
+  loading = false,
+  buttonText = 'Add to Cart',
+}: QuantityPickerFooterProps) {
+  const ids = testIds.menu;
+  const isIdle = !disabled && !loading;
+  const onIncrement = isIdle ? increment : undefined;
+  const onDecrement = isIdle ? decrement : undefined;
+  const priceText = price ? formatPrice(price) : '';
+
+  return (
+    <View style={styles.footer}>
+      <AdjustableView
+        value={quantity}
+        max={maxQuantity}
+        onIncrement={onIncrement}
+        onDecrement={onDecrement}
+        testID={ids.quantityPickerFooterView}
+        style={styles.picker}
+      >
+        <StepButton step="minus" onPress={onDecrement} testID={ids.quantityPickerFooterDecrement} />
+        <Typography.HeaderThree testID={ids.quantityPickerFooterValue} aria-hidden style={styles.quantity}>
+          {quantity}
+        </Typography.HeaderThree>
+        <StepButton step="plus" onPress={onIncrement} testID={ids.quantityPickerFooterIncrement} />
+      </AdjustableView>
+      <View style={styles.button}>
+        <Button
+          title={priceText ? `${priceText} - ${buttonText}` : buttonText}
+          buttonType={ButtonType.Primary}
+          onPress={isIdle ? () => addToCart() : undefined}
+          loading={loading}
+          testID={ids.quantityPickerFooterButton}
+          accessibilityLabel={labels.menuScreen.quantityPickerFooter}
+          accessibilityHint={hints.menu.quantityPickerFooter(priceText, quantity)}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    width: '100%',
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    gap: spacing.spaceFour,
+    padding: 20,
+    backgroundColor: colors.neutralUtility.white,
+    ...shadows.quantityPickerFooterShadow,
+  },
+  picker: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.spaceFour,
+  },
+  quantity: { minWidth: spacing.spaceFive, textAlign: 'center' },
+  button: { flexShrink: 1 },
+});

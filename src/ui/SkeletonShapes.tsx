@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import type { ViewStyle } from 'react-native';
+import ContentLoader from 'react-content-loader/native';
+
+import { colors } from '#/foundation/colors';
+
+export type SkeletonShapesProps = {
+  /** `Rect` and `Circle` of the drawing kit, in units from the block's top left corner. */
+  children: ReactNode;
+  width?: number | string;
+  height: number;
+  backgroundColor?: string;
+  foregroundColor?: string;
+  speed?: number;
+  viewBox?: string;
+  style?: ViewStyle;
+};
+
+/** Grey shapes with a light band that sweeps across them, in the place of content that is loading. */
+export function SkeletonShapes({
+  width = '100%',
+  backgroundColor = colors.neutral.black200,
+  foregroundColor = colors.neutral.black100,
+  speed = 1.25,
+  ...props
+}: SkeletonShapesProps) {
+  return (
+    <ContentLoader
+      {...props}
+      width={width}
+      backgroundColor={backgroundColor}
+      foregroundColor={foregroundColor}
+      speed={speed}
+    />
+  );
+}

@@ -1,0 +1,56 @@
+import { Pressable, StyleSheet } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+
+import { colors } from '#/foundation/colors';
+import { shadows } from '#/foundation/shadows';
+
+import { rounded } from './icons/lines';
+
+const ink = '#424242';
+
+export function PickerPlus({ color = ink }: { color?: string }) {
+  return (
+    <Svg width={18} height={18} fill="none">
+      <Path d="M9 2.813v12.374M2.813 9h12.374" stroke={color} strokeWidth={1.25} {...rounded} />
+    </Svg>
+  );
+}
+
+export function PickerMinus({ color = ink }: { color?: string }) {
+  return (
+    <Svg width={14} height={2} fill="none">
+      <Path d="M.5 0h13v1.25H.5Z" fill={color} />
+    </Svg>
+  );
+}
+
+type StepButtonProps = { step: 'plus' | 'minus'; onPress?: () => void; testID: string };
+
+/** One of a quantity picker's two buttons. Screen readers use the picker's own actions in its place. */
+export function StepButton({ step, onPress, testID }: StepButtonProps) {
+  const Glyph = step === 'plus' ? PickerPlus : PickerMinus;
+  return (
+    <Pressable
+      onPress={onPress && (() => onPress())}
+      hitSlop={8}
+      testID={testID}
+      aria-hidden
+      style={({ pressed }) => [styles.circle, pressed && styles.pressed]}
+    >
+      {({ pressed }) => <Glyph color={pressed ? colors.neutralUtility.white : ink} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: {
+    width: 33,
+    height: 33,
+    borderRadius: 17,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.neutralUtility.white,
+    ...shadows.blackShadowSmallLight,
+  },
+  pressed: { backgroundColor: colors.primary.red800 },
+});

@@ -1,0 +1,35 @@
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { colors } from '#/foundation/colors';
+import { formatPrice } from '#/foundation/formatPrice';
+import { testIds } from '#/foundation/testIds';
+
+import { Typography } from './Typography';
+
+export type UpchargeViewProps = {
+  /** In cents. */
+  upchargePrice: number;
+  removeDecimal?: boolean;
+  styles?: { container?: StyleProp<ViewStyle>; text?: StyleProp<TextStyle> };
+  testID?: string;
+};
+
+/** What an option costs on top. */
+export function UpchargeView({
+  upchargePrice,
+  removeDecimal = false,
+  styles: callerStyles,
+  testID = testIds.upchargeBadge,
+}: UpchargeViewProps) {
+  return (
+    <View style={[styles.chip, callerStyles?.container]} testID={testID}>
+      <Typography.SmallParagraph style={callerStyles?.text}>
+        {`+${formatPrice(upchargePrice, removeDecimal)}`}
+      </Typography.SmallParagraph>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: { borderRadius: 4, borderWidth: 1, borderColor: colors.neutral.black300, paddingHorizontal: 4 },
+});

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { colors } from '#/foundation/colors';
+import { testIds } from '#/foundation/testIds';
+import { WebPage } from '#/platform/webPage';
+
+import { CloseButton } from './CloseButton';
+import { WebViewSkeletonLoader } from './WebViewSkeletonLoader';
+
+export type WebViewModalProps = {
+  /** Address of the page. */
+  source?: string;
+  visible: boolean;
+  onClose: () => void;
+};
+
+/** One web page in a card over the screen. */
+export function WebViewModal({ source, visible, onClose }: WebViewModalProps) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <Modal transparent visible={visible} statusBarTranslucent navigationBarTranslucent>
+      <View style={[styles.veil, { paddingVertical: top + 53 }]}>
+        <View style={styles.card}>
+          <CloseButton
+            onPress={onClose}
+            testID={testIds.webview.closeButton}
+            label="close webview"
+            style={styles.close}
+          />
+          {source && <LoadingPage key={source} source={source} />}
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+function LoadingPage({ source }: { source: string }) {
+  const [isLoading, setIsLoading] = useState(true);
+  return (
+    <View style={styles.page}>
+      {isLoading && <WebViewSkeletonLoader />}
+      <WebPage
+        source={{ uri: source }}
+        onLoadStart={() => setIsLoading(true)}
+        onLoadEnd={() => setIsLoading(false)}
+      />
+    </View>
+  );
+}
+
+const cornerRadius = 16;
+
+const styles = StyleSheet.create({
+  veil: { flex: 1, paddingHorizontal: 24, backgroundColor: 'rgba(13, 13, 13, 0.8)' },
+  card: { flex: 1, borderRadius: cornerRadius, backgroundColor: colors.neutralUtility.white },
+  close: { alignSelf: 'flex-end', marginVertical: 24, marginHorizontal: 16 },
+  page: {
+    flex: 1,
+    overflow: 'hidden',
+    borderBottomLeftRadius: cornerRadius,
+    borderBottomRightRadius: cornerRadius,
+    paddingHorizontal: 16,
+    paddingBottom: 9,
+  },
+});
