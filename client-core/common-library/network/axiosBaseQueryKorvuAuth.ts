@@ -16,7 +16,7 @@ export const axiosBaseQueryKorvuAuth =
         method,
         params,
         headers: { ...baseHeaders, 'content-type': 'application/x-www-form-urlencoded', ...headers },
-        data: new URLSearchParams(data as Record<string, string>),
+        data: new URLSearchParams(data as Record<string, string>).toString(),
         timeout: coreConfig.axiosTimeout,
         withCredentials: coreConfig.authChannel === 'WEB2',
       };

@@ -36,7 +36,7 @@ export function writeDebugRecord({ method, url, params, headers, data }: AxiosRe
     url: url?.replace(/([?&](?:api)?key=)[^&]*/gi, `$1${mask}`),
     params: masked(params),
     headers: masked(headers),
-    data: data instanceof URLSearchParams ? masked(Object.fromEntries(data)) : masked(data),
+    data: typeof data === 'string' ? data.replace(/(refresh_token=)[^&]*/, `$1${mask}`) : masked(data),
   });
 }
 
