@@ -297,5 +297,7 @@ it('shows no secret in the log, be it in debug mode or of a failed request', asy
   expect(written).toContain('ann');
   expect(written).toContain('/customer-gateway/v1/login');
   expect(written).toContain('grant_type=refresh_token');
-  expect(written).not.toMatch(/hunter2|4711|Bearer old|refresh_token=refresh|stagingCustomerKey|stagingMenuKey/);
+  expect(written).not.toMatch(
+    /hunter2|4711|Bearer old|refresh_token=refresh|stagingCustomerKey|stagingMenuKey/,
+  );
 });
