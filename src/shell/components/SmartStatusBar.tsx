@@ -1,0 +1,9 @@
+import { StatusBar } from 'react-native';
+import appStateSelectors from '#/shell/store/appStateSelectors';
+import { useAppSelector } from '#/shell/store/storeHooks';
+
+/** The system's status bar, in the style that the focused screen asked for. */
+export function SmartStatusBar() {
+  const style = useAppSelector(appStateSelectors.statusBarColorSelector);
+  return <StatusBar animated barStyle={style === 'light' ? 'light-content' : 'dark-content'} />;
+}

@@ -1,0 +1,38 @@
+import { createContext, type ReactNode, use, useEffect, useState } from 'react';
+import { gifs } from '#/foundation/gifs';
+import { pictures } from '#/foundation/images';
+import { fetchAsset, type ImageAsset, type ImageAssetSource } from '#/platform/imageAsset';
+
+type ImageCache = {
+  /** The pictures that lie ready on the phone, by the text form of their source. */
+  cache?: Record<string, ImageAsset>;
+  /** Rejects when the picture can't be made or fetched. */
+  addImageFromUrl?: (source: ImageAssetSource) => Promise<void>;
+};
+
+const ImageCacheContext = createContext<ImageCache>({});
+
+/** Makes the built-in pictures ready as files, so that the first screens show them at once. */
+export function ProvideImageCache({ children }: { children: ReactNode }) {
+  const [cache, setCache] = useState<Record<string, ImageAsset>>({});
+
+  useEffect(() => {
+    const sources = [...Object.values(pictures), ...Object.values(gifs)];
+    Promise.all(sources.map(async (source) => [String(source), await fetchAsset(source)] as const)).then(
+      (assets) => setCache((current) => ({ ...current, ...Object.fromEntries(assets) })),
+      // Screens then load their pictures as usual.
+      () => undefined,
+    );
+  }, []);
+
+  const addImageFromUrl = async (source: ImageAssetSource) => {
+    const key = String(source);
+    if (cache[key]) return;
+    const asset = await fetchAsset(source);
+    setCache((current) => ({ ...current, [key]: asset }));
+  };
+
+  return <ImageCacheContext value={{ cache, addImageFromUrl }}>{children}</ImageCacheContext>;
+}
+
+export const useImageCache = () => use(ImageCacheContext);

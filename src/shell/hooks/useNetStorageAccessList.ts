@@ -1,0 +1,37 @@
+import { useCallback, useState } from 'react';
+import { z } from 'zod';
+import { errorRecord } from '#/foundation/errorRecord';
+import { recordAppError } from '#/foundation/errorReporting';
+import { assetsHost } from '#/foundation/remoteAddresses';
+import appStateSelectors from '#/shell/store/appStateSelectors';
+import { useAppSelector } from '#/shell/store/storeHooks';
+
+const accessLists = z.record(z.string(), z.array(z.string()));
+
+/** The customers for whom a feature is open beside the experiment service's decision. */
+export function useNetStorageAccessList(featureName: string) {
+  const [accessList, setAccessList] = useState<string[] | undefined>([]);
+  const sessionToken = useAppSelector(appStateSelectors.googlePlacesSessionTokenSelector);
+
+  // Screens ask again whenever this function is another one.
+  const getAccessList = useCallback(async () => {
+    try {
+      const address = `${assetsHost}/AppResources/asset/mobile/staging/flagsByUserId.json`;
+      const reply = await fetch(`${address}?sessionToken=${encodeURIComponent(sessionToken)}`, {
+        cache: 'no-store',
+      });
+      setAccessList(accessLists.parse(await reply.json())[featureName]);
+    } catch (error) {
+      recordAppError({
+        file: 'useNetStorageAccessList',
+        location: 'useNetStorageAccessList#getAccessList',
+        message: errorRecord(error),
+      });
+    }
+  }, [featureName, sessionToken]);
+
+  const userHasAccess = (customerId?: string): boolean =>
+    Boolean(customerId && accessList?.includes(customerId));
+
+  return { accessList, getAccessList, userHasAccess };
+}

@@ -1,0 +1,15 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { whenIdle } from '#/foundation/whenIdle';
+
+/** Turns true once the screen has come in, and stays true: requests that would make the transition stutter wait for it. */
+export function useScreenIsFocused(): boolean {
+  const [isFocused, setIsFocused] = useState(false);
+  // The navigation kit tells by the function's identity whether to run it again.
+  useFocusEffect(
+    useCallback(() => {
+      setTimeout(() => whenIdle(() => setIsFocused(true)), 250);
+    }, []),
+  );
+  return isFocused;
+}

@@ -1,0 +1,17 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { ScreenNames } from '#/foundation/screenNames';
+import { StandInScreen } from './StandInScreen';
+
+const Stack = createStackNavigator();
+
+/** Sign-in, the landing home and the delivery addresses. */
+export function LandingNavigator() {
+  return (
+    <Stack.Navigator initialRouteName={ScreenNames.SignIn} screenOptions={{ headerShown: false }}>
+      <Stack.Screen name={ScreenNames.SignIn} component={StandInScreen} />
+      <Stack.Screen name={ScreenNames.Home} component={StandInScreen} />
+      <Stack.Screen name={ScreenNames.DeliveryAddressForm} component={StandInScreen} />
+      <Stack.Screen name={ScreenNames.AddDeliveryAddress} component={StandInScreen} />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,62 @@
+import { CardStyleInterpolators, createStackNavigator, TransitionSpecs } from '@react-navigation/stack';
+import { ScreenNames } from '#/foundation/screenNames';
+import { StandInScreen } from './StandInScreen';
+
+const Stack = createStackNavigator();
+
+/** Everything on the road of an order. */
+export function MenuNavigator() {
+  return (
+    <Stack.Navigator initialRouteName={ScreenNames.Menu} screenOptions={{ headerShown: false }}>
+      <Stack.Group>
+        <Stack.Screen
+          name={ScreenNames.Menu}
+          component={StandInScreen}
+          options={{ gestureEnabled: false }}
+        />
+        <Stack.Screen name={ScreenNames.PizzaBuilder} component={StandInScreen} />
+        <Stack.Screen name={ScreenNames.PizzaScreen} component={StandInScreen} />
+        <Stack.Screen name={ScreenNames.ProductCategoryScreen} component={StandInScreen} />
+        <Stack.Screen name={ScreenNames.LineupScreen} component={StandInScreen} />
+        <Stack.Screen name={ScreenNames.DealPizzaScreen} component={StandInScreen} />
+        <Stack.Screen name={ScreenNames.DealProductScreen} component={StandInScreen} />
+        <Stack.Screen
+          name={ScreenNames.VellRewards}
+          component={StandInScreen}
+          options={{ presentation: 'modal' }}
+        />
+        <Stack.Screen name={ScreenNames.DealsScreen} component={StandInScreen} />
+        <Stack.Screen name={ScreenNames.MultiStepDealScreen} component={StandInScreen} />
+        <Stack.Screen name={ScreenNames.WingsScreen} component={StandInScreen} />
+        <Stack.Screen name={ScreenNames.CartScreen} component={StandInScreen} options={slidesUp} />
+        <Stack.Screen name={ScreenNames.CheckoutScreen} component={StandInScreen} />
+      </Stack.Group>
+      <Stack.Group screenOptions={{ presentation: 'modal' }}>
+        <Stack.Screen name={ScreenNames.ItemModal} component={StandInScreen} />
+        <Stack.Screen name={ScreenNames.Inbox} component={StandInScreen} />
+      </Stack.Group>
+      <Stack.Group screenOptions={revealed}>
+        <Stack.Screen name={ScreenNames.PizzaInterstitialModal} component={StandInScreen} />
+        <Stack.Screen name={ScreenNames.ProductInterstitialModal} component={StandInScreen} />
+      </Stack.Group>
+    </Stack.Navigator>
+  );
+}
+
+const slidesUp = {
+  gestureEnabled: true,
+  gestureDirection: 'vertical',
+  cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS,
+} as const;
+
+/** A popup over the screen below, which stays visible. */
+const revealed = {
+  presentation: 'transparentModal',
+  gestureEnabled: false,
+  gestureDirection: 'vertical',
+  cardStyleInterpolator: CardStyleInterpolators.forRevealFromBottomAndroid,
+  transitionSpec: {
+    open: TransitionSpecs.RevealFromBottomAndroidSpec,
+    close: TransitionSpecs.RevealFromBottomAndroidSpec,
+  },
+} as const;
