@@ -74,12 +74,16 @@ export const identityRoutes: RouteTable = {
     return new Answer('', { location: target.toString() }, 303);
   },
 
-  /** The brand registers a guest of the identity service. */
-  'POST /bvdapi/v1/korvu-guest': (call) => {
-    callerOf(call);
-    return {};
-  },
+  'POST /bvdapi/v1/korvu-guest': registerGuest,
+  /** Without the setting of its address, the app asks the bare host. */
+  'POST /korvu-guest': registerGuest,
 };
+
+/** The brand takes note of a guest of the identity service. */
+function registerGuest(call: Call) {
+  callerOf(call);
+  return {};
+}
 
 type SignInForm = z.infer<typeof signInSchema>;
 
