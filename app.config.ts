@@ -1,95 +1,148 @@
+import { readdirSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 
-/** Which build needs a key: every staging and production build, only one for iOS, or none. */
-type Need = 'always' | 'ios' | 'optional';
-
-/** The build-time keys that the app reads. `.env.example` says what each is for. */
-const keyNeeds = {
-  KORVU_CLIENT_ID: 'always',
-  KORVU_AUTH_URL: 'always',
-  KORVU_AUTH_REDIRECT: 'always',
-  KORVU_ECOM_API_URL_OVERRIDE: 'always',
-  BREVARO_V1_URL: 'always',
-  BREVARO_V1_KEY: 'always',
-  GOOGLE_PLACES: 'always',
-  APPLE_PAY_MERCHANT_ID: 'ios',
-  OPTIMIZELY_SDK_KEY: 'always',
-  OPTIMIZELY_ENVIRONMENT_KEY: 'always',
-  SPLUNK_ACCESS_TOKEN: 'always',
-  NEWRELIC_ANDROID: 'always',
-  NEWRELIC_IOS: 'ios',
-  APP_ID_ANDROID: 'always',
-  APPS_FLYER_DEV_KEY: 'always',
-  BRAZE_KEY: 'always',
-  BRAZE_ENDPOINT: 'always',
-  MEDALLIA_ANDROID: 'always',
-  MEDALLIA_IOS: 'ios',
-  WEBSITE_URL: 'always',
-  REWARDS_WEBSITE_URL: 'always',
-  DO_NOT_SELL_URL: 'always',
-  CLOSE_ACCOUNT_URL: 'always',
-  APP_STORE_ID: 'ios',
-} satisfies Record<string, Need>;
-
 export type BuildEnvironment = 'development' | 'staging' | 'production';
-export type BuildKeys = { ENV: BuildEnvironment } & Record<keyof typeof keyNeeds, string>;
 
-export default (): ExpoConfig => ({
-  name: 'Brevaro',
-  slug: 'brevaro',
-  version: '6.0.17',
-  scheme: 'brevaro',
-  orientation: 'portrait',
-  userInterfaceStyle: 'light',
-  runtimeVersion: { policy: 'appVersion' },
-  android: { package: 'com.brevaro.ordering', versionCode: Number(process.env.BUILD_NUMBER || 1) },
-  ios: { bundleIdentifier: 'com.brevaro.ordering' },
-  web: { bundler: 'metro', output: 'single' },
-  plugins: [['expo-font', fonts()]],
-  experiments: { reactCompiler: true },
-  extra: buildKeys(),
-});
+/** Build-time keys that the app reads. `.env.example` says what each is for. */
+const appKeys = [
+  'KORVU_CLIENT_ID',
+  'KORVU_AUTH_URL',
+  'KORVU_AUTH_REDIRECT',
+  'KORVU_ECOM_API_URL_OVERRIDE',
+  'BREVARO_V1_URL',
+  'BREVARO_V1_KEY',
+  'GOOGLE_PLACES',
+  'OPTIMIZELY_SDK_KEY',
+  'OPTIMIZELY_ENVIRONMENT_KEY',
+  'SPLUNK_ACCESS_TOKEN',
+  'NEWRELIC_ANDROID',
+  'APP_ID_ANDROID',
+  'APPS_FLYER_DEV_KEY',
+  'BRAZE_KEY',
+  'BRAZE_ENDPOINT',
+  'MEDALLIA_ANDROID',
+  'WEBSITE_URL',
+  'REWARDS_WEBSITE_URL',
+  'DO_NOT_SELL_URL',
+  'CLOSE_ACCOUNT_URL',
+] as const;
 
-/** The typefaces, under the family names that text styles ask for. */
-function fonts() {
-  const path = (face: string) => `./assets/fonts/${face}.ttf`;
-  const family = (fontFamily: string, ...faces: [string, number, 'italic'?][]) => ({
-    fontFamily,
-    fontDefinitions: faces.map(([face, weight, style]) => ({ path: path(face), weight, style })),
-  });
-  const openSans = ['Light', 'Regular', 'SemiBold', 'Bold', 'ExtraBold', 'Italic'];
-  return {
-    android: {
-      fonts: [
-        family('BrevaroFont-Regular', ['BrevaroFont-Regular', 400]),
-        family('OpenSans-Light', ['OpenSans-Light', 300]),
-        family('OpenSans-Regular', ['OpenSans-Regular', 400], ['OpenSans-Italic', 400, 'italic']),
-        family('OpenSans-SemiBold', ['OpenSans-SemiBold', 600]),
-        family('OpenSans-Bold', ['OpenSans-Bold', 700]),
-        family('OpenSans-ExtraBold', ['OpenSans-ExtraBold', 800]),
-        family('Open Sans', ['OpenSans-Light', 300], ['OpenSans-SemiBold', 600]),
-      ],
-    },
-    ios: { fonts: ['BrevaroFont-Regular', ...openSans.map((face) => `OpenSans-${face}`)].map(path) },
-  };
-}
+/** The same, read on iOS alone. */
+const iosKeys = ['NEWRELIC_IOS', 'MEDALLIA_IOS', 'APPLE_PAY_MERCHANT_ID', 'APP_STORE_ID'] as const;
 
-/** Development builds run without keys; any other build stops here when one is missing. */
-function buildKeys(): BuildKeys {
+/** Settings that only the native project gets. */
+const nativeSettings = ['GOOGLE_MAPS_ANDROID', 'GOOGLE_SERVICES_FILE', 'FULLSTORY_ORG', 'UPDATES_URL'];
+
+/** Settings of the ordering services, which reads them itself. */
+const serviceSettings = (environment: string) => [
+  `EXPO_PUBLIC_CORE_${environment.toUpperCase()}_HOST`,
+  `EXPO_PUBLIC_CORE_${environment.toUpperCase()}_IDENTITY_HOST`,
+  `EXPO_PUBLIC_CORE_${environment.toUpperCase()}_KEYS`,
+  'EXPO_PUBLIC_CORE_ASSETS_HOST',
+  'EXPO_PUBLIC_CORE_CHANNEL_KEYS',
+  'EXPO_PUBLIC_FILTER_LISTS_HOST',
+];
+
+export type BuildKeys = { ENV: BuildEnvironment } & Record<
+  (typeof appKeys)[number] | (typeof iosKeys)[number],
+  string
+>;
+
+export default (): ExpoConfig => {
   const ENV = buildEnvironment();
-  const names = Object.keys(keyNeeds) as (keyof typeof keyNeeds)[];
-  const missing = names.filter((name) => !process.env[name] && isNeeded(keyNeeds[name]));
-  if (ENV !== 'development' && missing.length > 0) {
-    throw new Error(
-      `The ${ENV} build lacks these settings: ${missing.join(', ')}. Set them in the environment or in .env; .env.example explains each.`,
-    );
-  }
-  const values = Object.fromEntries(names.map((name) => [name, process.env[name] ?? '']));
-  return { ENV, ...values } as BuildKeys;
+  if (ENV !== 'development') requireSettings(ENV);
+  const updatesUrl = process.env.UPDATES_URL;
+  return {
+    name: 'Brevaro',
+    slug: 'brevaro',
+    version: '6.0.17',
+    scheme: schemes(),
+    orientation: 'portrait',
+    userInterfaceStyle: 'light',
+    icon: './assets/icon.png',
+    runtimeVersion: { policy: 'appVersion' },
+    updates: updatesUrl ? { url: updatesUrl, checkAutomatically: 'NEVER' } : { enabled: false },
+    android: {
+      package: 'com.brevaro.ordering',
+      versionCode: Number(process.env.BUILD_NUMBER || 1),
+      adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#E21216' },
+      googleServicesFile:
+        process.env.GOOGLE_SERVICES_FILE || './config-plugins/google-services.development.json',
+      permissions: ['android.permission.POST_NOTIFICATIONS'],
+    },
+    ios: { bundleIdentifier: 'com.brevaro.ordering' },
+    web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
+    experiments: { reactCompiler: true },
+    plugins: plugins(),
+    extra: buildKeys(ENV),
+  };
+};
+
+function plugins(): ExpoConfig['plugins'] {
+  const replayOrganisation = process.env.FULLSTORY_ORG;
+  return [
+    [
+      'expo-splash-screen',
+      { backgroundColor: '#000000', image: './assets/icon-foreground.png', imageWidth: 200 },
+    ],
+    ['expo-location', { locationWhenInUsePermission: 'Your position shows you the stores near you.' }],
+    ['expo-font', { fonts: fontFiles() }],
+    'expo-secure-store',
+    'expo-video',
+    '@react-native-firebase/app',
+    '@react-native-firebase/crashlytics',
+    ['react-native-maps', { androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_ANDROID || 'development' }],
+    'newrelic-react-native-agent',
+    ['react-native-appsflyer', {}],
+    // Without an organisation nothing is recorded.
+    [
+      '@fullstory/react-native',
+      {
+        version: '1.28.0',
+        org: replayOrganisation || 'development',
+        recordOnStart: Boolean(replayOrganisation),
+      },
+    ],
+    [
+      '@braze/expo-plugin',
+      { androidHandlePushDeepLinksAutomatically: true, enableFirebaseCloudMessaging: false },
+    ],
+    './config-plugins/withAndroidManners',
+  ];
 }
 
-function isNeeded(need: Need) {
-  return need === 'always' || (need === 'ios' && process.env.EAS_BUILD_PLATFORM === 'ios');
+/** Each font's family is the name of its file. */
+function fontFiles() {
+  const folder = './assets/fonts';
+  return readdirSync(folder)
+    .filter((file) => file.endsWith('.ttf'))
+    .map((file) => `${folder}/${file}`);
+}
+
+/** The sign-in pages may return to the app by a scheme of their own. */
+function schemes() {
+  const returning = /^([a-z][a-z\d+.-]*):/i.exec(process.env.KORVU_AUTH_REDIRECT ?? '')?.[1];
+  return returning && !['brevaro', 'http', 'https'].includes(returning) ? ['brevaro', returning] : 'brevaro';
+}
+
+function buildKeys(ENV: BuildEnvironment): BuildKeys {
+  const values = [...appKeys, ...iosKeys].map((name) => [name, process.env[name] ?? '']);
+  return { ENV, ...Object.fromEntries(values) };
+}
+
+function requireSettings(environment: BuildEnvironment): void {
+  const needed = [
+    ...appKeys,
+    ...(process.env.EAS_BUILD_PLATFORM === 'ios' ? iosKeys : []),
+    ...nativeSettings,
+    ...serviceSettings(environment),
+  ];
+  const missing = needed.filter((name) => !process.env[name]);
+  if (missing.length === 0) return;
+  throw new Error(
+    `The ${environment} build lacks these settings: ${missing.join(', ')}. ` +
+      'Set them in the environment or in .env; .env.example explains each.',
+  );
 }
 
 function buildEnvironment(): BuildEnvironment {

@@ -1,4 +1,7 @@
 import { registerRootComponent } from 'expo';
+import { loadFonts } from '#/platform/fonts';
 import { App } from '#/shell/App';
+import { galleryPage } from '#/ui/gallery/galleryPage';
 
-registerRootComponent(App);
+void loadFonts();
+registerRootComponent(galleryPage() ?? App);

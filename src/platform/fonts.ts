@@ -1,2 +1,2 @@
-/** On a phone the typefaces are part of the installed app: the manifest lists them. */
-export function registerFonts(): void {}
+/** The phone's app carries its fonts; a browser fetches them. */
+export const loadFonts = async () => {};

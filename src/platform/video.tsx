@@ -14,8 +14,9 @@ export function BackgroundVideo({ source, loop, style }: Props) {
   const player = useVideoPlayer(source, (created) => {
     created.muted = true;
     created.audioMixingMode = 'mixWithOthers';
-    created.play();
   });
+
+  useEffect(() => player.play(), [player]);
 
   useEffect(() => {
     if (!loop) return;

@@ -1,0 +1,73 @@
+import { spawnSync } from 'node:child_process';
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { ensurePackages, root } from './setup.mjs';
+
+/** Generates the native Android project, and checks that the plugins took effect and every native module is linked. */
+ensurePackages();
+npx('expo', 'prebuild', '--platform', 'android', '--clean', '--no-install');
+
+const faults = [...missingMarks(), ...unlinkedModules()];
+if (faults.length > 0) {
+  console.error(faults.join('\n'));
+  process.exit(1);
+}
+console.log('Android project: every plugin applied, every native module linked');
+
+/** What each plugin leaves in the project; those that find no place for their change say nothing. */
+function missingMarks() {
+  const manifest = 'app/src/main/AndroidManifest.xml';
+  const marks = [
+    ['the link scheme', manifest, 'android:scheme="brevaro"'],
+    ['the kinds of links that the app opens', manifest, 'android:scheme="geo"'],
+    ['one receiver of push messages', manifest, 'ReactNativeFirebaseMessagingService" tools:node="remove"'],
+    ['the notification permission', manifest, 'POST_NOTIFICATIONS'],
+    ['the location permission', manifest, 'ACCESS_FINE_LOCATION'],
+    ['the map key', manifest, 'com.google.android.geo.API_KEY'],
+    ['the rules that keep tokens out of backups', manifest, 'secure_store_backup_rules'],
+    ['the push project', 'app/google-services.json', 'project_info'],
+    ['the push plugin', 'app/build.gradle', 'com.google.gms.google-services'],
+    ['the crash-report plugin', 'app/build.gradle', 'com.google.firebase.crashlytics'],
+    ['the monitoring plugin', 'app/build.gradle', "apply plugin: 'newrelic'"],
+    ['the session-replay plugin', 'app/build.gradle', "apply plugin: 'fullstory'"],
+    [
+      'the marketing settings',
+      'app/src/main/res/values/braze.xml',
+      'com_braze_handle_push_deep_links_automatically',
+    ],
+    ['the fonts', 'app/src/main/assets/fonts/OpenSans-Regular.ttf', ''],
+  ];
+  return marks
+    .filter(([, file, text]) => {
+      const path = join(root, 'android', file);
+      return !existsSync(path) || !readFileSync(path, 'utf8').includes(text);
+    })
+    .map(([name, file]) => `The project lacks ${name} (${file}).`);
+}
+
+/** Every package with Android code must be found by one of the two ways in which a build links modules. */
+function unlinkedModules() {
+  const { dependencies } = JSON.parse(readFileSync(join(root, 'package.json'), 'utf8'));
+  const search = (command) =>
+    JSON.parse(npx('expo-modules-autolinking', command, '--platform', 'android', '--json'));
+  const linked = new Set([
+    ...search('resolve').modules.map(({ packageName }) => packageName),
+    ...Object.keys(search('react-native-config').dependencies),
+  ]);
+  return Object.keys(dependencies)
+    .filter((name) => existsSync(join(root, 'node_modules', name, 'android')) && !linked.has(name))
+    .map((name) => `The native module ${name} is not linked.`);
+}
+
+function npx(...command) {
+  const { status, stdout, stderr } = spawnSync('npx', command, {
+    cwd: root,
+    encoding: 'utf8',
+    maxBuffer: 2 ** 28,
+    shell: process.platform === 'win32',
+    env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1' },
+  });
+  if (status === 0) return stdout;
+  console.error(`"${command.join(' ')}" failed:\n${stdout}${stderr}`);
+  process.exit(1);
+}
