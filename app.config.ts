@@ -86,7 +86,7 @@ function plugins(): ExpoConfig['plugins'] {
       { backgroundColor: '#000000', image: './assets/icon-foreground.png', imageWidth: 200 },
     ],
     ['expo-location', { locationWhenInUsePermission: 'Your position shows you the stores near you.' }],
-    ['expo-font', { fonts: fontFiles() }],
+    ['expo-font', { fonts: fontFiles(), android: { fonts: fontFamilies } }],
     'expo-secure-store',
     'expo-video',
     '@react-native-firebase/app',
@@ -117,6 +117,23 @@ function fontFiles() {
   return readdirSync(folder)
     .filter((file) => file.endsWith('.ttf'))
     .map((file) => `${folder}/${file}`);
+}
+
+/** Families whose faces differ by weight or slant. */
+const fontFamilies = [
+  fontFamily('OpenSans-Regular', ['OpenSans-Regular', 400], ['OpenSans-Italic', 400, 'italic']),
+  fontFamily('Open Sans', ['OpenSans-Light', 300], ['OpenSans-SemiBold', 600]),
+];
+
+function fontFamily(name: string, ...faces: [file: string, weight: number, style?: 'italic'][]) {
+  return {
+    fontFamily: name,
+    fontDefinitions: faces.map(([file, weight, style]) => ({
+      path: `./assets/fonts/${file}.ttf`,
+      weight,
+      style,
+    })),
+  };
 }
 
 /** The sign-in pages may return to the app by a scheme of their own. */

@@ -1,16 +1,22 @@
-import { loadAsync } from 'expo-font';
-import { quietly } from '#/platform/quietly';
+/// <reference lib="dom.iterable" />
 
-/** Texts show in a font of the browser until their own has arrived. */
-export const loadFonts = () =>
-  quietly(() =>
-    loadAsync({
-      'BrevaroFont-Regular': require('../../assets/fonts/BrevaroFont-Regular.ttf'),
-      'OpenSans-Bold': require('../../assets/fonts/OpenSans-Bold.ttf'),
-      'OpenSans-ExtraBold': require('../../assets/fonts/OpenSans-ExtraBold.ttf'),
-      'OpenSans-Italic': require('../../assets/fonts/OpenSans-Italic.ttf'),
-      'OpenSans-Light': require('../../assets/fonts/OpenSans-Light.ttf'),
-      'OpenSans-Regular': require('../../assets/fonts/OpenSans-Regular.ttf'),
-      'OpenSans-SemiBold': require('../../assets/fonts/OpenSans-SemiBold.ttf'),
-    }),
-  );
+/** Family names and weights as the phone's manifest registers them. */
+const faces: [family: string, file: string, descriptors?: FontFaceDescriptors][] = [
+  ['BrevaroFont-Regular', require('../../assets/fonts/BrevaroFont-Regular.ttf')],
+  ['OpenSans-Light', require('../../assets/fonts/OpenSans-Light.ttf')],
+  ['OpenSans-Regular', require('../../assets/fonts/OpenSans-Regular.ttf')],
+  ['OpenSans-Regular', require('../../assets/fonts/OpenSans-Italic.ttf'), { style: 'italic' }],
+  ['OpenSans-SemiBold', require('../../assets/fonts/OpenSans-SemiBold.ttf')],
+  ['OpenSans-Bold', require('../../assets/fonts/OpenSans-Bold.ttf')],
+  ['OpenSans-ExtraBold', require('../../assets/fonts/OpenSans-ExtraBold.ttf')],
+  ['Open Sans', require('../../assets/fonts/OpenSans-Light.ttf'), { weight: '300' }],
+  ['Open Sans', require('../../assets/fonts/OpenSans-SemiBold.ttf'), { weight: '600' }],
+];
+
+/** The browser fetches a file at its first use; until then texts show in a font of its own. */
+export const loadFonts = async () => {
+  if (typeof document === 'undefined' || !('fonts' in document)) return;
+  for (const [family, file, descriptors] of faces) {
+    document.fonts.add(new FontFace(family, `url(${file})`, descriptors));
+  }
+};
