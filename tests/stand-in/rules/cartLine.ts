@@ -84,7 +84,7 @@ export function describeLine(menu: StoreMenu, line: CartLine): KorvuCartLineItem
   const { bundleCode, configuredChoices } = line.bundle;
   return {
     ...common,
-    name: menu.bundles.get(bundleCode)?.name ?? '',
+    name: plainText(menu.bundles.get(bundleCode)?.name ?? ''),
     configuredBundle: {
       bundleCode,
       configuredChoices: configuredChoices.map((choice) => ({
@@ -97,6 +97,9 @@ export function describeLine(menu: StoreMenu, line: CartLine): KorvuCartLineItem
     price,
   };
 }
+
+const plainText = (text: string) =>
+  text.trim().replace(/&#(\d+);/g, (_, code: string) => String.fromCodePoint(Number(code)));
 
 export const usd = (amount: number) => ({ amount, currencyCode: 'USD' as const });
 
