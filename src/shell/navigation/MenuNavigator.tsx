@@ -9,11 +9,7 @@ export function MenuNavigator() {
   return (
     <Stack.Navigator initialRouteName={ScreenNames.Menu} screenOptions={{ headerShown: false }}>
       <Stack.Group>
-        <Stack.Screen
-          name={ScreenNames.Menu}
-          component={StandInScreen}
-          options={{ gestureEnabled: false }}
-        />
+        <Stack.Screen name={ScreenNames.Menu} component={StandInScreen} options={{ gestureEnabled: false }} />
         <Stack.Screen name={ScreenNames.PizzaBuilder} component={StandInScreen} />
         <Stack.Screen name={ScreenNames.PizzaScreen} component={StandInScreen} />
         <Stack.Screen name={ScreenNames.ProductCategoryScreen} component={StandInScreen} />

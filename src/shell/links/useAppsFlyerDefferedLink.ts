@@ -1,0 +1,24 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { storage } from '#/foundation/storage';
+import { Key } from '#/foundation/storageKeys';
+import { setDeferedDeepLink } from '#/shell/store/appStateSlice';
+import { useCustomDispatch } from '#/shell/store/storeHooks';
+import { appPrefix } from './linkRoutes';
+
+/** Takes up the link that the attribution service left in storage before the app could follow it. */
+export function useAppsFlyerDefferedLink(): void {
+  const dispatch = useCustomDispatch();
+  const isFocused = useIsFocused();
+
+  // The service may write at any time, so every render looks.
+  useEffect(() => {
+    if (!isFocused) return;
+    void (async () => {
+      const value = await storage.getData(Key.deferredDeepLink);
+      if (typeof value !== 'string' || !value) return;
+      await storage.removeData(Key.deferredDeepLink);
+      dispatch(setDeferedDeepLink(`${appPrefix}${value}`));
+    })();
+  });
+}

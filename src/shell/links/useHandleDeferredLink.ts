@@ -1,0 +1,41 @@
+import { useEffect, useEffectEvent } from 'react';
+import { usePromoCodes } from '#/features/cart/usePromoCodes';
+import { errorRecord } from '#/foundation/errorRecord';
+import { recordAppError } from '#/foundation/errorReporting';
+import { openLink } from '#/platform/links';
+import appStateSelectors from '#/shell/store/appStateSelectors';
+import { setColdStart, setDeepLinkLoading, setDeferedDeepLink } from '#/shell/store/appStateSlice';
+import { useAppSelector, useCustomDispatch } from '#/shell/store/storeHooks';
+import { appPrefix } from './linkRoutes';
+import { isPromoLink, pathOf } from './promoLink';
+
+/** Marks the links by which the development tools start the app. */
+const developmentLauncher = 'expo-development-client';
+
+/** Follows the link that was held until the menu had loaded. */
+export function useHandleDeferredLink(loadingComplete: boolean): void {
+  const dispatch = useCustomDispatch();
+  const heldLink = useAppSelector(appStateSelectors.deferedDeepLinkSelector);
+  const isColdStart = useAppSelector(appStateSelectors.isColdStartSelector);
+  const { handleApplyCode, parsePromoCodeFromDeepLink } = usePromoCodes();
+
+  const follow = useEffectEvent((link: string) => {
+    dispatch(setDeferedDeepLink(undefined));
+    if (isPromoLink(link)) {
+      void handleApplyCode(parsePromoCodeFromDeepLink(pathOf(link)), true);
+    } else if (link.startsWith(appPrefix)) {
+      dispatch(setDeepLinkLoading(true));
+      openLink(link).catch((error: unknown) => {
+        dispatch(setDeepLinkLoading(false));
+        recordAppError({ file: 'Linking', location: 'useHandleDeferredLink', message: errorRecord(error) });
+      });
+    }
+  });
+
+  useEffect(() => {
+    if (!loadingComplete) return;
+    // From now on links are followed as they arrive.
+    if (isColdStart) dispatch(setColdStart(false));
+    if (heldLink && !heldLink.includes(developmentLauncher)) follow(heldLink);
+  }, [loadingComplete, heldLink, isColdStart, dispatch]);
+}

@@ -1,0 +1,70 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { colors } from '#/foundation/colors';
+import { appCopy } from '#/foundation/copy';
+import { images } from '#/foundation/images';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { useGoBack } from '#/shell/hooks/useGoBack';
+import { openScreen } from '#/shell/navigationRef';
+import { setStatusBarStyle } from '#/shell/store/appStateSlice';
+import customerSelectors from '#/shell/store/customerSelectors';
+import orderSelectors from '#/shell/store/orderSelectors';
+import { useAppSelector, useCustomDispatch } from '#/shell/store/storeHooks';
+import { Button } from '#/ui/Button';
+import { ButtonType } from '#/ui/ButtonType';
+import { CloseButton } from '#/ui/CloseButton';
+import { CupGradient } from '#/ui/CupGradient';
+import { Typography } from '#/ui/Typography';
+
+/** Where a link ends that leads nowhere. */
+export function FallbackScreen() {
+  const dispatch = useCustomDispatch();
+  const navigation = useNavigation();
+  const { goBack } = useGoBack();
+  const isSignedIn = Boolean(useAppSelector(customerSelectors.authTokenSelector));
+  const isLocalized = useAppSelector(orderSelectors.isLocalizedSelector);
+  const { title, description, buttonText } = appCopy.fallbackScreen;
+
+  useEffect(() => {
+    dispatch(setStatusBarStyle('light'));
+  }, [dispatch]);
+
+  const openLanding = () =>
+    openScreen(Navigators.LandingNavigator, isSignedIn ? ScreenNames.Home : ScreenNames.SignIn);
+
+  const openMenu = () => {
+    if (isSignedIn && isLocalized) openScreen(Navigators.MenuNavigator, ScreenNames.Menu);
+    else openLanding();
+  };
+
+  const close = () => {
+    const hasScreenBelow = (navigation.getState()?.routes.length ?? 0) > 1;
+    if (isSignedIn && isLocalized && hasScreenBelow) goBack();
+    else openLanding();
+  };
+
+  return (
+    <CupGradient>
+      <SafeAreaView style={styles.content}>
+        <CloseButton onPress={close} testID="CloseButton" label="Close" />
+        <View style={styles.message}>
+          <Image source={images.BrevaroBox} style={styles.box} />
+          <Typography.HeaderOne style={styles.text}>{title}</Typography.HeaderOne>
+          <Typography.LargeParagraphSemiBold style={styles.text}>
+            {description}
+          </Typography.LargeParagraphSemiBold>
+        </View>
+        <Button buttonType={ButtonType.Secondary} title={buttonText} onPress={openMenu} />
+      </SafeAreaView>
+    </CupGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1, justifyContent: 'space-between', paddingHorizontal: 24, paddingBottom: 40 },
+  message: { alignItems: 'center' },
+  box: { width: 261, height: 237, marginBottom: 8 },
+  text: { color: colors.neutralUtility.white, textAlign: 'center' },
+});

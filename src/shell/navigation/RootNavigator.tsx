@@ -1,0 +1,117 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useInitializeMedallia } from '#/features/loyalty/useInitializeMedallia';
+import { errorRecord } from '#/foundation/errorRecord';
+import { recordAppError } from '#/foundation/errorReporting';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { registerPushToken, setPushSubscription } from '#/platform/marketing';
+import { checkNotificationPermission, getPushToken } from '#/platform/notifications';
+import { randomUUID } from '#/platform/randomUUID';
+import { trackNavigation } from '#/platform/realUserMonitoring';
+import { FullScreenLoadingOverlay } from '#/shell/components/FullScreenLoadingOverlay';
+import { useImageCache } from '#/shell/hooks/imageCache';
+import { useOptimizelyNotificationListener } from '#/shell/hooks/useOptimizelyNotificationListener';
+import { linkingConfig } from '#/shell/links/linkingConfig';
+import { openAppLink } from '#/shell/links/openAppLink';
+import { navigationRef } from '#/shell/navigationRef';
+import { AnimatedSplashScreen } from '#/shell/startup/AnimatedSplashScreen';
+import { preloadAssetsAndDismissSplash } from '#/shell/startup/preloadAssetsAndDismissSplash';
+import appStateSelectors from '#/shell/store/appStateSelectors';
+import { setSessionToken } from '#/shell/store/appStateSlice';
+import { useAppSelector, useCustomDispatch } from '#/shell/store/storeHooks';
+import { useNavigationScreenViewAnalytics } from './useNavigationScreenViewAnalytics';
+
+const Stack = createStackNavigator();
+
+/** The navigation container, the root stack in it, and what lies above every screen. */
+export function RootNavigator() {
+  const dispatch = useCustomDispatch();
+  const [ready, setReady] = useState(false);
+  const deepLinkLoading = useAppSelector(appStateSelectors.deepLinkLoadingSelector);
+  const { addImageFromUrl } = useImageCache();
+  const { onNavigationStateChange, onReady } = useNavigationScreenViewAnalytics(navigationRef);
+  useInitializeMedallia();
+  useOptimizelyNotificationListener();
+
+  useEffect(() => {
+    dispatch(setSessionToken(randomUUID()));
+    void handOverPushToken();
+  }, [dispatch]);
+
+  // Links are opened here and not by the container: it would stack a second copy of a screen that is open already,
+  // and a browser would follow other rules than a phone.
+  useEffect(() => {
+    if (!ready) return;
+    void linkingConfig.getInitialURL().then((link) => link && openAppLink(link));
+    return linkingConfig.subscribe(openAppLink);
+  }, [ready]);
+
+  const onNavigationContainerReady = async () => {
+    trackNavigation(navigationRef);
+    await preloadAssetsAndDismissSplash(addImageFromUrl);
+    onReady();
+    setReady(true);
+  };
+
+  return (
+    <View style={styles.fill}>
+      <NavigationContainer
+        ref={navigationRef}
+        onReady={() => void onNavigationContainerReady()}
+        onStateChange={() => onNavigationStateChange()}
+        documentTitle={{ enabled: false }}
+      >
+        <Stack.Navigator initialRouteName={ScreenNames.SplashScreen} screenOptions={{ headerShown: false }}>
+          <Stack.Group>
+            <Stack.Screen name={ScreenNames.SplashScreen} component={AnimatedSplashScreen} />
+            <Stack.Screen
+              name={Navigators.LandingNavigator}
+              getComponent={() => require('./LandingNavigator').LandingNavigator}
+            />
+            <Stack.Screen
+              name={Navigators.MenuNavigator}
+              getComponent={() => require('./MenuNavigator').MenuNavigator}
+            />
+            <Stack.Screen
+              name={Navigators.AccountNavigator}
+              getComponent={() => require('./AccountNavigator').AccountNavigator}
+            />
+            <Stack.Screen
+              name={ScreenNames.FallbackScreen}
+              getComponent={() => require('./FallbackScreen').FallbackScreen}
+            />
+          </Stack.Group>
+          <Stack.Group screenOptions={{ presentation: 'modal' }}>
+            <Stack.Screen
+              name={ScreenNames.FullScreenForceUpdateModal}
+              getComponent={() =>
+                require('#/shell/startup/FullscreenForceUpdateModal').FullscreenForceUpdateModal
+              }
+            />
+          </Stack.Group>
+        </Stack.Navigator>
+        {deepLinkLoading && <FullScreenLoadingOverlay />}
+      </NavigationContainer>
+    </View>
+  );
+}
+
+/** Tells the marketing service whether and where it may send notifications. */
+async function handOverPushToken(): Promise<void> {
+  let step = 'android Permissions Check';
+  try {
+    const { status } = await checkNotificationPermission();
+    const isAllowed = status === 'granted' || status === 'limited';
+    setPushSubscription(isAllowed ? 'optedIn' : 'unsubscribed');
+    if (!isAllowed) return;
+    step = 'android FCM Token Fetch';
+    const token = await getPushToken();
+    if (token) registerPushToken(token);
+  } catch (error) {
+    recordAppError({ file: 'RootNavigator', location: step, message: errorRecord(error) });
+  }
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,49 @@
+import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
+import { useRef } from 'react';
+import { cartButtonScreenWhitelist } from '#/foundation/cartButtonScreenWhitelist';
+import { ScreenNames } from '#/foundation/screenNames';
+import { useAnalytics } from '#/shell/hooks/useAnalytics';
+import appStateSelectors from '#/shell/store/appStateSelectors';
+import { setShowActionSheet, setShowCartButton } from '#/shell/store/appStateSlice';
+import { useAppSelector, useCustomDispatch } from '#/shell/store/storeHooks';
+
+/** Where the order confirmation sheet may show. */
+const actionSheetScreenWhitelist: ReadonlySet<string> = new Set([ScreenNames.Menu]);
+
+type Navigation = Pick<NavigationContainerRef<ParamListBase>, 'isReady' | 'getCurrentRoute'>;
+
+/** Reports the screens that the customer comes to, and shows what floats above them only where it belongs. */
+export function useNavigationScreenViewAnalytics(navigationRef: Navigation) {
+  const dispatch = useCustomDispatch();
+  const { logScreenView, logViewCart, setDefaultEventParameters } = useAnalytics();
+  const showsCartButton = useAppSelector(appStateSelectors.showCartButtonSelector);
+  const showsActionSheet = useAppSelector(appStateSelectors.showOrderConfirmationActionSheetSelector);
+  const lastScreen = useRef<string>(undefined);
+
+  const focusedScreen = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined);
+
+  const onReady = () => {
+    lastScreen.current = focusedScreen();
+  };
+
+  const onNavigationStateChange = () => {
+    const current = focusedScreen();
+    if (!current) return;
+
+    if (current !== lastScreen.current) {
+      const previous = lastScreen.current;
+      lastScreen.current = current;
+      setDefaultEventParameters({ previous_screen_name: previous, screen_name: current });
+      if (current === ScreenNames.CartScreen) logViewCart();
+      // The menu reports its categories itself, each by its own name.
+      else if (current !== ScreenNames.ProductCategoryScreen) logScreenView({ screen_name: current });
+    }
+
+    const cartButton = cartButtonScreenWhitelist.has(current);
+    if (cartButton !== showsCartButton) dispatch(setShowCartButton(cartButton));
+    const actionSheet = actionSheetScreenWhitelist.has(current);
+    if (actionSheet !== showsActionSheet) dispatch(setShowActionSheet(actionSheet));
+  };
+
+  return { onNavigationStateChange, onReady, navigationRef };
+}

@@ -1,0 +1,42 @@
+import { appConfigs } from '#/foundation/appConfigs';
+import { errorRecord } from '#/foundation/errorRecord';
+import { recordAppError } from '#/foundation/errorReporting';
+import { storage } from '#/foundation/storage';
+import { Key } from '#/foundation/storageKeys';
+import * as attribution from '#/platform/attribution';
+import { recordEvent } from '#/platform/monitoring';
+import { getPushToken } from '#/platform/notifications';
+
+/** Starts the service that knows which link brought the customer to the app. */
+export async function startAttribution(): Promise<void> {
+  const { appsFlyerConfig } = appConfigs;
+  try {
+    await attribution.startAttribution(appsFlyerConfig, { onConversionFailure, onDeepLink });
+  } catch (error) {
+    const message = JSON.stringify({ error: errorRecord(error), config: { appId: appsFlyerConfig.appId } });
+    return recordAppError({ file: 'App', location: 'appsFlyer.initSdk', message });
+  }
+  recordEvent('TollanAppEvent', 'willUpdateServerUninstallToken');
+  try {
+    const token = await getPushToken();
+    if (!token) return;
+    await attribution.setUninstallToken(token);
+    recordEvent('TollanAppEvent', 'updateServerUninstallToken');
+  } catch (error) {
+    recordAppError({ file: 'App', location: 'android FCM Token Fetch', message: errorRecord(error) });
+  }
+}
+
+function onConversionFailure(failure: unknown): void {
+  recordAppError({
+    file: 'App',
+    location: 'appsFlyer#onInstallConversionFailure',
+    message: JSON.stringify(failure, null, 2),
+  });
+}
+
+/** The menu takes the link up once it has loaded. */
+function onDeepLink({ deepLinkStatus, data }: attribution.AttributionLink): void {
+  if (deepLinkStatus === 'NOT_FOUND' || !data?.deep_link_value) return;
+  void storage.setData(Key.deferredDeepLink, data.deep_link_value);
+}

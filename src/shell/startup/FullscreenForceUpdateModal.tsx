@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+import { appCopy } from '#/foundation/copy';
+import { errorRecord } from '#/foundation/errorRecord';
+import { recordAppError } from '#/foundation/errorReporting';
+import { osType } from '#/foundation/osType';
+import { appStoreLinks } from '#/foundation/webViewLinks';
+import { openLink } from '#/platform/links';
+import * as monitoring from '#/platform/monitoring';
+import { showNativeAlert } from '#/platform/nativeAlert';
+import * as rum from '#/platform/realUserMonitoring';
+import { SplashScreenContent } from './SplashScreenContent';
+
+/** Holds an app that is too old for the services until it has been updated. */
+export function FullscreenForceUpdateModal() {
+  useEffect(triggerAlert);
+  return <SplashScreenContent />;
+}
+
+function triggerAlert(): void {
+  const { title, body, buttonCopy } = appCopy.forceUpdateModal;
+  showNativeAlert({
+    title,
+    message: body,
+    buttons: [{ text: buttonCopy, onPress: () => void openStorePage() }],
+    onDismiss: triggerAlert,
+  });
+}
+
+async function openStorePage(): Promise<void> {
+  try {
+    await openLink(osType.isIos() ? appStoreLinks.iosStoreLink : appStoreLinks.androidStoreLink);
+  } catch (caught) {
+    const message = JSON.stringify(errorRecord(caught));
+    const error = caught instanceof Error ? caught : new Error(message);
+    monitoring.recordError(error);
+    rum.reportError(error);
+    recordAppError({ file: 'FullScreenUpdateModal', location: 'onPress', message });
+  }
+  // Whoever comes back without the update meets it again.
+  triggerAlert();
+}

@@ -1,0 +1,23 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { colors } from '#/foundation/colors';
+import { gifs } from '#/foundation/gifs';
+import { testIds } from '#/foundation/testIds';
+
+/** The neon sign that greets the customer; also shown while the stored session is read. */
+export function SplashScreenContent() {
+  return (
+    <View style={styles.container} testID={testIds.splashScreen.container}>
+      <Image source={gifs.NeonSplashGif} style={styles.sign} resizeMode="contain" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.neutralUtility.black,
+  },
+  sign: { width: 253, height: 253, marginBottom: 142 },
+});

@@ -1,0 +1,20 @@
+import { errorRecord } from '#/foundation/errorRecord';
+import { recordAppError } from '#/foundation/errorReporting';
+import { images } from '#/foundation/images';
+import type { ImageAssetSource } from '#/platform/imageAsset';
+import { hideSplashScreen } from '#/platform/splashScreen';
+
+/** Has the first picture ready when the system's splash screen goes. Never fails. */
+export async function preloadAssetsAndDismissSplash(
+  addImageFromUrl?: (source: ImageAssetSource) => Promise<void>,
+): Promise<void> {
+  try {
+    await addImageFromUrl?.(images.DefaultHeroImage);
+  } catch (error) {
+    const name = 'preloadAssetsAndDismissSplash';
+    console.warn('Preload Assets Error: ', error);
+    recordAppError({ file: name, location: name, message: errorRecord(error) });
+  } finally {
+    await hideSplashScreen();
+  }
+}

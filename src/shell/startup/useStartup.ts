@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { newProductsAPI } from '#/features/menu/newProductsAPI';
+import { errorRecord } from '#/foundation/errorRecord';
+import { recordAppError } from '#/foundation/errorReporting';
+import { useCustomDispatch } from '#/shell/store/storeHooks';
+import { type AuthOutcome, type LandingScreen, useAutoAuth } from './useAutoAuth';
+import { useAutoLocalize } from './useAutoLocalize';
+import { useForceUpdate } from './useForceUpdate';
+
+/**
+ * What happens under the splash screen: version check, lists, session, store of the last run. Gives the screen that
+ * follows; none when a menu opens by itself or the app must be updated first.
+ */
+export function useStartup(): LandingScreen | undefined {
+  const dispatch = useCustomDispatch();
+  const [nextScreen, setNextScreen] = useState<LandingScreen>();
+  const { handleAutoLocalization } = useAutoLocalize();
+  const lists = useRef<Promise<unknown>>(undefined);
+
+  const { checkTokens } = useAutoAuth(async ({ screen, success }: AuthOutcome) => {
+    // The menu is built with them.
+    await lists.current;
+    const next = success ? await handleAutoLocalization() : screen;
+    if (next) setNextScreen(next);
+  });
+
+  const { checkVersion } = useForceUpdate(() => {
+    lists.current = Promise.all([downloadNewProductsList(), downloadQuickAddDeals()]);
+    void checkTokens();
+  });
+
+  const downloadNewProductsList = async () => {
+    const { getNewProducts } = newProductsAPI.endpoints;
+    const { error } = await dispatch(getNewProducts.initiate());
+    if (error) report('downloadNewProductsList', error);
+  };
+
+  const downloadQuickAddDeals = async () => {
+    const { getQuickAddDeals } = newProductsAPI.endpoints;
+    const { error } = await dispatch(getQuickAddDeals.initiate());
+    if (error) report('downloadQuickAddDeals', error);
+  };
+
+  const start = useEffectEvent(checkVersion);
+  useEffect(() => start(), []);
+
+  return nextScreen;
+}
+
+function report(location: string, error: unknown): void {
+  recordAppError({ file: 'useStartup', location, message: errorRecord(error) });
+}
