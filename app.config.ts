@@ -119,8 +119,13 @@ function fontFiles() {
     .map((file) => `${folder}/${file}`);
 }
 
-/** Families whose faces differ by weight or slant. */
+/**
+ * Families whose faces differ by weight or slant, and those that bold texts ask for: Android draws
+ * bold text in its own typeface when a family is a lone file.
+ */
 const fontFamilies = [
+  fontFamily('BrevaroFont-Regular', ['BrevaroFont-Regular', 400]),
+  fontFamily('OpenSans-Bold', ['OpenSans-Bold', 700]),
   fontFamily('OpenSans-Regular', ['OpenSans-Regular', 400], ['OpenSans-Italic', 400, 'italic']),
   fontFamily('Open Sans', ['OpenSans-Light', 300], ['OpenSans-SemiBold', 600]),
 ];
