@@ -1,3 +1,5 @@
+const plano = { city: 'Plano', state: 'TX', country: 'US', phone: '9725550123', type: 'P' };
+
 /** An account that every run of the services knows. */
 export const demoMember = {
   id: '40915327708264139955201837',
@@ -7,4 +9,22 @@ export const demoMember = {
   lastName: 'Rivera',
   phone: '+19725550123',
   points: 260,
+  addresses: [
+    {
+      ...plano,
+      address_id: 'home',
+      name: 'Home',
+      address1: '1204 Elm Street',
+      postal_code: '75024',
+      is_default: true,
+    },
+    {
+      ...plano,
+      address_id: 'work',
+      name: 'Work',
+      address1: '88 Legacy Drive',
+      postal_code: '75093',
+      is_default: false,
+    },
+  ],
 };

@@ -12,7 +12,7 @@ import { addMember, customerRoutes, type NewMember } from './services/customers'
 import { identityRoutes } from './services/identity';
 import { loyaltyRoutes } from './services/loyalty';
 import { menuRoutes } from './services/menus';
-import { orderRoutes } from './services/orders';
+import { addPastOrder, orderRoutes } from './services/orders';
 import { placeRoutes } from './services/places';
 import { startUpRoutes } from './services/startUpFiles';
 import { storeRoutes } from './services/stores';
@@ -73,6 +73,7 @@ export async function startServices(options: ServicesOptions = {}) {
     orders: new Map(),
   };
   addMember(world, demoMember);
+  addPastOrder(world, demoMember.id);
 
   const disturbances = new Disturbances();
   const sent: SentRequest[] = [];
@@ -179,6 +180,7 @@ export async function startServices(options: ServicesOptions = {}) {
       const customer = addMember(world, {
         ...demoMember,
         id: undefined,
+        addresses: [],
         email: `${Date.now()}@example.com`,
         ...member,
       });

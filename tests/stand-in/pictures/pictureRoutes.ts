@@ -10,7 +10,7 @@ import { toppingNamed } from './toppings';
 /** Pictures are named after a code, then words or a size: "PROD129S_981x387.jpg", "PROD129S_TollanPizza_175x203.jpg". */
 export const pictureRoutes: RouteTable = {
   'GET /AppResources/*': picture,
-  'GET /assets/*': picture,
+  'GET /assets/w/*': picture,
   'GET /store/*': picture,
 };
 
@@ -48,6 +48,7 @@ function drawingsOf(key: string): Drawing[] {
       if (named) return [drawPart(named[1])];
     }
   }
+  if (/pizza/i.test(key)) return [drawPizza({ crust: '', sauce: '', toppings: ['Pepperoni'], seed: key })];
   return [drawFood(key)];
 }
 

@@ -4,7 +4,6 @@ import { Refusal } from '../http/refusal';
 import { expectBody } from '../http/readBody';
 import { Answer, type Call, type RouteTable } from '../http/routes';
 import type { World } from '../world';
-import { orderHistory } from './orders';
 import { readToken } from './tokens';
 
 export type Customer = {
@@ -93,8 +92,6 @@ export const customerRoutes: RouteTable = {
     customer.promotions = [...others, subscription];
     return new Answer('', {}, 204);
   },
-
-  [`GET ${base}/orders`]: (call) => orderHistory(call.world, callerOf(call)),
 };
 
 /** Who sent the request; a guest whom a former run of the services knew starts anew. */
@@ -125,13 +122,14 @@ export type NewMember = {
   lastName: string;
   phone?: string;
   points?: number;
+  addresses?: SavedAddress[];
   id?: string;
 };
 
 export function addMember(world: World, member: NewMember): Customer {
-  const { email, password, firstName, lastName, phone = '', points = 0, id = customerNumber() } = member;
+  const { email, firstName, lastName, phone = '', id = customerNumber(), ...others } = member;
   const profile = { email, first_name: firstName, last_name: lastName, phone, phone_extension: '' };
-  return add(world, { id, isGuest: false, password, profile, points });
+  return add(world, { ...others, id, isGuest: false, profile });
 }
 
 export function findMember(world: World, { email, phone }: { email?: string; phone?: string }) {

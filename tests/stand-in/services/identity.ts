@@ -10,11 +10,15 @@ import { readToken, tokenReply } from './tokens';
 const base = '/v1/oidc';
 
 const grantSchema = z.discriminatedUnion('grant_type', [
-  z.object({ grant_type: z.literal('guest'), client_id: z.string() }),
-  z.object({ grant_type: z.literal('refresh_token'), client_id: z.string(), refresh_token: z.string() }),
+  z.object({ grant_type: z.literal('guest'), client_id: z.string().default('') }),
+  z.object({
+    grant_type: z.literal('refresh_token'),
+    client_id: z.string().default(''),
+    refresh_token: z.string(),
+  }),
   z.object({
     grant_type: z.literal('authorization_code'),
-    client_id: z.string(),
+    client_id: z.string().default(''),
     code: z.string(),
     code_verifier: z.string(),
     redirect_uri: z.string(),

@@ -1,4 +1,5 @@
 import { randomInt, randomUUID } from 'node:crypto';
+import { MockData } from 'mock-server';
 import { z } from 'zod';
 import type { KorvuCart } from 'client-core';
 import { expectBody } from '../http/readBody';
@@ -106,6 +107,8 @@ export const orderRoutes: RouteTable = {
     return orderStatus(world, order);
   },
 
+  'GET /customer-gateway/v1/orders': (call) => orderHistory(call.world, callerOf(call)),
+
   'POST /bvdapi/v2/giftcard/balance': ({ body }) => {
     const { number, pin } = expectBody(z.object({ number: z.string(), pin: z.string() }), body);
     const balance = giftCards[`${number.replace(/\D/g, '')}/${pin}`];
@@ -114,8 +117,17 @@ export const orderRoutes: RouteTable = {
   },
 };
 
+/** A pizza of three days ago, so that the order history has something to show. */
+export function addPastOrder(world: World, customerId: string) {
+  const { cart } = MockData.updateCartRecipientCarryoutStore311016;
+  const { orderID, orderNumber } = MockData.placeCustomerOrderTollanPizzaCarryoutStore311016;
+  const time = new Date(world.now().getTime() - 3 * 86_400_000).toISOString();
+  const order = { id: orderID, number: orderNumber, customerId, time, promised: time, pointsEarned: 34 };
+  world.orders.set(orderID, { ...order, cart: cart as Order['cart'], payment: 'CARD' });
+}
+
 /** Newest first, in the customer gateway's key style. */
-export function orderHistory(world: World, customer: Customer) {
+function orderHistory(world: World, customer: Customer) {
   return [...world.orders.values()]
     .filter((order) => order.customerId === customer.id)
     .sort((one, other) => other.time.localeCompare(one.time))
