@@ -35,6 +35,8 @@ export function WebPage({ ref, startScript, onFail, onMessage, ...props }: WebPa
   return (
     <WebView
       ref={view}
+      // Pages take passwords and card numbers: recordings leave them out.
+      fsClass="fs-exclude"
       injectedJavaScriptBeforeContentLoaded={startScript}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
       onError={({ nativeEvent }) => onFail?.(nativeEvent.description)}
