@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, type DimensionValue, type ViewStyle } from 'react-native';
+
+import { colors } from '#/foundation/colors';
+import { LinearGradient } from '#/platform/gradient';
+
+export type CupGradientProps = {
+  /** At the left and at the right edge. */
+  gradientColors?: readonly [string, string];
+  width?: DimensionValue;
+  height?: DimensionValue;
+  position?: ViewStyle['position'];
+  children?: ReactNode;
+};
+
+/** The deep red ground that a message stands on. */
+export function CupGradient({
+  gradientColors = [colors.primary.red700, colors.primary.red900],
+  width = '100%',
+  height = '100%',
+  position = 'absolute',
+  children,
+}: CupGradientProps) {
+  return (
+    <LinearGradient
+      colors={gradientColors}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 0 }}
+      style={[styles.ground, { width, height, position }]}
+    >
+      {children}
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { top: 0, left: 0, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+
+import { recordAppError } from '#/foundation/errorReporting';
+import { images } from '#/foundation/images';
+import { testIds } from '#/foundation/testIds';
+import { RemoteImage, type ImageSource, type RemoteImageProps } from '#/platform/remoteImage';
+
+/** An address, or a picture that comes with the app. */
+export type PictureSource = ImageSource | number;
+
+/** What stands in for a picture, by the kind of card. Other cards get the marquee's. */
+export const placeholderHash: Readonly<Record<string, number>> = {
+  LargeCard: images.BannerPlaceholder,
+  HalfCard: images.HalfCardPlaceholder,
+  HalfCardWithPicker: images.HalfCardPlaceholder,
+  MediumCard: images.BannerLeanPlaceholder,
+  MediumCardVertical: images.HalfCardPlaceholder,
+  MediumCardWithButton: images.BannerLeanPlaceholder,
+};
+
+export type ImageWithFallbackProps = {
+  preferredImage: PictureSource;
+  /** Tried when the preferred one can't be loaded. */
+  fallbackImage?: PictureSource;
+  /** The kind of card. */
+  renderContext?: string;
+  style?: RemoteImageProps['style'];
+};
+
+/** A product's picture, which never leaves its card empty. */
+export function ImageWithFallback({
+  preferredImage,
+  fallbackImage,
+  renderContext = '',
+  style,
+}: ImageWithFallbackProps) {
+  const [source, setSource] = useState(preferredImage);
+  const placeholder = placeholderHash[renderContext] ?? images.MarqueePlaceholder;
+
+  const showNext = (error: string) => {
+    const address = addressOf(source);
+    const canFallBack = address !== undefined && address === addressOf(preferredImage);
+    if (canFallBack && fallbackImage !== undefined && addressOf(fallbackImage) !== address) {
+      setSource(fallbackImage);
+      return;
+    }
+    recordAppError({ file: 'ImageWithFallback', location: 'onError', message: error });
+    setSource(placeholder);
+  };
+
+  return (
+    <RemoteImage
+      source={source}
+      placeholder={placeholder}
+      placeholderContentFit="cover"
+      transition={300}
+      onError={({ error }) => showNext(error)}
+      style={style}
+      testID={testIds.menu.menuCards.menuCardImage}
+    />
+  );
+}
+
+function addressOf(source: PictureSource) {
+  return typeof source === 'object' ? source.uri : undefined;
+}
