@@ -14,6 +14,7 @@ export type SkeletonShapesProps = {
   speed?: number;
   viewBox?: string;
   style?: ViewStyle;
+  testID?: string;
 };
 
 /** Grey shapes with a light band that sweeps across them, in the place of content that is loading. */

@@ -1,0 +1,2 @@
+/** The components of ordering that screens share. */
+export { CategoryButton } from '#/ui/CategoryButton';

@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { colors } from '#/foundation/colors';
+import { spacing } from '#/foundation/spacing';
+import { useGoBack } from '#/shell/hooks/useGoBack';
+import { useStatusBar } from '#/shell/hooks/useStatusBar';
+
+import { OverflowHeaderContainer } from './OverflowHeaderContainer';
+import { Typography } from './Typography';
+import { useScrolledPast } from './useScrolledPast';
+
+export type AnimatedHeaderScreenProps = {
+  children?: ReactNode;
+  title: string;
+  /** Keeps the customer from going back. */
+  isLoading?: boolean;
+  styles?: StyleProp<ViewStyle>;
+  containerStyles?: StyleProp<ViewStyle>;
+};
+
+const fade = { duration: 50, easing: Easing.ease };
+
+/** A screen that scrolls under a large title, which makes way for a bar as soon as the content moves. */
+export function AnimatedHeaderScreen({
+  children,
+  title,
+  isLoading = false,
+  styles: scrollStyle,
+  containerStyles,
+}: AnimatedHeaderScreenProps) {
+  useStatusBar({ mode: 'dark' });
+  const { goBack } = useGoBack();
+  const { isPast, hasPassed, onScroll } = useScrolledPast(1);
+  const titleFade = useAnimatedStyle(() => ({ opacity: withTiming(isPast.get() ? 0 : 1, fade) }));
+
+  return (
+    <SafeAreaView edges={['right', 'top', 'left']} style={styles.screen}>
+      <OverflowHeaderContainer
+        isScrolling={hasPassed}
+        title={title}
+        onPress={goBack}
+        backButtonDisabled={isLoading}
+      />
+      <KeyboardAvoidingView behavior="padding" style={styles.rest}>
+        <Animated.ScrollView
+          onScroll={onScroll}
+          scrollEventThrottle={1}
+          style={[styles.content, scrollStyle]}
+          contentContainerStyle={containerStyles}
+        >
+          <Typography.AnimatedHeaderOne style={[styles.title, titleFade]}>
+            {title}
+          </Typography.AnimatedHeaderOne>
+          {children}
+        </Animated.ScrollView>
+      </KeyboardAvoidingView>
+    </SafeAreaView>
+  );
+}
+
+const { white } = colors.neutralUtility;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: white },
+  rest: { flex: 1 },
+  content: { flex: 1, backgroundColor: white },
+  title: { paddingTop: spacing.spaceThree, paddingLeft: spacing.spaceFive },
+});

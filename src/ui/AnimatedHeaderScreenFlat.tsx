@@ -1,0 +1,87 @@
+import { StyleSheet, type FlatListProps, type StyleProp, type ViewStyle } from 'react-native';
+import Animated, {
+  interpolate,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { colors } from '#/foundation/colors';
+import { spacing } from '#/foundation/spacing';
+import { useGoBack } from '#/shell/hooks/useGoBack';
+import { useStatusBar } from '#/shell/hooks/useStatusBar';
+
+import { OverflowHeaderContainer } from './OverflowHeaderContainer';
+import { Typography } from './Typography';
+import { useScrolledPast } from './useScrolledPast';
+
+export type AnimatedHeaderScreenFlatProps<Item> = Pick<
+  FlatListProps<Item>,
+  'data' | 'renderItem' | 'ListEmptyComponent' | 'onEndReached' | 'onEndReachedThreshold' | 'keyExtractor'
+> & {
+  title: string;
+  /** Keeps the customer from going back. */
+  isLoading?: boolean;
+  styles?: StyleProp<ViewStyle>;
+  containerStyles?: StyleProp<ViewStyle>;
+};
+
+const limit = 50;
+/** At most what the list gains when the title collapses. */
+const titleHeight = 72;
+
+/** A list under a large title that fades with the scroll distance and then leaves its room to the list. */
+export function AnimatedHeaderScreenFlat<Item>({
+  title,
+  isLoading = false,
+  styles: listStyle,
+  containerStyles,
+  ...list
+}: AnimatedHeaderScreenFlatProps<Item>) {
+  useStatusBar({ mode: 'dark' });
+  const { goBack } = useGoBack();
+  const { offset, maximum, isPast, hasPassed, onScroll } = useScrolledPast(limit);
+  const shown = useSharedValue(1);
+
+  useAnimatedReaction(
+    () => isPast.get(),
+    (is, was) => {
+      if (was === null || is === was) return;
+      // A list that is hardly longer than its room would be thrown back by the room it gains.
+      const canCollapse = maximum.get() - titleHeight > limit;
+      shown.set(withTiming(is && canCollapse ? 0 : 1, { duration: 200 }));
+    },
+  );
+  const collapsing = useAnimatedStyle(() => ({
+    opacity: interpolate(offset.get(), [0, limit], [1, 0], 'clamp'),
+    paddingTop: spacing.spaceThree * shown.get(),
+    // Android refuses to measure a text without a size.
+    fontSize: Math.max(1, 40 * shown.get()),
+  }));
+
+  return (
+    <SafeAreaView edges={['right', 'top', 'left']} style={styles.screen}>
+      <OverflowHeaderContainer
+        isScrolling={hasPassed}
+        title={title}
+        onPress={goBack}
+        backButtonDisabled={isLoading}
+      />
+      <Typography.AnimatedHeaderOne style={[styles.title, collapsing]}>{title}</Typography.AnimatedHeaderOne>
+      <Animated.FlatList
+        {...list}
+        onScroll={onScroll}
+        scrollEventThrottle={1}
+        style={listStyle}
+        contentContainerStyle={containerStyles}
+      />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.neutralUtility.white },
+  title: { paddingLeft: spacing.spaceFive },
+});

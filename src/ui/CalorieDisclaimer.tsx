@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '#/foundation/colors';
+import { appCopy } from '#/foundation/copy';
+import { spacing } from '#/foundation/spacing';
+import { testIds } from '#/foundation/testIds';
+
+import { Typography } from './Typography';
+
+/** Ends every list of food. */
+export function CalorieDisclaimer({ marginTop = spacing.spaceFive }: { marginTop?: number }) {
+  return (
+    <View style={[styles.footer, { marginTop }]} testID={testIds.menu.calorieFooter}>
+      <Typography.HintText style={styles.text}>{appCopy.calorieDisclaimer}</Typography.HintText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { marginHorizontal: spacing.spaceFive, marginBottom: spacing.spaceSix },
+  text: { color: colors.neutral.black800 },
+});

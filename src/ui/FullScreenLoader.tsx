@@ -1,0 +1,20 @@
+import { Modal, StyleSheet, View } from 'react-native';
+
+import { colors } from '#/foundation/colors';
+
+import { CustomSpinner } from './CustomSpinner';
+
+/** Veils the screen and takes its touches while something must finish first. */
+export function FullScreenLoader({ isVisible }: { isVisible: boolean }) {
+  return (
+    <Modal transparent visible={isVisible} animationType="fade" statusBarTranslucent navigationBarTranslucent>
+      <View style={styles.veil}>
+        <CustomSpinner size="large" color={colors.primary.red700} />
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { flex: 1, alignItems: 'center', paddingTop: '85%', backgroundColor: 'rgba(255, 255, 255, 0.8)' },
+});

@@ -1,0 +1,30 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { colors } from '#/foundation/colors';
+import { images } from '#/foundation/images';
+
+import { Typography } from './Typography';
+
+export type ListEmptyPizzaBoxProps = { title?: string; message?: string; testID?: string };
+
+/** Stands in for the rows of a list that has none. */
+export function ListEmptyPizzaBox({ title, message, testID }: ListEmptyPizzaBoxProps) {
+  return (
+    <View style={styles.column} testID={testID}>
+      <Image source={images.BrevaroBox} style={styles.box} />
+      {title && (
+        <Typography.SmallParagraphSemiBold style={styles.title}>{title}</Typography.SmallParagraphSemiBold>
+      )}
+      {message && <Typography.SmallParagraph style={styles.text}>{message}</Typography.SmallParagraph>}
+    </View>
+  );
+}
+
+const text = { textAlign: 'center', color: colors.neutralUtility.black } as const;
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', paddingTop: 60 },
+  box: { width: 200, height: 183, marginTop: 96, marginBottom: 8 },
+  title: { ...text, paddingBottom: 8 },
+  text,
+});

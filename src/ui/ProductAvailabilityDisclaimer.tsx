@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '#/foundation/colors';
+import { appCopy } from '#/foundation/copy';
+import { spacing } from '#/foundation/spacing';
+import { testIds } from '#/foundation/testIds';
+
+import { Typography } from './Typography';
+
+export function ProductAvailabilityDisclaimer() {
+  return (
+    <View style={styles.footer} testID={testIds.menu.productAvailabilityFooter}>
+      <Typography.HintText style={styles.text}>{appCopy.productAvailabilityDisclaimer}</Typography.HintText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { margin: spacing.spaceFive, marginBottom: spacing.spaceThree },
+  text: { color: colors.neutral.black800 },
+});

@@ -1,0 +1,60 @@
+import { use } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import { colors } from '#/foundation/colors';
+import { labels } from '#/foundation/labels';
+import { spacing } from '#/foundation/spacing';
+import { testIds } from '#/foundation/testIds';
+import { useGoBack } from '#/shell/hooks/useGoBack';
+import { useStatusBar } from '#/shell/hooks/useStatusBar';
+
+import { centredTitleOffset } from './centredTitleOffset';
+import { CloseButton } from './CloseButton';
+import { BottomShadow } from './icons/shadowStrips';
+import { Typography } from './Typography';
+
+/** The head of a sheet screen, over its content. */
+export function ScreenHeader({ title }: { title: string }) {
+  useStatusBar({ mode: 'dark' });
+  const { goBack } = useGoBack();
+  const { width } = useWindowDimensions();
+  const paddingTop = use(SafeAreaInsetsContext)?.top ?? 0;
+  return (
+    <View style={[styles.header, { width, paddingTop }]}>
+      <View style={styles.row}>
+        <Typography.HintSemiBoldCapitalized
+          style={[styles.title, { left: centredTitleOffset(title, width) }]}
+          testID={`${title}-header`}
+        >
+          {title}
+        </Typography.HintSemiBoldCapitalized>
+        <CloseButton
+          onPress={goBack}
+          backgroundColor={colors.neutralUtility.white}
+          iconColor={colors.primary.red700}
+          testID={testIds.cart.closeButton}
+          label={labels.cart.closeButon}
+        />
+      </View>
+      <View style={styles.shadow}>
+        <BottomShadow height={20} opacity={0.05} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { position: 'absolute', zIndex: 1, top: 0, backgroundColor: colors.neutralUtility.white },
+  row: {
+    width: '100%',
+    flexDirection: 'row-reverse',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    paddingHorizontal: spacing.spaceFive,
+    paddingBottom: 10,
+  },
+  title: { position: 'absolute', bottom: 15 },
+  // Falls on the content, not on the header's own ground.
+  shadow: { position: 'absolute', top: '100%' },
+});

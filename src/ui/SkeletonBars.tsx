@@ -1,0 +1,11 @@
+import { Rect } from 'react-native-svg';
+
+/** x, y, width, height and corner radius, from the top left corner of the skeleton. */
+export type SkeletonBar = readonly [number, number, number, number, number?];
+
+/** The rectangles of a skeleton, inside `SkeletonShapes`. */
+export function SkeletonBars({ bars }: { bars: readonly SkeletonBar[] }) {
+  return bars.map(([x, y, width, height, radius]) => (
+    <Rect key={`${x},${y}`} x={x} y={y} width={width} height={height} rx={radius} ry={radius} />
+  ));
+}

@@ -1,0 +1,2 @@
+export { CalorieDisclaimer } from './CalorieDisclaimer';
+export { ProductAvailabilityDisclaimer } from './ProductAvailabilityDisclaimer';
