@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import {
   ActivityIndicator,
   Pressable,
@@ -47,58 +48,54 @@ export function Button({
   accessibilityLabel,
   accessibilityHint,
 }: ButtonProps) {
+  const [pressed, setPressed] = useState(false);
+  const look = { buttonType, onDark, disabled, pressed };
+  const { label } = colorsOf(look);
   const isSaucy = buttonType === ButtonType.Saucy || buttonType === ButtonType.SaucySecondary;
-  const lookWhen = (pressed: boolean) => ({ buttonType, onDark, disabled, pressed });
+
+  const content = (
+    <>
+      <Typography.LargeParagraphBold
+        {...(buttonType === ButtonType.Saucy && { numberOfLines: 1, adjustsFontSizeToFit: true })}
+        style={[
+          styles.label,
+          isSaucy ? styles.saucyLabel : styles.plainLabel,
+          !isSaucy && smallHeight && styles.lowLabel,
+          { color: label },
+          loading && styles.hidden,
+        ]}
+      >
+        {title}
+      </Typography.LargeParagraphBold>
+      {loading && <ActivityIndicator size="small" color={label} style={StyleSheet.absoluteFill} />}
+    </>
+  );
 
   return (
     <View style={containerStyle}>
       <Pressable
         onPress={onPress}
+        onPressIn={() => setPressed(true)}
+        onPressOut={() => setPressed(false)}
         disabled={disabled || loading}
         aria-busy={loading}
         testID={testID}
         accessibilityLabel={accessibilityLabel}
         accessibilityHint={accessibilityHint}
-        style={({ pressed }) => [styles.pill, pillStyle(lookWhen(pressed))]}
+        style={[styles.pill, pillStyle(look)]}
       >
-        {({ pressed }) => {
-          const look = lookWhen(pressed);
-          const { label } = colorsOf(look);
-          const content = (
-            <>
-              <Typography.LargeParagraphBold
-                {...(buttonType === ButtonType.Saucy && { numberOfLines: 1, adjustsFontSizeToFit: true })}
-                style={[
-                  styles.label,
-                  isSaucy ? styles.saucyLabel : styles.plainLabel,
-                  !isSaucy && smallHeight && styles.lowLabel,
-                  { color: label },
-                  loading && styles.hidden,
-                ]}
-              >
-                {title}
-              </Typography.LargeParagraphBold>
-              {loading && (
-                <ActivityIndicator
-                  size="small"
-                  color={label}
-                  style={[StyleSheet.absoluteFill, styles.spinner]}
-                />
-              )}
-            </>
-          );
-          if (!isSaucy) return content;
-          return (
-            <LinearGradient
-              colors={gradientOf(look)}
-              start={{ x: 0.5, y: 0 }}
-              end={{ x: 0, y: 1 }}
-              style={styles.gradient}
-            >
-              {content}
-            </LinearGradient>
-          );
-        }}
+        {isSaucy ? (
+          <LinearGradient
+            colors={gradientOf(look)}
+            start={{ x: 0.5, y: 0 }}
+            end={{ x: 0, y: 1 }}
+            style={styles.gradient}
+          >
+            {content}
+          </LinearGradient>
+        ) : (
+          content
+        )}
       </Pressable>
     </View>
   );
@@ -131,13 +128,12 @@ function pillStyle(look: Look): ViewStyle {
   };
 }
 
-function gradientOf({ buttonType, onDark, disabled, pressed }: Look): [string, string] {
+function gradientOf(look: Look): [string, string] {
   const { red900, red700 } = colors.primary;
-  if (disabled) return [DisabledBtnColors.backgroundColor, DisabledBtnColors.backgroundColor];
-  if (buttonType === ButtonType.Saucy && !onDark) return [red900, pressed ? red900 : red700];
-  const set = buttonColorsByType[buttonType];
-  const color = pressed ? set.backgroundColorPressedOnDark : set.backgroundColorOnDark;
-  return [color, color];
+  const { buttonType, onDark, disabled, pressed } = look;
+  if (buttonType === ButtonType.Saucy && !onDark && !disabled) return [red900, pressed ? red900 : red700];
+  const { background } = colorsOf(look);
+  return [background, background];
 }
 
 const styles = StyleSheet.create({
@@ -157,5 +153,4 @@ const styles = StyleSheet.create({
   plainLabel: { fontFamily: 'OpenSans-Bold', paddingVertical: 13, paddingHorizontal: 30 },
   lowLabel: { paddingVertical: 8 },
   hidden: { opacity: 0 },
-  spinner: { alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,13 +1,5 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
-import {
-  ActivityIndicator,
-  Modal,
-  ScrollView,
-  StyleSheet,
-  TouchableOpacity,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { ActivityIndicator, Modal, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { colors } from '#/foundation/colors';
 import { appCopy } from '#/foundation/copy';
@@ -95,7 +87,6 @@ type AlertBodyProps = {
 
 function AlertBody({ options, isBusy, ...handlers }: AlertBodyProps) {
   const { isLandscape } = useOrientation();
-  const { height } = useWindowDimensions();
   const {
     title = '',
     subTitle = '',
@@ -112,7 +103,7 @@ function AlertBody({ options, isBusy, ...handlers }: AlertBodyProps) {
     <>
       <BlurView />
       <View style={styles.layer} testID={testIds.customAlert.container}>
-        <ScrollView style={styles.scroll} contentContainerStyle={[styles.centred, { minHeight: height }]}>
+        <ScrollView style={styles.scroll} contentContainerStyle={styles.centred}>
           <View style={styles.row}>
             <ScrollView style={[styles.column, isLandscape && styles.landscapeColumn]}>
               <View style={[styles.card, shouldShowRedButton && styles.cardWithButton]}>
@@ -178,16 +169,11 @@ function AlertBody({ options, isBusy, ...handlers }: AlertBodyProps) {
 }
 
 const styles = StyleSheet.create({
-  layer: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(19, 19, 19, 0.92)',
-  },
-  scroll: { alignSelf: 'stretch' },
-  centred: { alignItems: 'center', justifyContent: 'center' },
-  row: { flexDirection: 'row' },
-  column: { flex: 1, height: '100%' },
+  layer: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(19, 19, 19, 0.92)' },
+  scroll: { flex: 1 },
+  centred: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  row: { flexDirection: 'row', alignSelf: 'stretch', justifyContent: 'center' },
+  column: { flex: 1 },
   landscapeColumn: { maxWidth: '70%', paddingTop: 24 },
   card: {
     alignItems: 'center',
@@ -201,7 +187,7 @@ const styles = StyleSheet.create({
   title: { marginTop: 16, marginBottom: 12, textAlign: 'center' },
   subTitle: { paddingHorizontal: 12, paddingBottom: 24, textAlign: 'center' },
   link: { color: colors.info.blue700, paddingBottom: 32 },
-  buttonRow: { flexDirection: 'row' },
+  buttonRow: { flexDirection: 'row', alignSelf: 'stretch' },
   button: { flex: 1 },
   transparentButton: { marginTop: 16, alignItems: 'center' },
   transparentCaption: { color: colors.neutralUtility.white },

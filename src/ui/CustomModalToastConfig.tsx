@@ -13,7 +13,7 @@ export const CustomModalToastConfig = {
 } satisfies ToastConfig;
 
 function toast(ruleColor: string, icon: ReactNode) {
-  return function renderToast({ text1, text2 }: ToastConfigParams<unknown>) {
+  return function renderToast({ text1, text2 }: Pick<ToastConfigParams<unknown>, 'text1' | 'text2'>) {
     return <ToastCard ruleColor={ruleColor} icon={icon} text1={text1} text2={text2} />;
   };
 }

@@ -13,6 +13,7 @@ import {
 import { colors } from '#/foundation/colors';
 import { shadows } from '#/foundation/shadows';
 
+import { noFocusFrame } from './noFocusFrame';
 import { Typography } from './Typography';
 
 type FieldProps = Pick<
@@ -79,9 +80,10 @@ export function CustomTextInput({
       </Typography.SmallParagraphSemiBold>
       <View style={styles.row}>
         <TextInput
+          placeholderTextColor={colors.neutral.black600}
           {...fieldProps}
           textContentType={type}
-          readOnly={readOnly}
+          editable={!readOnly}
           selectionColor={colors.neutral.black900}
           onFocus={(event) => {
             setIsFocused(true);
@@ -115,8 +117,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 5,
     borderTopRightRadius: 5,
     backgroundColor: colors.neutralUtility.white,
-    // The underline shows the focus; a browser would draw a frame as well.
-    outlineWidth: 0,
+    ...noFocusFrame,
   },
   readOnlyField: { backgroundColor: colors.neutral.black200, paddingHorizontal: 10 },
   line: { borderBottomWidth: 1 },

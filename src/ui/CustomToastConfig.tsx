@@ -15,7 +15,10 @@ import { ToastCard, type ToastCardProps } from './ToastCard';
 import type { ToastType } from './ToastType';
 import { Typography } from './Typography';
 
-type ToastParams = ToastConfigParams<{ dismissable?: boolean } | undefined>;
+type ToastParams = Pick<
+  ToastConfigParams<{ dismissable?: boolean } | undefined>,
+  'text1' | 'text2' | 'props'
+>;
 type Look = { ruleColor: string; icon: ReactNode; alignTop?: boolean; canHaveCloseButton?: boolean };
 
 const heavyTriangle = <AlertTriangle width={27} height={27} stroke={2} />;

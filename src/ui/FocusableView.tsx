@@ -1,6 +1,8 @@
 import type { ReactNode, RefObject } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 
+import { noFocusFrame } from './noFocusFrame';
+
 /** Focusing `inputRef` takes the focus from any field, which closes the keyboard, and keeps it nowhere. */
 export function FocusableView({
   children,
@@ -26,5 +28,5 @@ export function FocusableView({
 }
 
 const styles = StyleSheet.create({
-  hidden: { width: 1, height: 1, padding: 0, margin: 0, color: 'transparent', outlineWidth: 0 },
+  hidden: { width: 1, height: 1, padding: 0, margin: 0, color: 'transparent', ...noFocusFrame },
 });

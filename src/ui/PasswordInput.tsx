@@ -9,6 +9,7 @@ import { shadows } from '#/foundation/shadows';
 import { testIds } from '#/foundation/testIds';
 
 import { IcEyeOff, IcEyeOn } from './icons/controlGlyphs';
+import { noFocusFrame } from './noFocusFrame';
 import { Typography } from './Typography';
 
 export type PasswordInputProps = Pick<
@@ -71,7 +72,14 @@ export function PasswordInput({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  field: { flex: 1, minWidth: 0, paddingVertical: 8, paddingHorizontal: 0, outlineWidth: 0 },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    paddingVertical: 8,
+    paddingHorizontal: 0,
+    fontFamily: 'OpenSans-Regular',
+    ...noFocusFrame,
+  },
   eye: { paddingTop: osType.isIos() ? 9.5 : 18.5, paddingRight: 4, paddingBottom: 9.5 },
   line: { borderBottomWidth: 1 },
 });

@@ -10,6 +10,7 @@ import {
 
 import { colors } from '#/foundation/colors';
 
+import { noFocusFrame } from './noFocusFrame';
 import { Typography } from './Typography';
 
 export type TextAreaProps = TextInputProps & {
@@ -30,6 +31,7 @@ export function TextArea({ label, containerStyle, hintText, ...fieldProps }: Tex
         {label}
       </Typography.SmallParagraphSemiBold>
       <TextInput
+        placeholderTextColor={colors.neutral.black600}
         {...fieldProps}
         multiline
         onFocus={(event) => {
@@ -70,8 +72,9 @@ const styles = StyleSheet.create({
     fontSize: 16,
     color: colors.neutral.black900,
     textAlignVertical: 'top',
+    ...noFocusFrame,
   },
-  footer: { flexGrow: 1, flexDirection: 'row', alignItems: 'center' },
+  footer: { flexGrow: 1, paddingTop: 4, flexDirection: 'row', alignItems: 'center' },
   apart: { justifyContent: 'space-between' },
   atEnd: { justifyContent: 'flex-end' },
   hint: { color: colors.neutral.black700, fontSize: 12 },

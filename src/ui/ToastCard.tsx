@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Dimensions, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { colors } from '#/foundation/colors';
+import { shadows } from '#/foundation/shadows';
 
 import { Typography } from './Typography';
 
@@ -20,6 +21,7 @@ export type ToastCardProps = {
 export function ToastCard({ ruleColor, icon, text1, text2, alignTop, style, children }: ToastCardProps) {
   return (
     <View aria-live="polite" style={[styles.card, { borderBottomColor: ruleColor }, style]}>
+      <View style={styles.above} />
       <View style={[styles.row, alignTop && styles.top]}>
         <View style={styles.icon}>{icon}</View>
         <View style={styles.texts}>
@@ -42,6 +44,16 @@ const styles = StyleSheet.create({
     paddingBottom: 27,
     paddingLeft: 26,
     borderBottomWidth: 2,
+    backgroundColor: colors.neutralUtility.white,
+    ...shadows.blackShadow,
+  },
+  // The toast kit keeps a distance from the top edge; nothing of the screen shows in it.
+  above: {
+    position: 'absolute',
+    bottom: '100%',
+    left: 0,
+    right: 0,
+    height: 40,
     backgroundColor: colors.neutralUtility.white,
   },
   row: { flexDirection: 'row', alignItems: 'center' },

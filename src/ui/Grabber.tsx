@@ -1,0 +1,34 @@
+import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
+
+import { colors } from '#/foundation/colors';
+import { useGoBack } from '#/shell/hooks/useGoBack';
+
+export type GrabberProps = {
+  testID?: string;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+  /** A press goes back. */
+  tapToClose?: boolean;
+};
+
+/** The bar by which a sheet screen is dragged. */
+export function Grabber({ tapToClose = false, ...barProps }: GrabberProps) {
+  const { goBack } = useGoBack();
+  return (
+    <Pressable accessibilityRole="button" onPress={tapToClose ? goBack : undefined}>
+      <View {...barProps} style={styles.bar} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    width: Dimensions.get('screen').width / 5,
+    height: 4,
+    borderRadius: 40,
+    marginTop: 8,
+    marginBottom: 20,
+    alignSelf: 'center',
+    backgroundColor: colors.neutral.black400,
+  },
+});

@@ -1,0 +1,44 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { labels } from '#/foundation/labels';
+import { testIds } from '#/foundation/testIds';
+import { recorded } from '#/platform/recorded';
+
+import { CustomToastConfig } from './CustomToastConfig';
+import { ToastType } from './ToastType';
+
+const frame = {
+  frame: { x: 0, y: 0, width: 400, height: 900 },
+  insets: { top: 30, left: 0, right: 0, bottom: 0 },
+};
+
+function showCard(type: ToastType, props?: { dismissable: boolean }) {
+  const request = { text1: 'Saved', text2: 'Your address was saved', props };
+  render(<SafeAreaProvider initialMetrics={frame}>{CustomToastConfig[type](request)}</SafeAreaProvider>);
+}
+
+test.each<[ToastType, boolean]>([
+  [ToastType.successToast, true],
+  [ToastType.infoToast, false],
+  [ToastType.infoTriangleToast, false],
+  [ToastType.infoTrianglePressableToast, true],
+  [ToastType.errorToast, true],
+  [ToastType.errorPressableToast, false],
+])('%s: can it be dismissed? %s', (type, canBeDismissed) => {
+  const closeButton = () => screen.queryByLabelText(labels.toast.dismissPressable);
+  showCard(type, { dismissable: true });
+  expect(closeButton() !== null).toBe(canBeDismissed);
+  showCard(type);
+  expect(closeButton()).toBeNull();
+});
+
+test('the toast about locations says the same whatever it is given, and leads to the settings', () => {
+  showCard(ToastType.errorPressableToast);
+  expect(screen.queryByText('Saved')).toBeNull();
+  expect(screen.getByText(/to change location permissions/)).toHaveTextContent(
+    'Update your Phone Settings to change location permissions.',
+  );
+  fireEvent.press(screen.getByTestId(testIds.customToast.errorPressableButton));
+  expect(recorded).toContainEqual({ service: 'links', call: 'openAppSettings', args: [] });
+});
