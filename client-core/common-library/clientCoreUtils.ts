@@ -8,6 +8,7 @@ export * from './menu/bundleAvailability';
 export * from './menu/computeNutrition';
 export * from './menu/computeWingNutrition';
 export * from './menu/decrement';
+export * from './menu/increment';
 export * from './menu/legacy/applyMenuHubConfig';
 export * from './menu/legacy/mergeNutrition';
 export * from './menu/legacy/transformDeals';
@@ -61,3 +62,6 @@ export * from './ordering/pizzaLine';
 export * from './ordering/productLine';
 export * from './ordering/stepSelection';
 export * from './ordering/wingsLine';
+export * from './ordering/wingsOffer';
+
+export { computeBuilderQuantity } from './store/builderLine';

@@ -1,6 +1,11 @@
+import { coreState } from '../menu/requests/menuRequests';
+import type { DealBuilder } from '../model/deal';
 import type { Store } from '../model/store';
+import type { BaseQueryError } from '../network/requestTypes';
 import { snakeToCamel } from '../network/snakeToCamel';
 import { storeApi } from '../network/storeApi';
+import { failure } from './cartRequest';
+import { menuApiDealBuilder } from './menuApiDealBuilder';
 
 export type MarketingCodeRequest = { storeNumber: string; marketingCode: string };
 
@@ -19,12 +24,33 @@ export const storeApiInfo = storeApi.injectEndpoints({
         return discountId || masterDiscountId || '';
       },
     }),
+
+    /** On the commerce platform the marketing code opens the deal itself. */
+    getDiscountFromMarketingCode: builder.query<DealBuilder, MarketingCodeRequest>({
+      queryFn: async (request, api, _options, send) => {
+        let itemId = request.marketingCode;
+        if (!coreState(api).coreConfig.isKorvuEcomm) {
+          const { data, error } = await send({ url: marketingCodePath(request), method: 'get' });
+          if (error) return { error };
+          const [discount] = (data as { discount?: { name: string }[] }).discount ?? [];
+          if (!discount) return failure('no discount codes returned in response');
+          itemId = discount.name;
+        }
+        const { getDealBuilder } = menuApiDealBuilder.endpoints;
+        const deal = await api.dispatch(
+          getDealBuilder.initiate({ itemId, storeNumber: request.storeNumber }, { subscribe: false }),
+        );
+        return deal.data ? { data: deal.data } : { error: deal.error as BaseQueryError };
+      },
+      structuralSharing: false,
+    }),
   }),
 });
 
-export const { useGetDiscountCodeQuery, useStoreInfoQuery } = storeApiInfo;
+export const { useGetDiscountCodeQuery, useGetDiscountFromMarketingCodeQuery, useStoreInfoQuery } =
+  storeApiInfo;
 
-export function marketingCodePath({ marketingCode, storeNumber }: MarketingCodeRequest): string {
+function marketingCodePath({ marketingCode, storeNumber }: MarketingCodeRequest): string {
   const store = encodeURIComponent(storeNumber);
   return `/stores/${store}/discounts/marketing-code/${encodeURIComponent(marketingCode)}`;
 }

@@ -1,3 +1,4 @@
+import type { DealBuilderState, PizzaBuilderState, WingBuilderState } from '../model/builderState';
 import type { CoreConfigState } from './coreConfigSlice';
 import type { CustomerState } from './customerSlice';
 import type { OrderState } from './orderSlice';
@@ -6,5 +7,8 @@ import type { OrderState } from './orderSlice';
 export type CoreState = {
   coreConfig: CoreConfigState;
   customer: CustomerState;
+  dealBuilder: DealBuilderState;
   order: OrderState;
+  pizzaBuilder: PizzaBuilderState;
+  wingBuilder: WingBuilderState;
 };

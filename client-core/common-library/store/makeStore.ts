@@ -13,8 +13,11 @@ import { storeApi } from '../network/storeApi';
 import { storeLocalizationApi } from '../network/storeLocalizationApi';
 import { CoreConfigReducer } from './coreConfigSlice';
 import { CustomerReducer } from './customerSlice';
+import { DealBuilderReducer } from './dealBuilderSlice';
 import { OrderReducer } from './orderSlice';
+import { PizzaBuilderReducer } from './pizzaBuilderSlice';
 import { rtkQueryErrorLogger } from './rtkQueryErrorLogger';
+import { WingsBuilderReducer } from './wingsBuilderSlice';
 
 /** Everything in the core reads its state under these names, whichever store embeds it. */
 const ClientCoreReducer = {
@@ -31,7 +34,10 @@ const ClientCoreReducer = {
   [korvuApi.reducerPath]: korvuApi.reducer,
   coreConfig: CoreConfigReducer,
   customer: CustomerReducer,
+  dealBuilder: DealBuilderReducer,
   order: OrderReducer,
+  pizzaBuilder: PizzaBuilderReducer,
+  wingBuilder: WingsBuilderReducer,
 };
 
 type GetDefaultMiddleware = Parameters<NonNullable<ConfigureStoreOptions['middleware']>>[0];

@@ -1,0 +1,1 @@
+export const increment = (quantity: number): number => quantity + 1;

@@ -1,0 +1,32 @@
+import { createAsyncThunk, type SerializedError } from '@reduxjs/toolkit';
+
+import type { Cart } from '../model/cart';
+import type { BaseQueryError, GraphQLQueryError } from '../network/requestTypes';
+import type { CoreState } from './coreState';
+import type { CoreDispatch } from './currentStore';
+
+export type BuilderApi = { dispatch: CoreDispatch; getState: () => CoreState };
+
+/** Why a builder's thunk failed: a request's error record, or the message of what went wrong on the phone. */
+export type BuilderFailure = GraphQLQueryError | SerializedError;
+
+/** What a cart request resolves to. */
+export type CartResult =
+  { data: Cart; error?: undefined } | { data?: undefined; error: BaseQueryError | SerializedError };
+
+/** A thunk that, when it fails, says why in its payload. */
+export function builderThunk<Result, Argument = void>(
+  type: string,
+  run: (argument: Argument, api: BuilderApi) => Promise<Result>,
+) {
+  return createAsyncThunk<Result, Argument, { state: CoreState; rejectValue: BuilderFailure }>(
+    type,
+    async (argument, api) => {
+      try {
+        return await run(argument, api);
+      } catch (failure) {
+        return api.rejectWithValue(failure instanceof Error ? failure.message : (failure as BuilderFailure));
+      }
+    },
+  );
+}

@@ -1,0 +1,166 @@
+import { createSlice } from '@reduxjs/toolkit';
+
+import { applyPizzaBuilderIncludeRules, applyPizzaBuilderRules } from '../menu/builderRules';
+import { computeNutrition } from '../menu/computeNutrition';
+import { decrement } from '../menu/decrement';
+import { increment } from '../menu/increment';
+import {
+  removeCheeseWeightsExcludedByVariant,
+  removeSauceWeightsExcludedByVariant,
+  removeToppingWeightsExcludedByVariant,
+} from '../menu/variantExclusions';
+import type { PizzaBuilderState } from '../model/builderState';
+import { ItemTypes } from '../model/domainEnums';
+import type { MenuModifier, MenuRule, PizzaBuilder } from '../model/menu';
+import { followThunks, plainly } from './builderCases';
+import { emptyPizzaState } from './emptyBuilderStates';
+import { addPizzaToCart, editPizza, pricePizza, updatePizza } from './pizzaBuilderThunks';
+
+type State = PizzaBuilderState;
+type Choice = MenuModifier | null | undefined;
+
+const mostToppings = 10;
+
+/** The pizza or melt that is being built. Choices don't price it: whoever makes them dispatches `pricePizza`. */
+export const pizzaBuilderSlice = createSlice({
+  name: 'pizzaBuilder',
+  initialState: emptyPizzaState,
+  reducers: {
+    setPizza: plainly(loadPizza),
+
+    /** Leaves a crust that the new size may not have: `setCrust` follows. */
+    setSize: plainly((state: State, selectedSize: Choice) => {
+      const next = choose(state, { selectedSize: selectedSize ?? null });
+      const { builder, selectedCrust } = next;
+      if (!selectedSize || !selectedCrust) return next;
+      return { ...next, ...applyPizzaBuilderRules(selectedCrust.id, selectedSize.id, builder) };
+    }),
+
+    setCrust: plainly((state: State, selectedCrust: Choice) => {
+      const next = {
+        ...choose(state, { selectedCrust: selectedCrust ?? null }),
+        maxToppingsAllowed: selectedCrust?.maxAllowed ?? null,
+      };
+      if (!selectedCrust || !next.selectedSize) return next;
+      return { ...next, ...choicesOnCrust(next.builder, selectedCrust) };
+    }),
+
+    setCheese: plainly((state: State, selectedCheese: Choice) =>
+      choose(state, { selectedCheese: selectedCheese ?? null }),
+    ),
+
+    setSauce: plainly((state: State, selectedSauce: Choice) =>
+      choose(state, { selectedSauce: selectedSauce ?? null }),
+    ),
+
+    /** Takes the place of the same topping with another placement or portion. */
+    addTopping: plainly((state: State, topping: MenuModifier) => {
+      const { selectedToppings } = state;
+      if (selectedToppings.some(({ id }) => id === topping.id)) {
+        return choose(state, {
+          selectedToppings: selectedToppings.map((other) => (other.id === topping.id ? topping : other)),
+        });
+      }
+      if (selectedToppings.length >= mostToppings) return state;
+      return choose(state, { selectedToppings: [...selectedToppings, topping] });
+    }),
+
+    removeTopping: plainly((state: State, topping: Pick<MenuModifier, 'id'>) =>
+      choose(state, { selectedToppings: state.selectedToppings.filter(({ id }) => id !== topping.id) }),
+    ),
+
+    incrementQuantity: plainly((state: State) => ({ ...state, quantity: increment(state.quantity) })),
+
+    decrementQuantity: plainly((state: State) => ({ ...state, quantity: decrement(state.quantity) })),
+
+    setSpecialInstructions: plainly((state: State, specialInstructions: string) => ({
+      ...state,
+      specialInstructions,
+    })),
+
+    /** Puts the pizza of a deal step back for editing. */
+    editDealPizza: plainly((_state: State, payload: { cartItemId?: string; state: State }): State => ({
+      ...payload.state,
+      cartItemId: payload.cartItemId,
+    })),
+
+    clearBuilder: () => emptyPizzaState,
+  },
+  extraReducers: (builder) =>
+    followThunks(builder, emptyPizzaState, {
+      add: addPizzaToCart,
+      edit: editPizza,
+      update: updatePizza,
+      price: pricePizza,
+    }),
+});
+
+export const { actions: PizzaBuilderActions, reducer: PizzaBuilderReducer } = pizzaBuilderSlice;
+
+function loadPizza(
+  state: State,
+  { includeRules = [], pizzaBuilder }: { pizzaBuilder: PizzaBuilder; includeRules?: MenuRule[] },
+): State {
+  if (pizzaBuilder.type !== ItemTypes.PIZZA && pizzaBuilder.type !== ItemTypes.MELT) return state;
+  const isNarrowed = includeRules.length > 0;
+  const builder = isNarrowed
+    ? { ...pizzaBuilder, rules: { ...pizzaBuilder.rules, INCLUDE: includeRules } }
+    : pizzaBuilder;
+  const sizesAndCrusts = isNarrowed
+    ? applyPizzaBuilderIncludeRules(pizzaBuilder, includeRules)
+    : pizzaBuilder.sizesAndCrusts;
+
+  const selectedSize = onlyOf(sizesAndCrusts) ?? sizesAndCrusts.find(isDefault) ?? null;
+  const crusts = choicesIn(sizesAndCrusts);
+  const selectedCrust =
+    onlyOf(crusts) ?? selectedSize?.modifiers?.find(isDefault) ?? crusts.find(isDefault) ?? null;
+  return {
+    ...choose(state, {
+      selectedCheese: choicesIn(builder.cheeses).find(isDefault) ?? null,
+      selectedCrust,
+      selectedSauce: choicesIn(builder.sauces).find(isDefault) ?? null,
+      selectedSize,
+      selectedToppings: choicesIn(builder.toppings).filter(isDefault),
+    }),
+    ...choicesOnCrust(builder, selectedCrust),
+    builder,
+    glutenFree: builder.glutenFree,
+    maxToppingsAllowed: selectedCrust?.maxAllowed ?? null,
+    price: builder.price,
+    quantity: 1,
+    sizesAndCrusts,
+  };
+}
+
+type Selections = Pick<
+  State,
+  'selectedCheese' | 'selectedCrust' | 'selectedSauce' | 'selectedSize' | 'selectedToppings'
+>;
+
+function choose(state: State, selections: Partial<Selections>): State {
+  const next = { ...state, ...selections };
+  const { selectedCheese, selectedCrust, selectedSauce, selectedSize, selectedToppings } = next;
+  const nutrition = computeNutrition(
+    selectedSize,
+    selectedCrust,
+    selectedCheese,
+    selectedSauce,
+    selectedToppings,
+  );
+  return { ...next, nutrition };
+}
+
+function choicesOnCrust(builder: PizzaBuilder, crust: MenuModifier | null) {
+  const variantCode = crust?.variantCode ?? '';
+  return {
+    cheeses: removeCheeseWeightsExcludedByVariant(variantCode, builder),
+    sauces: removeSauceWeightsExcludedByVariant(variantCode, builder),
+    toppings: removeToppingWeightsExcludedByVariant(variantCode, builder),
+  };
+}
+
+const isDefault = ({ outOfStock, selected }: MenuModifier) => selected === true && !outOfStock;
+
+const choicesIn = (groups: MenuModifier[]) => groups.flatMap((group) => group.modifiers ?? []);
+
+const onlyOf = <Item>(items: Item[]) => (items.length === 1 ? items[0] : undefined);

@@ -1,0 +1,162 @@
+import { createSlice } from '@reduxjs/toolkit';
+
+import { applyWingBuilderIncludeRules } from '../menu/builderRules';
+import { computeDipsNutrition, computeWingNutrition } from '../menu/computeWingNutrition';
+import { decrement } from '../menu/decrement';
+import { increment } from '../menu/increment';
+import { removeDipsExcludedByVariant } from '../menu/variantExclusions';
+import type { SelectedDip, WingBuilder, WingBuilderState } from '../model/builderState';
+import { SizeKeys } from '../model/codeMaps';
+import { ItemTypes } from '../model/domainEnums';
+import type { MenuModifier, MenuProduct, MenuRule } from '../model/menu';
+import { followThunks, plainly } from './builderCases';
+import { emptyWingState } from './emptyBuilderStates';
+import { addWingsToCart, editWings, priceWings, updateWings } from './wingsBuilderThunks';
+
+type State = WingBuilderState;
+type Dip = Pick<SelectedDip, 'id'>;
+
+/** The wings that are being built. Choices don't price them: whoever makes them dispatches `priceWings`. */
+export const wingsBuilderSlice = createSlice({
+  name: 'wingBuilder',
+  initialState: emptyWingState,
+  reducers: {
+    setWingBuilder: plainly(loadWings),
+
+    setWings: plainly((state: State, wings: MenuProduct) =>
+      wings.id === state.selectedWings?.id
+        ? state
+        : { ...state, selectedWings: wings, ...defaultChoices(wings) },
+    ),
+
+    /** Keeps the sauce, when it comes in the new size. */
+    setSize: plainly((state: State, selectedSize: MenuModifier): State => {
+      if (!state.selectedSauce) return { ...state, selectedSize };
+      const selectedSauce = sameSauce(state.selectedSauce, selectedSize.modifiers ?? []);
+      return {
+        ...state,
+        selectedSize,
+        ...(selectedSauce && { selectedSauce }),
+        nutrition: computeWingNutrition(selectedSauce),
+      };
+    }),
+
+    setSauce: plainly((state: State, selectedSauce: MenuModifier): State => ({
+      ...state,
+      selectedSauce,
+      nutrition: computeWingNutrition(selectedSauce),
+    })),
+
+    setAdditionalOption: plainly((state: State, option: MenuModifier | null | undefined) => ({
+      ...state,
+      selectedAdditionalOption: option ?? null,
+    })),
+
+    /** Takes the place of the same dip. */
+    addDip: plainly((state: State, payload: Omit<SelectedDip, 'quantity'> & { quantity?: number }) => {
+      const dip = { ...payload, quantity: payload.quantity || 1 } as SelectedDip;
+      const { selectedDips } = state;
+      return {
+        ...state,
+        selectedDips: selectedDips.some(({ id }) => id === dip.id)
+          ? selectedDips.map((other) => (other.id === dip.id ? dip : other))
+          : [...selectedDips, dip],
+      };
+    }),
+
+    removeDip: plainly(withoutDip),
+
+    incrementDipQuantity: plainly((state: State, dip: Dip) => changeDipQuantity(state, dip, increment)),
+
+    decrementDipQuantity: plainly((state: State, dip: Dip) =>
+      state.selectedDips.find(({ id }) => id === dip.id)?.quantity === 1
+        ? withoutDip(state, dip)
+        : changeDipQuantity(state, dip, decrement),
+    ),
+
+    incrementQuantity: plainly((state: State) => ({ ...state, quantity: increment(state.quantity) })),
+
+    decrementQuantity: plainly((state: State) => ({ ...state, quantity: decrement(state.quantity) })),
+
+    /** Puts the wings of a deal step back for editing. */
+    editDealWings: plainly((_state: State, payload: { cartItemId?: string; state: State }): State => ({
+      ...payload.state,
+      cartItemId: payload.cartItemId,
+    })),
+
+    clearBuilder: () => emptyWingState,
+  },
+  extraReducers: (builder) =>
+    followThunks(builder, emptyWingState, {
+      add: addWingsToCart,
+      edit: editWings,
+      update: updateWings,
+      price: priceWings,
+    }),
+});
+
+export const { actions: WingBuilderActions, reducer: WingsBuilderReducer } = wingsBuilderSlice;
+
+/** The choices that a variant of the wings still allows. */
+export function filterAdditionalOptions(variantCode: string, choices: MenuModifier[]): MenuModifier[] {
+  return choices.filter(
+    ({ excludedVariants, weightCode = '' }) => !excludedVariants?.[weightCode]?.includes(variantCode),
+  );
+}
+
+type WingsOffer = { wingBuilder: WingBuilder; includeRules?: MenuRule[]; itemId?: string };
+
+function loadWings(state: State, { includeRules, itemId, wingBuilder }: WingsOffer): State {
+  const builder = includeRules ? applyWingBuilderIncludeRules(wingBuilder, includeRules) : wingBuilder;
+  const selectedWings = (itemId ? builder.wings.find(({ id }) => id === itemId) : builder.wings[0]) ?? null;
+  const { selectedSauce, selectedSize } = defaultChoices(selectedWings);
+  const sauceVariant = selectedSauce?.variantCode ?? '';
+  const additionalChoices = selectedWings?.options.find(({ id }) => !SizeKeys.has(id))?.modifiers;
+  return {
+    ...state,
+    builder,
+    ...(additionalChoices && {
+      additionalOptions: filterAdditionalOptions(
+        selectedSize?.variantCode || sauceVariant,
+        additionalChoices,
+      ),
+    }),
+    dips: additionalChoices
+      ? removeDipsExcludedByVariant(sauceVariant, builder.dips, additionalChoices)
+      : builder.dips,
+    dipsNutrition: computeDipsNutrition(wingBuilder.dips ?? []),
+    price: selectedWings?.price ?? 0,
+    selectedSauce,
+    selectedSize,
+    selectedWings,
+    wings: builder.wings,
+  };
+}
+
+function defaultChoices(wings: MenuProduct | null): Pick<State, 'selectedSauce' | 'selectedSize'> {
+  const choices = wings?.selectedOptions ?? [];
+  return {
+    selectedSauce: choices.find(({ selected, type }) => type === ItemTypes.MODIFIER && selected) ?? null,
+    selectedSize: choices.find(({ type }) => type === ItemTypes.SIZE) ?? null,
+  };
+}
+
+/** On the legacy service a sauce's id is a path that leads through its size and ends with its own code. */
+function sameSauce({ id }: MenuModifier, sauces: MenuModifier[]): MenuModifier | undefined {
+  if (!id.includes('/modifiers')) return sauces.find((sauce) => sauce.id === id);
+  const code = id.split('/modifiers/')[1] ?? '';
+  return sauces.find((sauce) => sauce.id.includes(code));
+}
+
+function withoutDip(state: State, dip: Dip): State {
+  return { ...state, selectedDips: state.selectedDips.filter(({ id }) => id !== dip.id) };
+}
+
+function changeDipQuantity(state: State, dip: Dip, change: (quantity: number) => number): State {
+  return {
+    ...state,
+    selectedDips: state.selectedDips.map((other) =>
+      other.id === dip.id && other.quantity > 0 ? { ...other, quantity: change(other.quantity) } : other,
+    ),
+  };
+}
