@@ -44,5 +44,10 @@ export const toastsSection: GallerySection = {
 };
 
 const styles = StyleSheet.create({
-  ground: { marginHorizontal: -24, paddingVertical: 12, backgroundColor: colors.neutral.black200 },
+  ground: {
+    marginHorizontal: -24,
+    paddingTop: 52,
+    paddingBottom: 12,
+    backgroundColor: colors.neutral.black200,
+  },
 });
