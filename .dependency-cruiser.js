@@ -4,7 +4,7 @@
  */
 const doors = '^src/(components|hooks|utils|constants|store)Index[.]tsx?$';
 const shellHooks = '^src/shell/hooks/';
-const shellLeaves = `${shellHooks}|^src/shell/store/|^src/shell/navigationRef[.]ts$`;
+const shellLeaves = `${shellHooks}|^src/shell/store/|^src/shell/(navigationRef|splashRoute)[.]ts$`;
 
 const never = (name, from, to, comment) => ({ name, severity: 'error', comment, from, to });
 

@@ -1,0 +1,53 @@
+import { type DiningOccasion, getStore, menuApiHub } from 'client-core';
+import type { MenuHubFilterData } from '#/features/menu/menuHubRecords';
+import { appCopy } from '#/foundation/copy';
+import { featureFlags } from '#/foundation/featureFlags';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { showToast } from '#/platform/toast';
+import { getOptimizelyInstance } from '#/shell/hooks/getOptimizelyInstance';
+import { navigationRef, openScreen } from '#/shell/navigationRef';
+import { removeSplashScreenFromNavigationStateRoutes } from '#/shell/splashRoute';
+import { ToastType } from '#/ui/ToastType';
+import { goToMenu } from './goToMenu';
+
+type MenuLoad = {
+  /** The store's `storeId`, which names its menu. */
+  storeNumber: string;
+  occasion: DiningOccasion;
+  isAutoLocalization?: boolean;
+  loadingMenu: boolean;
+  setLoadingMenu: (isLoading: boolean) => void;
+};
+
+/** A menu in the plain layout comes before one that waits for its layout. */
+const longestWaitForFlags = 3000;
+
+/** Loads a store's menu and opens it. */
+export async function getMenu({
+  storeNumber,
+  occasion,
+  isAutoLocalization = false,
+  loadingMenu,
+  setLoadingMenu,
+}: MenuLoad): Promise<void> {
+  if (!loadingMenu) setLoadingMenu(true);
+  const filterData = await getFilterData();
+  const { error } = await getStore().dispatch(
+    menuApiHub.endpoints.getMenuHub.initiate({ storeNumber, filterData, occasion }, { subscribe: false }),
+  );
+  setLoadingMenu(false);
+  if (!error) return goToMenu(isAutoLocalization);
+
+  showToast({ type: ToastType.errorToast, text1: appCopy.menu.loadingMenuError });
+  if (!isAutoLocalization) return;
+  openScreen(Navigators.LandingNavigator, ScreenNames.Home);
+  removeSplashScreenFromNavigationStateRoutes(navigationRef);
+}
+
+async function getFilterData(): Promise<MenuHubFilterData | undefined> {
+  await getOptimizelyInstance.onReady({ timeout: longestWaitForFlags });
+  if (!getOptimizelyInstance.isFeatureEnabled(featureFlags.menuHubSectionLengths)) return undefined;
+  const { menu_sections: menuSections, featured_ids: featuredIds } =
+    getOptimizelyInstance.getFeatureVariables(featureFlags.menuHubSectionLengths);
+  return { menuSections, featuredIds } as MenuHubFilterData;
+}

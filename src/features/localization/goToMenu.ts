@@ -1,0 +1,9 @@
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { navigationRef, openScreen } from '#/shell/navigationRef';
+import { removeSplashScreenFromNavigationStateRoutes } from '#/shell/splashRoute';
+
+/** Opens the store's menu; at the start of the app nothing leads back from it to the splash screen. */
+export function goToMenu(isAutoLocalization = false): void {
+  openScreen(Navigators.MenuNavigator, ScreenNames.Menu);
+  if (isAutoLocalization) removeSplashScreenFromNavigationStateRoutes(navigationRef);
+}

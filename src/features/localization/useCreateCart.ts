@@ -1,0 +1,30 @@
+import { type Cart, type CartCreationRequest, useCreateCustomerCartMutation } from 'client-core';
+import { triggerMutationWrapper } from '#/foundation/triggerMutationWrapper';
+import { showToast } from '#/platform/toast';
+import { ToastType } from '#/ui/ToastType';
+
+type CartCreation = {
+  payload: CartCreationRequest;
+  onSuccess?: (cart: Cart) => void;
+  onError?: () => void;
+};
+
+/** Makes the cart at a store; the core keeps it as the order's cart. */
+export function useCreateCart() {
+  const [createCustomerCart, { isLoading }] = useCreateCustomerCartMutation();
+
+  const createCart = ({ payload, onSuccess, onError }: CartCreation) =>
+    triggerMutationWrapper(createCustomerCart(payload), {
+      onSuccess,
+      onError: () => {
+        showToast({
+          type: ToastType.errorToast,
+          text1: 'Cart Creation Failed',
+          text2: 'Cart could not be created',
+        });
+        onError?.();
+      },
+    });
+
+  return { createCart, isLoading };
+}
