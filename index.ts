@@ -1,7 +1,23 @@
+import 'react-native-gesture-handler';
 import { registerRootComponent } from 'expo';
+import { FsClasses } from '#/foundation/fsClasses';
+import { osType } from '#/foundation/osType';
+import { setElementDefaults } from '#/platform/elementDefaults';
 import { loadFonts } from '#/platform/fonts';
+import { startMonitoring } from '#/platform/monitoring';
+import { appVersion, buildKeys } from '#/platform/settings';
 import { App } from '#/shell/App';
 import { galleryPage } from '#/ui/gallery/galleryPage';
+
+startMonitoring(osType.isIos() ? buildKeys.NEWRELIC_IOS : buildKeys.NEWRELIC_ANDROID, appVersion);
+
+// The phone's font size would break the layouts; session replay sees texts and pictures, never what is typed.
+const text = { allowFontScaling: false, fsClass: FsClasses.unmask };
+setElementDefaults({
+  Text: text,
+  TextInput: { ...text, fsClass: FsClasses.mask },
+  Image: { fsClass: FsClasses.unmask },
+});
 
 void loadFonts();
 registerRootComponent(galleryPage() ?? App);
