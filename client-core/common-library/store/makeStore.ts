@@ -62,7 +62,12 @@ export const defaultStoreConfig = {
     ),
 };
 
-export const makeStore = () => configureStore(defaultStoreConfig);
+export const makeStore = () =>
+  configureStore({
+    reducer: ClientCoreReducer,
+    // Handed over as it is, the function would leave the state without a type.
+    middleware: (getDefaultMiddleware) => defaultStoreConfig.middleware(getDefaultMiddleware),
+  });
 
 /** A store like the core's own, with reducers added or, under a key of the core, put in place of the core's. */
 export const makeMockStore = (extraReducers: ReducersMapObject) =>
