@@ -1,0 +1,10 @@
+import { buildKeys } from '#/platform/settings';
+import type { SignInClient } from '#/platform/signInPages';
+
+/** Who the app is at the identity service. */
+export const korvuAuthConfig: SignInClient = {
+  issuer: buildKeys.KORVU_AUTH_URL,
+  clientId: buildKeys.KORVU_CLIENT_ID,
+  redirectUrl: buildKeys.KORVU_AUTH_REDIRECT,
+  scopes: ['openid', 'offline'],
+};
