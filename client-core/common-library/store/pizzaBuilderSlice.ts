@@ -69,9 +69,9 @@ export const pizzaBuilderSlice = createSlice({
       choose(state, { selectedToppings: state.selectedToppings.filter(({ id }) => id !== topping.id) }),
     ),
 
-    incrementQuantity: plainly((state: State) => ({ ...state, quantity: increment(state.quantity) })),
+    incrementQuantity: plainly<State>((state) => ({ ...state, quantity: increment(state.quantity) })),
 
-    decrementQuantity: plainly((state: State) => ({ ...state, quantity: decrement(state.quantity) })),
+    decrementQuantity: plainly<State>((state) => ({ ...state, quantity: decrement(state.quantity) })),
 
     setSpecialInstructions: plainly((state: State, specialInstructions: string) => ({
       ...state,

@@ -74,9 +74,9 @@ export const wingsBuilderSlice = createSlice({
         : changeDipQuantity(state, dip, decrement),
     ),
 
-    incrementQuantity: plainly((state: State) => ({ ...state, quantity: increment(state.quantity) })),
+    incrementQuantity: plainly<State>((state) => ({ ...state, quantity: increment(state.quantity) })),
 
-    decrementQuantity: plainly((state: State) => ({ ...state, quantity: decrement(state.quantity) })),
+    decrementQuantity: plainly<State>((state) => ({ ...state, quantity: decrement(state.quantity) })),
 
     /** Puts the wings of a deal step back for editing. */
     editDealWings: plainly((_state: State, payload: { cartItemId?: string; state: State }): State => ({
