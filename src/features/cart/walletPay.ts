@@ -1,0 +1,36 @@
+import type { Cart, CartFee, FormOfPayment } from 'client-core';
+import { formatPriceWithoutSymbol } from '#/foundation/formatPrice';
+
+/** A line of the summary that the phone's wallet shows. */
+export type PaymentSummaryItem = { label: string; amount: string };
+
+/** What the wallet shows of a cart, the total last. */
+export function shapeApplePayLineItems(cart: Cart | undefined, total: number): PaymentSummaryItem[] {
+  if (!cart) return [];
+  const { items, fees, tip = 0, tax } = cart;
+  return [
+    ...items.map(({ name, price }) => summaryItem(name, price)),
+    ...shapeFeeLineItems(fees),
+    ...(tip > 0 ? [summaryItem('Tip', tip)] : []),
+    ...tax
+      .filter(({ amount }) => amount > 0)
+      .map(({ name, amount }) => summaryItem(name, amount))
+      .reverse(),
+    summaryItem('Total', total),
+  ];
+}
+
+/** Fees of 0 are shown too. */
+export const shapeFeeLineItems = (fees: Partial<CartFee>[] = []): PaymentSummaryItem[] =>
+  fees.flatMap(({ name = '', amount }) => (typeof amount === 'number' ? summaryItem(name, amount) : []));
+
+export const generateAppleFormOfPayment = (
+  { postalCode }: { postalCode?: string },
+  amount: number,
+  token: string,
+): FormOfPayment => ({ amount, type: 'applepay', metadata: { token, postalCode, type: 'CARD' } });
+
+const summaryItem = (label: string, cents: number): PaymentSummaryItem => ({
+  label,
+  amount: formatPriceWithoutSymbol(cents),
+});
