@@ -25,8 +25,8 @@ export type CardVariant = MediumCardVariants | HalfCardVariants;
 /** The layout that the experiment service gives the hub: which sections, in which order, with what first. */
 export type MenuHubFilterData = {
   /** By category id; a length of 0 means all products. */
-  menuSections?: Record<string, { displayOrder: number; length: number }>;
-  featuredIds?: Record<string, string[]>;
+  menuSections: Record<string, { displayOrder: number; length?: number }>;
+  featuredIds: Record<string, string[]>;
 };
 
 /** The choices of a pizza whose default is out of stock. */

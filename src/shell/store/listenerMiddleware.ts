@@ -1,12 +1,18 @@
 import { createListenerMiddleware } from '@reduxjs/toolkit';
 import { addCartExpiredListener } from '#/features/cart/addCartExpiredListener';
 import { addCartListeners } from '#/features/cart/addCartListeners';
+import { addMenuHubListeners } from '#/features/menu/addMenuHubListeners';
 import { addPreviewModeListener } from '#/features/menu/addPreviewModeListener';
 import type { StartAppListening } from './startAppListening';
 
 export const listenerMiddleware = createListenerMiddleware();
 export const startAppListening = listenerMiddleware.startListening as StartAppListening;
 
-for (const addListeners of [addCartExpiredListener, addPreviewModeListener, addCartListeners]) {
+for (const addListeners of [
+  addCartExpiredListener,
+  addPreviewModeListener,
+  addCartListeners,
+  addMenuHubListeners,
+]) {
   addListeners(startAppListening);
 }

@@ -1,0 +1,57 @@
+import type { MenuCategory } from 'client-core';
+import { appCopy } from '#/foundation/copy';
+import { defaultCategoryConfig } from '#/foundation/menuCategories';
+import type { MenuHubFilterData } from './menuHubRecords';
+
+/** How many products a category shows when its section doesn't say. */
+const defaultLength = 4;
+
+/** Chooses what each category shows on the hub, and puts the categories in order. */
+export function getCategoriesWithOnlyFeaturedProducts({
+  categories,
+  filterData,
+}: {
+  categories: readonly MenuCategory[];
+  filterData?: MenuHubFilterData;
+}): MenuCategory[] {
+  return categories
+    .map((category) => {
+      const listed = { ...category, products: category.products.filter(({ hidden }) => !hidden) };
+      if (!filterData) return getDefaultProductsForCategory(listed);
+      const section = filterData.menuSections[category.id];
+      return getCustomProductsForCategory(
+        { ...listed, displayOrder: section?.displayOrder ?? category.displayOrder },
+        filterData.featuredIds[category.id],
+        section?.length,
+      );
+    })
+    .sort((a, b) => a.displayOrder - b.displayOrder);
+}
+
+/** The named products first. They stand in the order of `featuredIds` only where they fill the section. */
+export function getCustomProductsForCategory(
+  category: MenuCategory,
+  featuredIds: readonly string[] = [],
+  length = defaultLength,
+): MenuCategory {
+  const { products } = category;
+  const positions = new Map(featuredIds.map((id, position) => [id, position]));
+  const position = ({ id }: { id: string }) => positions.get(id) ?? 0;
+  const featured = products.filter(({ id }) => positions.has(id));
+  const others = products.filter(({ id }) => !positions.has(id));
+
+  const showsAll = length === 0 || length > products.length;
+  const isFilled = !showsAll && featured.length >= length;
+  const chosen = isFilled ? featured.sort((a, b) => position(a) - position(b)) : [...featured, ...others];
+  return { ...category, featuredProducts: showsAll ? chosen : chosen.slice(0, length) };
+}
+
+export function getDefaultProductsForCategory(category: MenuCategory): MenuCategory {
+  const { id, products } = category;
+  const length = defaultCategoryConfig[id];
+  if (length === undefined) return { ...category };
+  const first = products.slice(0, length);
+  const createYourOwn =
+    id === 'pizza' ? products.find(({ name }) => name === appCopy.menu.pizza.createYourOwn) : undefined;
+  return { ...category, featuredProducts: createYourOwn ? [createYourOwn, ...first] : first };
+}

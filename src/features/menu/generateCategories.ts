@@ -1,0 +1,37 @@
+import type { MenuCategory, MenuHub } from 'client-core';
+
+const categoryIds = [
+  'deals',
+  'pizza',
+  'melts',
+  'wings',
+  'pasta',
+  'sandwiches',
+  'sides',
+  'desserts',
+  'drinks',
+  'dips',
+  'salads',
+  'partyofone',
+] as const;
+export type CategorySlotId = (typeof categoryIds)[number];
+
+export type CategorySlot = Pick<MenuCategory, 'id' | 'name' | 'products'>;
+
+/** A slot for each category that has a screen, empty where the menu doesn't have it. */
+export function generateCategories(menuHub?: MenuHub): Record<CategorySlotId, CategorySlot> {
+  const slots = Object.fromEntries(
+    categoryIds.map((id): [CategorySlotId, CategorySlot] => {
+      const category = menuHub?.categories?.find((candidate) => candidate.id === id);
+      return [
+        id,
+        {
+          id: category?.id.toLowerCase() ?? '',
+          name: category?.name.toLowerCase() ?? '',
+          products: category?.products ?? [],
+        },
+      ];
+    }),
+  );
+  return slots as Record<CategorySlotId, CategorySlot>;
+}
