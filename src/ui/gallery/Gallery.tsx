@@ -6,7 +6,12 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { colors } from '#/foundation/colors';
 
+import { ExperimentProvider } from '#/platform/experiments';
+import { getOptimizelyInstance, optimizelyUser } from '#/shell/hooks/getOptimizelyInstance';
+
 import { CategoryButton } from '../CategoryButton';
+import { InfoSheet } from '../InfoSheet';
+import { infoSheetRef } from '../infoSheetRef';
 import { Typography } from '../Typography';
 import { sections } from './sections';
 
@@ -42,6 +47,9 @@ export function Gallery() {
             <Typography.HeaderOne style={styles.title}>{name}</Typography.HeaderOne>
             <Specimens />
           </ScrollView>
+          <ExperimentProvider optimizely={getOptimizelyInstance} user={optimizelyUser}>
+            <InfoSheet ref={infoSheetRef} />
+          </ExperimentProvider>
         </NavigationContainer>
       </SafeAreaProvider>
     </GestureHandlerRootView>

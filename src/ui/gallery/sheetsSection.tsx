@@ -6,6 +6,7 @@ import { colors } from '#/foundation/colors';
 import { BlurView } from '../BlurView';
 import { Button } from '../Button';
 import { ButtonType } from '../ButtonType';
+import { showInfoSheet } from '../infoSheetRef';
 import { Modal } from '../Modal';
 import { Typography } from '../Typography';
 import { WebViewModal } from '../WebViewModal';
@@ -17,6 +18,19 @@ export const sheetsSection: GallerySection = {
   name: 'Sheets',
   Specimens: () => (
     <>
+      <Specimen name="InfoSheet">
+        <Button
+          title="About Garlic Knots"
+          buttonType={ButtonType.Secondary}
+          onPress={() =>
+            showInfoSheet({
+              title: 'Garlic Knots',
+              description:
+                'Eight knots of our dough, baked until golden, brushed with garlic butter and dusted with parsley.',
+            })
+          }
+        />
+      </Specimen>
       <Specimen name="WebViewModal">
         <PageButton title="Open a Page" source={`${location.origin}/`} />
         <PageButton title="Open Without a Page" />
