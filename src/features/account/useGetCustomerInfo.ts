@@ -1,0 +1,16 @@
+import { useCustomerInfoQuery } from 'client-core';
+import { useEffect } from 'react';
+import { recordEvent } from '#/platform/monitoring';
+import customerSelectors from '#/shell/store/customerSelectors';
+import { useAppSelector } from '#/shell/store/storeHooks';
+
+/** The record of a signed-in customer. Guests, and phones without a session, ask for nothing and get nothing. */
+export function useGetCustomerInfo() {
+  const isGuest = useAppSelector(customerSelectors.isGuestSelector);
+  const hasToken = useAppSelector((state) => Boolean(customerSelectors.authTokenSelector(state)));
+  const isGuestSession = useAppSelector(({ appState }) => appState.korvuAuth?.isGuest === true);
+
+  useEffect(() => recordEvent('debug', 'useGetCustomerInfo', { isGuest }), [isGuest]);
+
+  return useCustomerInfoQuery(undefined, { skip: !hasToken || isGuest || isGuestSession });
+}
