@@ -4,8 +4,9 @@ const shared = {
   moduleNameMapper: {
     '^#/platform/(.*)$': ['<rootDir>/src/platform/$1.web', '<rootDir>/src/platform/$1'],
     '^#/(.*)$': '<rootDir>/src/$1',
-    // Its build for phones wants native modules.
+    // Their builds for phones want native modules.
     '^@optimizely/optimizely-sdk$': require.resolve('@optimizely/optimizely-sdk'),
+    '^axios$': require.resolve('axios'),
     '^uuid$': require.resolve('uuid'),
   },
 };
