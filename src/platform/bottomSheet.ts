@@ -7,6 +7,7 @@ export {
   BottomSheetTextInput,
   BottomSheetView,
   type BottomSheetBackdropProps,
+  type BottomSheetFlatListMethods as BottomSheetListHandle,
   type BottomSheetProps,
 } from '@gorhom/bottom-sheet';
 

@@ -8,8 +8,14 @@ const Stack = createStackNavigator();
 export function LandingNavigator() {
   return (
     <Stack.Navigator initialRouteName={ScreenNames.SignIn} screenOptions={{ headerShown: false }}>
-      <Stack.Screen name={ScreenNames.SignIn} component={StandInScreen} />
-      <Stack.Screen name={ScreenNames.Home} component={StandInScreen} />
+      <Stack.Screen
+        name={ScreenNames.SignIn}
+        getComponent={() => require('#/features/account/SignInScreen').SignInScreen}
+      />
+      <Stack.Screen
+        name={ScreenNames.Home}
+        getComponent={() => require('#/features/localization/HomeScreen').HomeScreen}
+      />
       <Stack.Screen name={ScreenNames.DeliveryAddressForm} component={StandInScreen} />
       <Stack.Screen name={ScreenNames.AddDeliveryAddress} component={StandInScreen} />
     </Stack.Navigator>

@@ -1,0 +1,38 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { colors } from '#/foundation/colors';
+import { FsClasses } from '#/foundation/fsClasses';
+import { spacing } from '#/foundation/spacing';
+import { Typography } from '#/ui/Typography';
+
+export type AdditionalButtonListItemProps = {
+  title: string;
+  onPress: () => void;
+  testID?: string;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+};
+
+/** A plain row that leads to more information. */
+export function AdditionalButtonListItem({ title, ...pressable }: AdditionalButtonListItemProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      fsClass={FsClasses.unmask}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      {...pressable}
+    >
+      <Typography.LargeParagraphSemiBold>{title}</Typography.LargeParagraphSemiBold>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    width: '100%',
+    paddingVertical: spacing.spaceFour,
+    paddingHorizontal: spacing.spaceFive,
+    borderTopWidth: 1,
+    borderTopColor: colors.neutral.black200,
+  },
+  pressed: { backgroundColor: colors.neutral.black100 },
+});

@@ -1,0 +1,20 @@
+import Svg, { Path } from 'react-native-svg';
+import { colors } from '#/foundation/colors';
+import { BrandMark, intoBox } from '#/ui/icons/BrandMark';
+import { stackedWordmark } from '#/ui/icons/lettering';
+
+const { white } = colors.neutralUtility;
+
+/** The mark over the chain's name, in white for a red ground. */
+export function BrevaroLogo({ size = 199 }: { size?: number }) {
+  return (
+    <Svg width={size} height={size} viewBox="0 0 199 199" fill="none">
+      <BrandMark x={26} y={20} width={147} height={40} color={white} />
+      <Path
+        d={stackedWordmark}
+        transform={intoBox({ x: 26, y: 74, width: 147, height: 104 }, 100, 68)}
+        fill={white}
+      />
+    </Svg>
+  );
+}

@@ -1,0 +1,75 @@
+import { useCustomerInfoQuery } from 'client-core';
+import { type ReactNode, useEffect } from 'react';
+import {
+  ImageBackground,
+  type ImageResizeMode,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { colors } from '#/foundation/colors';
+import { featureFlags } from '#/foundation/featureFlags';
+import { FsClasses } from '#/foundation/fsClasses';
+import { images } from '#/foundation/images';
+import { videos } from '#/foundation/videos';
+import { BackgroundVideo } from '#/platform/video';
+import { useNetStorageAccessList } from '#/shell/hooks/useNetStorageAccessList';
+
+type FullBackgroundProps = {
+  children?: ReactNode;
+  testID?: string;
+  resizeMode?: ImageResizeMode;
+  styles?: StyleProp<ViewStyle>;
+};
+
+/** The brand's picture behind the landing screen; for the customers of a remote list, a video. */
+export function FullBackground({
+  children,
+  testID,
+  resizeMode = 'cover',
+  styles: style = styles.ground,
+}: FullBackgroundProps) {
+  const { getAccessList: getVideoList, userHasAccess: hasVideo } = useNetStorageAccessList(
+    featureFlags.enableVideoBackground,
+  );
+  const { getAccessList: getLoopingList, userHasAccess: hasLooping } = useNetStorageAccessList(
+    featureFlags.enableVideoBackgroundLooping,
+  );
+  // Guests are asked for too: the reply names them, which lets them keep the cart when they sign in.
+  const { data: customer } = useCustomerInfoQuery();
+
+  useEffect(() => {
+    void getVideoList();
+    void getLoopingList();
+  }, [getVideoList, getLoopingList]);
+
+  if (hasVideo(customer?.customerId)) {
+    return (
+      <View style={styles.fill}>
+        <BackgroundVideo
+          source={videos.backgroundVideo}
+          loop={hasLooping(customer?.customerId)}
+          style={StyleSheet.absoluteFill}
+        />
+        {children}
+      </View>
+    );
+  }
+  return (
+    <ImageBackground
+      source={images.DefaultHeroImage}
+      resizeMode={resizeMode}
+      style={style}
+      testID={testID}
+      fsClass={FsClasses.unmask}
+    >
+      {children}
+    </ImageBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  ground: { flex: 1, justifyContent: 'center', backgroundColor: colors.primary.red700 },
+});

@@ -1,0 +1,25 @@
+import { View } from 'react-native';
+import { hints } from '#/foundation/hints';
+import { labels } from '#/foundation/labels';
+import { testIds } from '#/foundation/testIds';
+import { Button } from '#/ui/Button';
+import { ButtonType } from '#/ui/ButtonType';
+
+type KorvuAuthSignInProps = { onSignInPress: () => void; disabled: boolean };
+
+export function KorvuAuthSignIn({ onSignInPress, disabled }: KorvuAuthSignInProps) {
+  return (
+    <View testID={testIds.signInScreen.korvuAuthVariant}>
+      <Button
+        title="Sign In"
+        buttonType={ButtonType.Saucy}
+        onDark
+        onPress={onSignInPress}
+        disabled={disabled}
+        testID={testIds.signInScreen.signInButton}
+        accessibilityLabel={labels.signInScreen.signInButton}
+        accessibilityHint={hints.signInScreen.signInButton}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,6 @@
+export type LandingButtonProps = {
+  onPress: () => void;
+  testID?: string;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+};

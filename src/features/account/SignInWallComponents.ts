@@ -1,0 +1,4 @@
+import { AdditionalButtonListItem } from './AdditionalButtonListItem';
+
+export const SignInWallComponents = { AdditionalButtonListItem };
+export default SignInWallComponents;

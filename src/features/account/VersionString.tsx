@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native';
+import { colors } from '#/foundation/colors';
+import { testIds } from '#/foundation/testIds';
+import { versionString } from '#/foundation/versionString';
+import { useAppSelector } from '#/shell/store/storeHooks';
+import { Typography } from '#/ui/Typography';
+
+/** Names the running version, and the staging environment. */
+export function VersionString() {
+  const isStaging = useAppSelector((state) => state.coreConfig.bvdApiEnvironment === 'staging');
+  return (
+    <Typography.HintText testID={testIds.versionString} style={styles.text}>
+      {`Version: ${versionString}${isStaging ? '\n STAGING' : ''}\n${' '.repeat(12)}`}
+    </Typography.HintText>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { marginTop: 65, fontSize: 12, textAlign: 'center', color: colors.neutral.black500 },
+});

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FullBackground } from '#/features/account/FullBackground';
+import { SignInOrJoinVellRewardsButton } from '#/features/account/SignInOrJoinVellRewardsButton';
+import { hints } from '#/foundation/hints';
+import { labels } from '#/foundation/labels';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { testIds } from '#/foundation/testIds';
+import { useStatusBar } from '#/shell/hooks/useStatusBar';
+import { openScreen } from '#/shell/navigationRef';
+import customerSelectors from '#/shell/store/customerSelectors';
+import { useAppSelector } from '#/shell/store/storeHooks';
+import { Spacer } from '#/ui/Spacer';
+import { LocalizationBottomSheet } from './LocalizationBottomSheet';
+
+/** Where an order begins: the customer chooses carryout or delivery, and a store. */
+export function HomeScreen() {
+  useStatusBar({ mode: 'light' });
+  const { top } = useSafeAreaInsets();
+  const isGuest = useAppSelector(customerSelectors.isGuestSelector);
+  return (
+    <View style={styles.screen}>
+      <FullBackground testID={testIds.homeScreen.backgroundImage}>
+        <View style={[styles.column, { top: top + 35 }]}>
+          {isGuest && (
+            <>
+              <SignInOrJoinVellRewardsButton
+                onPress={() => openScreen(Navigators.LandingNavigator, ScreenNames.SignIn)}
+                testID={testIds.homeScreen.signInOrJoinVellRewardsButton}
+                accessibilityLabel={labels.homeScreen.SignInOrJoinVellRewardsButton}
+                accessibilityHint={hints.homeScreen.SignInOrJoinVellRewardsButton}
+              />
+              <Spacer height={64} />
+            </>
+          )}
+        </View>
+      </FullBackground>
+      <LocalizationBottomSheet />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  column: { position: 'absolute', width: '100%' },
+});

@@ -1,0 +1,83 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useGetCustomerInfo } from '#/features/account/useGetCustomerInfo';
+import { colors } from '#/foundation/colors';
+import { FsClasses } from '#/foundation/fsClasses';
+import { spacing } from '#/foundation/spacing';
+import { BottomSheet, type BottomSheetHandle } from '#/platform/bottomSheet';
+import type { MapHandle } from '#/platform/map';
+import appStateSelectors from '#/shell/store/appStateSelectors';
+import { setIsLocalizingForFirstTime } from '#/shell/store/appStateSlice';
+import { useAppSelector, useCustomDispatch } from '#/shell/store/storeHooks';
+import { CarryoutUI } from './CarryoutUI';
+import { DeliveryStandIn } from './DeliveryStandIn';
+import { LocalizationToggle } from './LocalizationToggle';
+import { useHandleLocationData } from './useHandleLocationData';
+
+/** Over the landing screen: carryout or delivery, and from where. */
+export function LocalizationBottomSheet() {
+  const { height: windowHeight } = useWindowDimensions();
+  const { top, bottom } = useSafeAreaInsets();
+  const isCarryout = useAppSelector(appStateSelectors.isCarryoutSelector);
+  const dispatch = useCustomDispatch();
+  const { data: customer } = useGetCustomerInfo();
+  const sheet = useRef<BottomSheetHandle>(null);
+  const mapRef = useRef<MapHandle>(null);
+  const location = useHandleLocationData();
+  const [isMaximized, setIsMaximized] = useState(false);
+  const [toggleHeight, setToggleHeight] = useState(40);
+  const [inputHeight, setInputHeight] = useState(40);
+  const [deliveryHeight, setDeliveryHeight] = useState(120);
+
+  useEffect(() => {
+    if (customer?.customerAddresses?.length) dispatch(setIsLocalizingForFirstTime(false));
+  }, [customer, dispatch]);
+
+  const collapsedHeight = toggleHeight + (isCarryout ? inputHeight : deliveryHeight) + bottom + 60;
+  const maximizeSheet = () => sheet.current?.snapToIndex(1);
+
+  return (
+    <BottomSheet
+      ref={sheet}
+      index={0}
+      snapPoints={[collapsedHeight, windowHeight]}
+      topInset={top}
+      enableDynamicSizing={false}
+      accessible={false}
+      onChange={(index) => {
+        if (index > 0) setIsMaximized(true);
+        else Keyboard.dismiss();
+      }}
+      backgroundStyle={styles.ground}
+      handleIndicatorStyle={styles.handle}
+    >
+      <View
+        fsClass={FsClasses.unmask}
+        style={styles.toggle}
+        onLayout={({ nativeEvent: { layout } }) => {
+          if (layout.height > 0) setToggleHeight(layout.height);
+        }}
+      >
+        <LocalizationToggle onOccasionChange={maximizeSheet} />
+      </View>
+      {isCarryout ? (
+        <CarryoutUI
+          {...location}
+          mapRef={mapRef}
+          maximizeSheet={maximizeSheet}
+          isMaximized={isMaximized}
+          onInputLayoutComplete={setInputHeight}
+        />
+      ) : (
+        <DeliveryStandIn onLayoutHeight={setDeliveryHeight} />
+      )}
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { borderTopLeftRadius: 24, borderTopRightRadius: 24 },
+  handle: { width: 48, backgroundColor: colors.neutral.black300 },
+  toggle: { paddingTop: spacing.spaceOne, paddingBottom: spacing.spaceFour },
+});

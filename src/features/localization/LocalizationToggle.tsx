@@ -1,0 +1,118 @@
+import { useState } from 'react';
+import { type GestureResponderEvent, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, {
+  interpolate,
+  interpolateColor,
+  useAnimatedStyle,
+  useDerivedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { colors } from '#/foundation/colors';
+import { hints } from '#/foundation/hints';
+import { labels } from '#/foundation/labels';
+import { shadows } from '#/foundation/shadows';
+import { spacing } from '#/foundation/spacing';
+import { testIds } from '#/foundation/testIds';
+import { LinearGradient } from '#/platform/gradient';
+import appStateSelectors from '#/shell/store/appStateSelectors';
+import { toggleOccasion } from '#/shell/store/appStateSlice';
+import { useAppSelector, useCustomDispatch } from '#/shell/store/storeHooks';
+import { InsetShadow } from '#/ui/InsetShadow';
+import { Typography } from '#/ui/Typography';
+
+export type LocalizationToggleProps = {
+  /** Called after a switch with whether the order was for carryout before it. */
+  onOccasionChange: (wasCarryout: boolean) => void;
+};
+
+const { black100, black200, black900 } = colors.neutral;
+const { white } = colors.neutralUtility;
+
+/** Carryout or delivery: a thumb lies under the chosen word. */
+export function LocalizationToggle({ onOccasionChange }: LocalizationToggleProps) {
+  const dispatch = useCustomDispatch();
+  const isCarryout = useAppSelector(appStateSelectors.isCarryoutSelector);
+  const cartIsLoading = useAppSelector(appStateSelectors.cartIsLoadingSelector);
+  const { width: windowWidth } = useWindowDimensions();
+  const [ground, setGround] = useState<string>(black100);
+  const width = windowWidth - spacing.spaceEight;
+
+  /** 0 on carryout, 1 on delivery. */
+  const place = useDerivedValue(() => withTiming(isCarryout ? 0 : 1));
+  const thumbStyle = useAnimatedStyle(() => ({ transform: [{ translateX: place.get() * 0.45 * width }] }));
+  const rowStyle = useAnimatedStyle(() => ({
+    transform: [{ translateX: interpolate(place.get(), [0, 1], [0.02 * width, -0.02 * width]) }],
+  }));
+  const carryoutStyle = useAnimatedStyle(() => ({
+    color: interpolateColor(place.get(), [0, 1], [white, black900]),
+  }));
+  const deliveryStyle = useAnimatedStyle(() => ({
+    color: interpolateColor(place.get(), [0, 1], [black900, white]),
+  }));
+
+  /** The pill stands in the middle of the window. Screen readers and keyboards press it at no place at all. */
+  const isOnOtherSide = ({ nativeEvent: { pageX } }: GestureResponderEvent) =>
+    pageX === undefined || (isCarryout ? pageX > windowWidth / 2 : pageX < windowWidth / 2);
+
+  const press = (event: GestureResponderEvent) => {
+    if (cartIsLoading || !isOnOtherSide(event)) return;
+    dispatch(toggleOccasion());
+    onOccasionChange(isCarryout);
+  };
+
+  return (
+    <Pressable
+      accessibilityRole="switch"
+      accessibilityLabel={labels.localizationSheet.localizationToggle}
+      accessibilityValue={{ text: isCarryout ? 'carryout' : 'delivery' }}
+      accessibilityHint={
+        isCarryout ? hints.localizationSheet.changeToDelivery : hints.localizationSheet.changeToCarryout
+      }
+      testID={testIds.localizationSheet.localizationToggle}
+      onPressIn={(event) => setGround(isOnOtherSide(event) ? black200 : black100)}
+      onPressOut={() => setGround(black100)}
+      onPress={press}
+      style={[styles.pill, { width, backgroundColor: ground }]}
+    >
+      <Animated.View style={[styles.thumb, thumbStyle]}>
+        <LinearGradient
+          colors={[colors.primary.red900, colors.primary.red700]}
+          start={{ x: 0.5, y: 0 }}
+          end={{ x: 0, y: 1 }}
+          style={styles.gradient}
+        />
+      </Animated.View>
+      <View style={styles.frame}>
+        <InsetShadow radius={36}>
+          <View style={styles.sunk} />
+        </InsetShadow>
+      </View>
+      <Animated.View style={[styles.words, rowStyle]}>
+        <Typography.AnimatedHeaderThree style={[isCarryout && shadows.blackShadowSmall, carryoutStyle]}>
+          Carryout
+        </Typography.AnimatedHeaderThree>
+        <Typography.AnimatedHeaderThree style={[!isCarryout && shadows.blackShadowSmall, deliveryStyle]}>
+          Delivery
+        </Typography.AnimatedHeaderThree>
+      </Animated.View>
+    </Pressable>
+  );
+}
+
+export default LocalizationToggle;
+
+const styles = StyleSheet.create({
+  pill: { alignSelf: 'center', height: 50, borderRadius: 36, overflow: 'hidden' },
+  thumb: { position: 'absolute', width: '55%', height: 50, pointerEvents: 'none' },
+  gradient: { flex: 1, borderRadius: 36 },
+  frame: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  sunk: { height: 45 },
+  words: {
+    position: 'absolute',
+    top: 10,
+    width: '100%',
+    flexDirection: 'row',
+    justifyContent: 'space-around',
+    pointerEvents: 'none',
+  },
+});

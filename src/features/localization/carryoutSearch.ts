@@ -1,0 +1,63 @@
+import { DiningOccasion, type Store, type StoreSearchPayload } from 'client-core';
+import type { PlaceDetails, PlacePrediction } from '#/platform/places';
+
+/** A picked place; without `detail` when it came from a typed postal code. */
+export type LocationData = { data?: PlacePrediction; detail?: PlaceDetails };
+
+/** Decimal degrees as text; empty without a position. */
+export type UserGeo = { latitude: string; longitude: string };
+
+export const nowhere: UserGeo = { latitude: '', longitude: '' };
+
+export const geoOf = ({ latitude, longitude }: { latitude: number; longitude: number }): UserGeo => ({
+  latitude: String(latitude),
+  longitude: String(longitude),
+});
+
+/** The position that a picked place brings along. */
+export function geoOfPlace({ detail }: LocationData): UserGeo {
+  if (!detail) return nowhere;
+  const { lat, lng } = detail.geometry.location;
+  return geoOf({ latitude: lat, longitude: lng });
+}
+
+/** The search for the stores around a picked place or the customer. */
+export function carryoutSearchOf(place: LocationData, userGeo: UserGeo): StoreSearchPayload {
+  return {
+    occasionId: DiningOccasion.CARRYOUT,
+    ...addressOf(place),
+    ...userGeo,
+    geocodeValidate: true,
+    limit: 30,
+  };
+}
+
+function addressOf({ data, detail }: LocationData) {
+  if (detail) {
+    const component = (type: string) =>
+      detail.address_components.find(({ types }) => types.includes(type))?.short_name;
+    return {
+      city: component('locality') ?? component('sublocality'),
+      state: component('administrative_area_level_1'),
+      postalCode: component('postal_code'),
+    };
+  }
+  const [city = '', state = '', postalCode = ''] = (data?.terms ?? []).map(({ value }) => value);
+  return { city, state, postalCode };
+}
+
+/** How reports name a search. */
+export function searchTermOf(
+  { latitude, longitude, city = '', state = '', postalCode = '' }: StoreSearchPayload,
+  isUsingGpsCoords = false,
+): string {
+  return isUsingGpsCoords ? `(${latitude}, ${longitude})` : `${city}, ${state} ${postalCode}`;
+}
+
+export type StoreSearchState = {
+  /** The stores of the last search; absent while it runs and after it failed. */
+  storeSearchData?: Store[];
+  loadingStoreResults: boolean;
+  /** The last search failed. */
+  searchFailed: boolean;
+};

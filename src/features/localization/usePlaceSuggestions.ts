@@ -1,0 +1,95 @@
+import { useEffect, useRef, useState } from 'react';
+import { errorRecord } from '#/foundation/errorRecord';
+import * as monitoring from '#/platform/monitoring';
+import {
+  getPlaceDetails,
+  type PlaceDetails,
+  type PlacePrediction,
+  type PlaceQuery,
+  suggestPlaces,
+} from '#/platform/places';
+import * as realUserMonitoring from '#/platform/realUserMonitoring';
+
+type PlaceSuggestionsInput = {
+  query: PlaceQuery;
+  /** Shorter texts get no suggestions. */
+  minimumLength: number;
+  /** Milliseconds without a change before suggestions are asked for. */
+  pause: number;
+};
+
+type Suggestions = { predictions: PlacePrediction[]; status: 'idle' | 'loading' | 'found' | 'failed' };
+
+const none: Suggestions = { predictions: [], status: 'idle' };
+
+/**
+ * Suggests places for a typed text and fetches what is known of a picked one. Whatever is asked last counts: earlier
+ * questions are given up, and their answers are never heard.
+ */
+export function usePlaceSuggestions({ query, minimumLength, pause }: PlaceSuggestionsInput) {
+  const [suggestions, setSuggestions] = useState(none);
+  const question = useRef<AbortController>(undefined);
+
+  const giveUp = () => question.current?.abort();
+  useEffect(() => giveUp, []);
+
+  /** Gives nothing when the question failed or another one followed. */
+  const ask = async <Answer>(
+    look: (signal: AbortSignal) => Promise<Answer>,
+    onError: (error: unknown) => void = report,
+  ): Promise<Answer | undefined> => {
+    giveUp();
+    const { signal } = (question.current = new AbortController());
+    try {
+      const answer = await look(signal);
+      return signal.aborted ? undefined : answer;
+    } catch (error) {
+      if (signal.aborted) return undefined;
+      onError(error);
+      setSuggestions(({ predictions }) => ({ predictions, status: 'failed' }));
+      return undefined;
+    }
+  };
+
+  const suggest = async (text: string): Promise<void> => {
+    if (text.length < minimumLength) {
+      giveUp();
+      return setSuggestions(none);
+    }
+    setSuggestions(({ predictions }) => ({ predictions, status: 'loading' }));
+    const predictions = await ask(async (signal) => {
+      await new Promise((resolve) => setTimeout(resolve, pause));
+      return signal.aborted ? [] : suggestPlaces(text, query, signal);
+    });
+    if (predictions) setSuggestions({ predictions, status: 'found' });
+  };
+
+  const fetchDetails = async ({ place_id }: PlacePrediction): Promise<PlaceDetails | undefined> => {
+    setSuggestions(({ predictions }) => ({ predictions, status: 'loading' }));
+    return ask((signal) => getPlaceDetails(place_id, query.sessionToken, signal));
+  };
+
+  /** The likeliest place, for a text that the customer has finished. */
+  const findPlace = async (
+    text: string,
+    onError: (error: unknown) => void,
+  ): Promise<PlacePrediction | undefined> => {
+    setSuggestions({ predictions: [], status: 'loading' });
+    const predictions = await ask((signal) => suggestPlaces(text, query, signal), onError);
+    if (predictions) setSuggestions({ predictions: [], status: 'found' });
+    return predictions?.[0];
+  };
+
+  const forget = () => {
+    giveUp();
+    setSuggestions(none);
+  };
+
+  return { ...suggestions, suggest, fetchDetails, findPlace, forget };
+}
+
+function report(error: unknown): void {
+  const reported = error instanceof Error ? error : new Error(JSON.stringify(errorRecord(error)));
+  monitoring.recordError(reported);
+  realUserMonitoring.reportError(reported);
+}

@@ -1,0 +1,57 @@
+import { errorRecord } from '#/foundation/errorRecord';
+import { recordAppError } from '#/foundation/errorReporting';
+import {
+  checkLocationPermission,
+  getDevicePosition,
+  type LocationPermission,
+  requestLocationPermission,
+} from '#/platform/location';
+import { showToast } from '#/platform/toast';
+import {
+  setIsDeviceLocationLoading,
+  setIsUsingGpsCoords,
+  setMapIsCenteredOnUser,
+} from '#/shell/store/appStateSlice';
+import { useCustomDispatch } from '#/shell/store/storeHooks';
+import { ToastType } from '#/ui/ToastType';
+import { geoOf, type UserGeo } from './carryoutSearch';
+
+/** Asks for the phone's position, and for the leave to read it. */
+export function usePlatformPermissions() {
+  const dispatch = useCustomDispatch();
+
+  /** Whoever calls has set the loading flag. When it is cleared meanwhile, the customer no longer waits. */
+  const isAwaited = () => dispatch((_dispatch, getState) => getState().appState.isDeviceLocationLoading);
+
+  const locationPermissionsCheck = async (onPosition: (position: UserGeo) => void): Promise<void> => {
+    try {
+      let permission: LocationPermission = await checkLocationPermission();
+      if (permission === 'denied') permission = await requestLocationPermission();
+      if (permission === 'granted') {
+        const position = await getDevicePosition();
+        if (!isAwaited()) return;
+        onPosition(geoOf(position));
+        dispatch(setIsUsingGpsCoords(true));
+        dispatch(setMapIsCenteredOnUser(true));
+      } else if (permission === 'blocked' && isAwaited()) {
+        showToast({ type: ToastType.errorPressableToast });
+      }
+    } catch (error) {
+      recordAppError({
+        file: 'usePlatformPermissions',
+        location: 'locationPermissionsCheck',
+        message: errorRecord(error),
+      });
+      if (isAwaited()) {
+        showToast({
+          type: ToastType.errorToast,
+          text1: "We couldn't find your location",
+          text2: 'Enter a city or a ZIP code instead.',
+        });
+      }
+    }
+    dispatch(setIsDeviceLocationLoading(false));
+  };
+
+  return { locationPermissionsCheck };
+}

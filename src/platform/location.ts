@@ -1,0 +1,34 @@
+import * as Location from 'expo-location';
+
+/** `blocked` can be changed in the phone's settings alone. */
+export type LocationPermission = 'granted' | 'denied' | 'blocked';
+export type DevicePosition = { latitude: number; longitude: number };
+
+/** Whether the app may read the phone's position while it is in use. */
+export async function checkLocationPermission(): Promise<LocationPermission> {
+  return permissionOf(await Location.getForegroundPermissionsAsync());
+}
+
+/** Asks the customer where the system allows it, and answers with what holds afterwards. */
+export async function requestLocationPermission(): Promise<LocationPermission> {
+  return permissionOf(await Location.requestForegroundPermissionsAsync());
+}
+
+/** Reads the position once. Rejects when the phone finds none in good time. */
+export async function getDevicePosition(): Promise<DevicePosition> {
+  const { coords } = await inGoodTime(Location.getCurrentPositionAsync());
+  return { latitude: coords.latitude, longitude: coords.longitude };
+}
+
+function permissionOf({ granted, canAskAgain }: Location.LocationPermissionResponse): LocationPermission {
+  if (granted) return 'granted';
+  return canAskAgain ? 'denied' : 'blocked';
+}
+
+/** Indoors a phone may look for satellites for ever. */
+function inGoodTime<Result>(result: Promise<Result>, milliseconds = 15_000): Promise<Result> {
+  return new Promise((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error('The phone found no position')), milliseconds);
+    result.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
+}

@@ -1,0 +1,84 @@
+import { z } from 'zod';
+import { placesAddress } from '#/platform/placesAddress';
+import { buildKeys } from '#/platform/settings';
+
+const predictionSchema = z.looseObject({
+  description: z.string(),
+  place_id: z.string(),
+  /** The parts of the description, as "Plano", "TX" and "75024". */
+  terms: z.array(z.looseObject({ value: z.string() })),
+});
+
+const detailsSchema = z.looseObject({
+  address_components: z.array(
+    z.looseObject({ long_name: z.string(), short_name: z.string(), types: z.array(z.string()) }),
+  ),
+  geometry: z.looseObject({ location: z.looseObject({ lat: z.number(), lng: z.number() }) }),
+});
+
+export type PlacePrediction = z.infer<typeof predictionSchema>;
+export type PlaceDetails = z.infer<typeof detailsSchema>;
+
+export type PlaceQuery = {
+  /** "country:us" */
+  components: string;
+  /** Kinds of places, with a vertical bar between them. */
+  types: string;
+  /** Joins the requests of one search, so that they are charged as one. */
+  sessionToken?: string;
+};
+
+/** The places that a typed text may mean, the likeliest first. */
+export async function suggestPlaces(
+  text: string,
+  { components, types, sessionToken }: PlaceQuery,
+  signal?: AbortSignal,
+): Promise<PlacePrediction[]> {
+  const settings = { key: buildKeys.GOOGLE_PLACES, language: 'en', components, types, sessionToken };
+  const query = `input=${encodeURIComponent(text)}&${formEncoded(settings)}`;
+  const { predictions } = await ask(`autocomplete/json?${query}`, signal);
+  return z.array(predictionSchema).parse(predictions ?? []);
+}
+
+/** Position and address of a suggested place. */
+export async function getPlaceDetails(
+  placeId: string,
+  sessionToken?: string,
+  signal?: AbortSignal,
+): Promise<PlaceDetails> {
+  const settings = { place_id: placeId, key: buildKeys.GOOGLE_PLACES, language: 'en', sessionToken };
+  const { result } = await ask(`details/json?${formEncoded(settings)}`, signal);
+  return detailsSchema.parse(result);
+}
+
+/** A setting without a value is left out. */
+function formEncoded(settings: Record<string, string | undefined>): string {
+  return Object.entries(settings)
+    .flatMap(([name, value]) => (value ? `${name}=${encodeURIComponent(value)}` : []))
+    .join('&');
+}
+
+const longestWait = 10_000;
+
+async function ask(
+  request: string,
+  signal?: AbortSignal,
+): Promise<{ predictions?: unknown; result?: unknown }> {
+  const controller = new AbortController();
+  const abort = () => controller.abort();
+  const timer = setTimeout(abort, longestWait);
+  signal?.addEventListener('abort', abort);
+  try {
+    const reply = await fetch(`${placesAddress}/maps/api/place/${request}`, { signal: controller.signal });
+    if (!reply.ok) throw new Error(`The address search answered ${reply.status}`);
+    const answer = await reply.json();
+    // It refuses with a success status.
+    if (answer.status && !['OK', 'ZERO_RESULTS'].includes(answer.status)) {
+      throw new Error(`The address search answered ${answer.status}`);
+    }
+    return answer;
+  } finally {
+    clearTimeout(timer);
+    signal?.removeEventListener('abort', abort);
+  }
+}

@@ -1,0 +1,2 @@
+/** Scheme and host of the address search. */
+export const placesAddress = 'https://maps.googleapis.com';
