@@ -9,7 +9,11 @@ export function MenuNavigator() {
   return (
     <Stack.Navigator initialRouteName={ScreenNames.Menu} screenOptions={{ headerShown: false }}>
       <Stack.Group>
-        <Stack.Screen name={ScreenNames.Menu} component={StandInScreen} options={{ gestureEnabled: false }} />
+        <Stack.Screen
+          name={ScreenNames.Menu}
+          getComponent={() => require('#/features/menu/MenuScreen').MenuScreen}
+          options={{ gestureEnabled: false }}
+        />
         <Stack.Screen name={ScreenNames.PizzaBuilder} component={StandInScreen} />
         <Stack.Screen name={ScreenNames.PizzaScreen} component={StandInScreen} />
         <Stack.Screen name={ScreenNames.ProductCategoryScreen} component={StandInScreen} />

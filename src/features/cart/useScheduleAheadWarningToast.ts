@@ -1,0 +1,29 @@
+import { useEffect } from 'react';
+import { appCopy } from '#/foundation/copy';
+import { getNextOpeningTime } from '#/foundation/storeHours';
+import { showToast } from '#/platform/toast';
+import orderSelectors from '#/shell/store/orderSelectors';
+import { useAppSelector } from '#/shell/store/storeHooks';
+import { ToastType } from '#/ui/ToastType';
+
+/** Warns, until it is dismissed, that the store takes no order now or later. */
+export function useScheduleAheadWarningToast(isFetching: boolean, error: unknown): void {
+  const store = useAppSelector(orderSelectors.storeSelector);
+  const occasion = useAppSelector(orderSelectors.cartOccassionAsDiningOccasionSelector);
+  const hasOccasion = useAppSelector((state) => Boolean(orderSelectors.cartOccassionIdSelector(state)));
+  const isCheckoutPossible = useAppSelector(orderSelectors.isCheckoutPossibleSelector);
+
+  const nextOpening = store && getNextOpeningTime(store, occasion);
+  const isDue = !isCheckoutPossible && hasOccasion && !isFetching && !error;
+
+  useEffect(() => {
+    if (!isDue) return;
+    showToast({
+      type: ToastType.errorToast,
+      text1: appCopy.cart.scheduleAheadUnavailableFooterText,
+      text2: nextOpening ? `${appCopy.cart.scheduleAheadUnavailableReopenText} ${nextOpening}` : '',
+      autoHide: false,
+      props: { dismissable: true },
+    });
+  }, [isDue, nextOpening]);
+}

@@ -1,0 +1,77 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { colors } from '#/foundation/colors';
+import { shadows } from '#/foundation/shadows';
+import { spacing } from '#/foundation/spacing';
+import { testIds } from '#/foundation/testIds';
+import { useAnalytics } from '#/shell/hooks/useAnalytics';
+import { useAppSelector } from '#/shell/store/storeHooks';
+import { CategoryButton } from '#/ui/CategoryButton';
+import { SkeletonBars } from '#/ui/SkeletonBars';
+import { SkeletonShapes } from '#/ui/SkeletonShapes';
+import { handleNavToScreen } from './handleNavToScreen';
+import { menuSelectors } from './menuSelectors';
+
+/** The way to each category of the menu. */
+export function MenuCategoryBar({ loading }: { loading: boolean }) {
+  const sections = useAppSelector(menuSelectors.menuHubSections);
+  const { logScreenView } = useAnalytics();
+
+  const openCategory = (id: string) => {
+    handleNavToScreen({ category: id });
+    logScreenView({ screen_name: id });
+  };
+
+  return (
+    <View style={styles.bar} testID={testIds.menu.menuScrollBar}>
+      {loading || sections.length === 0 ? (
+        <MenuCategoryBarSkeletonLoaders />
+      ) : (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.buttons}
+          testID={testIds.menuCategoryBar.categoryList}
+        >
+          {sections.map(({ key, title, category }) => (
+            <CategoryButton
+              key={key}
+              title={title}
+              onPress={() => openCategory(category.id)}
+              testId={testIds.menuCategoryBar.menuCategoryBarButton(category.id)}
+            />
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+export function MenuCategoryBarSkeletonLoaders() {
+  return (
+    <SkeletonShapes
+      width={600}
+      height={55}
+      viewBox="0 0 600 55"
+      speed={2}
+      backgroundColor={colors.neutral.black200}
+      foregroundColor={colors.neutral.black100}
+    >
+      <SkeletonBars bars={pills} />
+    </SkeletonShapes>
+  );
+}
+
+const pills = [10, 93, 177, 262, 345, 429].map((x) => [x, 12, 70, 30, 14] as const);
+
+const styles = StyleSheet.create({
+  bar: {
+    zIndex: 1,
+    minHeight: 55,
+    overflow: 'visible',
+    backgroundColor: colors.neutralUtility.white,
+    ...shadows.blackShadow,
+    shadowOffset: { width: 12, height: 12 },
+    shadowOpacity: 0.08,
+  },
+  buttons: { paddingRight: spacing.spaceEight },
+});

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { colors } from '#/foundation/colors';
+import { spacing } from '#/foundation/spacing';
+import { SkeletonMenuCardList } from '#/ui/SkeletonMenuCardList';
+import { MenuBanner } from './MenuBanner';
+import { MenuCategoryBar } from './MenuCategoryBar';
+import { MenuSectionList } from './MenuSectionList';
+import { useMenuScreen } from './useMenuScreen';
+
+/** The store's menu: where every order begins, and where the customer comes back to after it. */
+export function MenuScreen() {
+  const { isFetching, error, hasFocus, reportLoaded } = useMenuScreen();
+  return (
+    <SafeAreaView edges={['bottom']} style={styles.screen}>
+      <MenuBanner isMenuFetching={isFetching} menuLoadError={error} hasFocus={hasFocus} />
+      <MenuCategoryBar loading={isFetching} />
+      {isFetching ? (
+        <View style={styles.skeleton}>
+          <SkeletonMenuCardList showHeader />
+        </View>
+      ) : (
+        <MenuSectionList onLayout={reportLoaded} />
+      )}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.neutralUtility.white },
+  skeleton: { flex: 1, paddingTop: spacing.spaceFive, paddingHorizontal: spacing.spaceFive },
+});

@@ -1,0 +1,118 @@
+import { type ReactElement, useEffect, useRef, useState } from 'react';
+import { FlatList, StyleSheet, View, type ViewToken } from 'react-native';
+import { VersionString } from '#/features/account/VersionString';
+import { hints } from '#/foundation/hints';
+import { labels } from '#/foundation/labels';
+import { spacing } from '#/foundation/spacing';
+import { testIds } from '#/foundation/testIds';
+import { useAnalytics } from '#/shell/hooks/useAnalytics';
+import appStateSelectors from '#/shell/store/appStateSelectors';
+import { useAppSelector } from '#/shell/store/storeHooks';
+import { DrinksMenuHubList } from './DrinksMenuHubList';
+import { FooterSeeAll } from './FooterSeeAll';
+import { handleNavToScreen } from './handleNavToScreen';
+import { isMenuHubSubSection, type MenuHubProduct, type MenuHubSubSection } from './menuHubRecords';
+import { MenuHubListItem } from './MenuHubListItem';
+import { MenuHubTitleBar } from './MenuHubTitleBar';
+import { type MenuListEntry, menuListEntries, viewedSection } from './menuListEntries';
+import { menuSelectors } from './menuSelectors';
+import { PizzaMenuHubList } from './PizzaMenuHubList';
+
+export type MenuSectionListProps = { header?: ReactElement; onLayout: () => void };
+
+/** The sections of the store's menu, one below the other. */
+export function MenuSectionList({ header, onLayout }: MenuSectionListProps) {
+  const sections = useAppSelector(menuSelectors.menuHubSections);
+  const list = useRef<FlatList<MenuListEntry>>(null);
+  const reportViewedSection = useViewedSectionReport();
+
+  const isOrderShownInFull = useAppSelector(appStateSelectors.showFullOrderConfirmationActionSheetSelector);
+  useEffect(() => {
+    if (isOrderShownInFull) list.current?.scrollToOffset({ offset: 0, animated: true });
+  }, [isOrderShownInFull]);
+
+  return (
+    <FlatList
+      ref={list}
+      data={menuListEntries(sections)}
+      renderItem={renderEntry}
+      keyExtractor={keyOf}
+      ListHeaderComponent={header}
+      ListFooterComponent={VersionString}
+      onLayout={onLayout}
+      onViewableItemsChanged={reportViewedSection}
+      viewabilityConfig={viewability}
+      scrollEventThrottle={16}
+      initialNumToRender={5}
+      maxToRenderPerBatch={2}
+      updateCellsBatchingPeriod={30}
+      contentContainerStyle={styles.content}
+      testID={testIds.menu.menuCategoryList}
+    />
+  );
+}
+
+const viewability = { viewAreaCoveragePercentThreshold: 60, minimumViewTime: 300, waitForInteraction: false };
+
+const keyOf = ({ key }: MenuListEntry) => key;
+const renderEntry = ({ item }: { item: MenuListEntry }) => <MenuEntry entry={item} />;
+
+function MenuEntry({ entry }: { entry: MenuListEntry }) {
+  const { section } = entry;
+  const { logScreenView } = useAnalytics();
+  const openCategory = () => {
+    handleNavToScreen({ category: section.category.name });
+    logScreenView({ screen_name: section.category.name });
+  };
+  const link = {
+    title: section.title,
+    onPress: openCategory,
+    label: labels.menuScreen.sectionHeader(section.title),
+    hint: hints.menu.sectionSeeAll,
+  };
+
+  switch (entry.kind) {
+    case 'title':
+      return (
+        <MenuHubTitleBar
+          {...link}
+          seeAllLink={section.showSeeAll}
+          testId={testIds.menu.menuSectionHeader(section.category.id)}
+        />
+      );
+    case 'seeAll':
+      return <FooterSeeAll {...link} />;
+    case 'row':
+      return (
+        <View style={entry.index > 0 && styles.furtherRow}>
+          <MenuRow row={entry.row} index={entry.index} />
+        </View>
+      );
+  }
+}
+
+function MenuRow({ row, index }: { row: MenuHubProduct | MenuHubSubSection; index: number }) {
+  const { parentCategoryID } = row;
+  if (!isMenuHubSubSection(row)) {
+    return (
+      <MenuHubListItem product={row} index={index} testID={testIds.menu.menuSectionItem(parentCategoryID)} />
+    );
+  }
+  const Grid = parentCategoryID === 'pizza' ? PizzaMenuHubList : DrinksMenuHubList;
+  return <Grid products={row.products} testID={testIds.menu.menuSections(parentCategoryID)} />;
+}
+
+/** The list takes one function for its whole life. */
+function useViewedSectionReport() {
+  const { logViewItemList } = useAnalytics();
+  const [report] = useState(() => ({ viewableItems }: { viewableItems: ViewToken<MenuListEntry>[] }) => {
+    const viewed = viewedSection(viewableItems[0]?.item);
+    if (viewed) void logViewItemList(viewed);
+  });
+  return report;
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: spacing.spaceFive },
+  furtherRow: { paddingTop: spacing.spaceThree },
+});

@@ -1,0 +1,25 @@
+import { useGetMenuHubQuery } from 'client-core';
+import { useScreenIsFocused } from '#/shell/hooks/useScreenIsFocused';
+import appStateSelectors from '#/shell/store/appStateSelectors';
+import orderSelectors from '#/shell/store/orderSelectors';
+import { useAppSelector } from '#/shell/store/storeHooks';
+import { useMenuHubFilterData } from './useMenuHubFilterData';
+
+/** Asks for the store's menu once the screen has come in. What it brings is shown from the menu state. */
+export function useMenuDataLean() {
+  const storeNumber = useAppSelector(orderSelectors.storeNumberSelector) ?? '';
+  const occasion = useAppSelector(appStateSelectors.occasionSelector);
+  const filterData = useMenuHubFilterData();
+  const hasSettled = useScreenIsFocused();
+
+  const { isLoading, isFetching, error } = useGetMenuHubQuery(
+    { storeNumber, occasion, filterData },
+    {
+      skip: !hasSettled,
+      // The menu itself would only make the screen render again.
+      selectFromResult: ({ isLoading, isFetching, error }) => ({ isLoading, isFetching, error }),
+    },
+  );
+
+  return { isLoading: isLoading || !hasSettled, isFetching: isFetching || !hasSettled, error, hasSettled };
+}

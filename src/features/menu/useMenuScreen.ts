@@ -1,0 +1,64 @@
+import { useEffect, useRef } from 'react';
+import { useScheduleAheadWarningToast } from '#/features/cart/useScheduleAheadWarningToast';
+import { brazeApi } from '#/features/loyalty/brazeApi';
+import { brazeContentCardsSelectors } from '#/features/loyalty/brazeSlice';
+import { useMedallia } from '#/features/loyalty/useMedallia';
+import { appCopy } from '#/foundation/copy';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { recordEvent } from '#/platform/marketing';
+import { showToast } from '#/platform/toast';
+import { useDisableBackGesture } from '#/shell/hooks/useDisableBackGesture';
+import { useStatusBar } from '#/shell/hooks/useStatusBar';
+import { useAppsFlyerDefferedLink } from '#/shell/links/useAppsFlyerDefferedLink';
+import { useHandleDeferredLink } from '#/shell/links/useHandleDeferredLink';
+import { openScreen } from '#/shell/navigationRef';
+import { useAppSelector, useCustomDispatch } from '#/shell/store/storeHooks';
+import { ToastType } from '#/ui/ToastType';
+import { menuSelectors } from './menuSelectors';
+import { useMenuDataLean } from './useMenuDataLean';
+
+/** What the menu screen does beside showing the menu. */
+export function useMenuScreen() {
+  const menu = useMenuDataLean();
+  const isLoadingCards = useAppSelector(brazeContentCardsSelectors.loadingCardsSelector);
+  const hasSections = useAppSelector((state) => menuSelectors.menuHubSections(state).length > 0);
+  const isFetching = menu.isLoading || menu.isFetching || isLoadingCards;
+
+  useStatusBar({ mode: 'light' });
+  useDisableBackGesture();
+  useAppsFlyerDefferedLink();
+  useHandleDeferredLink(!isFetching && hasSections);
+  useMedallia();
+  useScheduleAheadWarningToast(menu.isFetching, menu.error);
+  useFreshContentCards();
+  useWayBackAfterError(menu);
+
+  const hasReported = useRef(false);
+  const reportLoaded = () => {
+    if (hasReported.current) return;
+    hasReported.current = true;
+    recordEvent('menu screen loaded');
+  };
+
+  return { isFetching, error: menu.error, hasFocus: menu.hasSettled, reportLoaded };
+}
+
+/** Brings the featured card and the mark of unread messages up to date. */
+function useFreshContentCards() {
+  const dispatch = useCustomDispatch();
+  useEffect(() => {
+    const { getAndSortContentCards } = brazeApi.endpoints;
+    void dispatch(
+      getAndSortContentCards.initiate({ supressLoading: false }, { forceRefetch: true, subscribe: false }),
+    );
+  }, [dispatch]);
+}
+
+/** Without a menu the customer chooses a store again. */
+function useWayBackAfterError({ isFetching, error }: { isFetching: boolean; error?: unknown }) {
+  useEffect(() => {
+    if (!error || isFetching) return;
+    showToast({ type: ToastType.errorToast, text1: appCopy.menu.loadingMenuError });
+    openScreen(Navigators.LandingNavigator, ScreenNames.Home);
+  }, [error, isFetching]);
+}
