@@ -48,7 +48,7 @@ export function AnimatedHeaderScreenFlat<Item>({
   useAnimatedReaction(
     () => isPast.get(),
     (is, was) => {
-      if (was === null || is === was) return;
+      if (is === was) return;
       // A list that is hardly longer than its room would be thrown back by the room it gains.
       const canCollapse = maximum.get() - titleHeight > limit;
       shown.set(withTiming(is && canCollapse ? 0 : 1, { duration: 200 }));

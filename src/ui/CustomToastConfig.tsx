@@ -23,9 +23,13 @@ type Look = { ruleColor: string; icon: ReactNode; alignTop?: boolean; canHaveClo
 
 const heavyTriangle = <AlertTriangle width={27} height={27} stroke={2} />;
 
+const successToast = toast({ ruleColor: 'green', icon: <SuccessCircle />, canHaveCloseButton: true });
+
 /** The app-wide toasts: one renderer for each type. */
 export const CustomToastConfig = {
-  successToast: toast({ ruleColor: 'green', icon: <SuccessCircle />, canHaveCloseButton: true }),
+  successToast,
+  /** What the toast host calls a request without a type. */
+  success: successToast,
   infoToast: toast({ ruleColor: 'yellow', icon: <InfoCircle /> }),
   infoTriangleToast: toast({
     ruleColor: 'red',

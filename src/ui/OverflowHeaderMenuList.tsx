@@ -129,7 +129,9 @@ function CompactBar({ title, onBackPress }: { title: string; onBackPress: () => 
           {title}
         </Typography.HintSemiBoldCapitalized>
       </View>
-      <BottomShadow />
+      <View style={styles.shadow}>
+        <BottomShadow />
+      </View>
     </View>
   );
 }
@@ -155,6 +157,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: spaceFive,
     paddingBottom: 10,
   },
+  shadow: { position: 'absolute', top: '100%' },
   barTitle: { position: 'absolute', bottom: 15 },
   head: { paddingVertical: spaceThree },
   title: { paddingTop: 30 },

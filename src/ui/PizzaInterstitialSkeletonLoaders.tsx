@@ -21,18 +21,24 @@ export function PizzaInterstitialSkeletonLoaders({ edges }: { edges?: Edges }) {
         <InsetBottomShadow />
       </View>
       <View style={[styles.pinned, styles.panel, { width, height: panelHeight }]} />
-      <SkeletonShapes width={width} height={0.6225 * height} testID={testIds.menu.pizzaInterstitial.skeleton}>
-        <Circle cx={0.5 * width} cy={0.28 * width} r={0.26 * width} />
-        <SkeletonBars
-          bars={[
-            centred(230, 0.525, 36, 6),
-            centred(295, 0.62, 30, 5),
-            centred(330, 0.725, 22, 4),
-            centred(356, 0.425, 22, 4),
-            centred(405, 0.28, 24, 4),
-          ]}
-        />
-      </SkeletonShapes>
+      <View>
+        <SkeletonShapes
+          width={width}
+          height={0.6225 * height}
+          testID={testIds.menu.pizzaInterstitial.skeleton}
+        >
+          <Circle cx={0.5 * width} cy={0.28 * width} r={0.26 * width} />
+          <SkeletonBars
+            bars={[
+              centred(230, 0.525, 36, 6),
+              centred(295, 0.62, 30, 5),
+              centred(330, 0.725, 22, 4),
+              centred(356, 0.425, 22, 4),
+              centred(405, 0.28, 24, 4),
+            ]}
+          />
+        </SkeletonShapes>
+      </View>
     </SafeAreaView>
   );
 }

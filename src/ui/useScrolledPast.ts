@@ -22,7 +22,7 @@ export function useScrolledPast(limit: number) {
   useAnimatedReaction(
     () => isPast.get(),
     (is, was) => {
-      if (was !== null && is !== was) scheduleOnRN(setHasPassed, is);
+      if (is !== was) scheduleOnRN(setHasPassed, is);
     },
   );
 

@@ -63,7 +63,13 @@ export function FallbackScreen() {
 }
 
 const styles = StyleSheet.create({
-  content: { flex: 1, justifyContent: 'space-between', paddingHorizontal: 24, paddingBottom: 40 },
+  content: {
+    flex: 1,
+    alignSelf: 'stretch',
+    justifyContent: 'space-between',
+    paddingHorizontal: 24,
+    paddingBottom: 40,
+  },
   message: { alignItems: 'center' },
   box: { width: 261, height: 237, marginBottom: 8 },
   text: { color: colors.neutralUtility.white, textAlign: 'center' },
