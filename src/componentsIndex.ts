@@ -1,4 +1,5 @@
 /** The shared components, for screens. */
+export * from '#/orderingComponentsIndex';
 export * from '#/ui/CommonComponents';
 export * from '#/ui/disclaimersIndex';
 export * from '#/ui/icons/Icons';

@@ -1,9 +1,12 @@
 import { alertsSection } from './alertsSection';
 import { buttonsSection } from './buttonsSection';
 import { controlsSection } from './controlsSection';
+import { displaySection } from './displaySection';
+import { headersSection } from './headersSection';
 import { inputsSection } from './inputsSection';
 import { pickersSection } from './pickersSection';
 import { sheetsSection } from './sheetsSection';
+import { skeletonsSection } from './skeletonsSection';
 import { toastsSection } from './toastsSection';
 import { typographySection } from './typographySection';
 
@@ -16,4 +19,7 @@ export const sections = [
   alertsSection,
   toastsSection,
   sheetsSection,
+  displaySection,
+  skeletonsSection,
+  headersSection,
 ] as const;
