@@ -3,7 +3,9 @@ import {
   computeProductPrice,
   htmlToString,
   menuIndex,
+  transformKorvuCartToCart,
   transformKorvuMenu,
+  type KorvuCart,
   type KorvuMenu,
   type MenuHub,
 } from 'client-core';
@@ -13,6 +15,10 @@ import { MockData } from 'mock-server';
  * What a store's menu costs on its way to the screen, measured against parsing its JSON text, which nothing can avoid.
  * Every round starts from a document of its own, as the app does, since the core remembers what it made of one.
  */
+const carts = {
+  getMenuStore311016: MockData.getCartTollanPizzaCarryoutStore311016,
+  getMenuStore317022: MockData.getCartTollanPizzaCarryoutStore317022,
+};
 const rounds = 15;
 const repetitions = 10_000;
 
@@ -36,6 +42,7 @@ for (const name of ['getMenuStore311016', 'getMenuStore317022'] as const) {
   report('both; less than 1 is the aim', median(times.clean) + median(times.hub));
   report('look up a product; less than 0.001', repeated(lookUp(menu)));
   report('price a pizza; less than 0.001', repeated(pricePizza(hub)));
+  report('read a cart of five pizzas; less than 0.01', repeated(readCart(carts[name] as KorvuCart, menu)));
 
   function report(what: string, time: number) {
     console.log(`  ${(time / parse).toFixed(time / parse < 0.01 ? 6 : 2).padStart(8)} × parse  ${what}`);
@@ -51,6 +58,14 @@ function pricePizza({ categories }: MenuHub) {
   const pizzas = categories.find(({ id }) => id === Categories.PIZZA)?.products ?? [];
   if (pizzas.length === 0) throw new Error('The menu has no pizza.');
   return (i: number) => computeProductPrice(pizzas[i % pizzas.length]?.selectedOptions ?? []);
+}
+
+function readCart({ cart }: KorvuCart, menu: KorvuMenu) {
+  const [pizza] = cart.lineItems ?? [];
+  if (!pizza) throw new Error('The cart is empty.');
+  const lineItems = Array.from({ length: 5 }, (_, line) => ({ ...pizza, lineItemId: `line-${line}` }));
+  const reply = { cart: { ...cart, lineItems } };
+  return () => transformKorvuCartToCart(reply, menu);
 }
 
 function timed<Result>(times: number[], work: () => Result): Result {

@@ -60,12 +60,12 @@ beforeEach(async () => {
 
 test('a guest orders pizzas with half toppings, having changed their number and then their crust', async () => {
   const hubRequest = { storeNumber, occasion: 'CARRYOUT' };
-  const hub = await store.dispatch(menuApiHub.endpoints.getMenuHub.initiate(hubRequest)).unwrap();
+  const hub = await store.dispatch(menuApiHub.endpoints.getMenuHub.initiate(hubRequest, once)).unwrap();
   const pizzas = hub.categories.find(({ id }) => id === 'pizza')?.products ?? [];
   const plain = theOne(pizzas.find(({ name }) => name === 'Create Your Own'));
   const { getPizzaBuilder } = menuApiPizzaBuilder.endpoints;
   const pizzaBuilder = await store
-    .dispatch(getPizzaBuilder.initiate({ itemId: plain.id, storeNumber }))
+    .dispatch(getPizzaBuilder.initiate({ itemId: plain.id, storeNumber }, once))
     .unwrap();
   store.dispatch(PizzaBuilderActions.setPizza({ pizzaBuilder }));
 
@@ -111,7 +111,7 @@ test('a guest orders pizzas with half toppings, having changed their number and 
 test('a guest orders a deal of two pizzas, cheese sticks and wings, and changes its wings', async () => {
   const { getDealBuilder } = menuApiDealBuilder.endpoints;
   const request = { itemId: 'BIGTABLORA', storeNumber };
-  const deal = await store.dispatch(getDealBuilder.initiate(request)).unwrap();
+  const deal = await store.dispatch(getDealBuilder.initiate(request, once)).unwrap();
   store.dispatch(DealBuilderActions.setDeal(deal));
   const recipe = (step: number, name = '') =>
     theOne(deal.steps[step]?.recipes.find((candidate) => candidate.name.includes(name)));
@@ -149,6 +149,9 @@ test('a guest orders a deal of two pizzas, cheese sticks and wings, and changes 
   await order([deal.name], [2]);
 });
 
+/** Nobody goes on watching what is read here. */
+const once = { subscribe: false };
+
 const cart = (): Cart => theOne(store.getState().order.cart);
 const lines = (): CartItem[] => cart().items;
 
@@ -166,7 +169,7 @@ function addTopping(name: string, how: Pick<MenuModifier, 'placement' | 'portion
 async function buildPizza(step: number, dealRecipe: MenuProduct, toppings: string[]) {
   const { getPizzaBuilder } = menuApiPizzaBuilder.endpoints;
   const request = { itemId: dealRecipe.id, storeNumber, dealRecipe };
-  const pizzaBuilder = await store.dispatch(getPizzaBuilder.initiate(request)).unwrap();
+  const pizzaBuilder = await store.dispatch(getPizzaBuilder.initiate(request, once)).unwrap();
   store.dispatch(PizzaBuilderActions.setPizza({ pizzaBuilder }));
   for (const name of toppings) {
     addTopping(name, { placement: 'WHOLE', portion: 'REGULAR', weightCode: 'WHOLE_REGULAR' });
@@ -178,7 +181,9 @@ async function buildPizza(step: number, dealRecipe: MenuProduct, toppings: strin
 
 async function buildWings(step: number, dealRecipe: MenuProduct, sauceName: string) {
   const { getWingBuilder } = menuApiWingBuilder.endpoints;
-  const wingBuilder = await store.dispatch(getWingBuilder.initiate({ storeNumber, dealRecipe })).unwrap();
+  const wingBuilder = await store
+    .dispatch(getWingBuilder.initiate({ storeNumber, dealRecipe }, once))
+    .unwrap();
   store.dispatch(WingBuilderActions.setWingBuilder({ wingBuilder }));
   const sauces = store.getState().wingBuilder.selectedSize?.modifiers ?? [];
   store.dispatch(WingBuilderActions.setSauce(theOne(sauces.find(({ name }) => name.includes(sauceName)))));
@@ -212,7 +217,7 @@ async function order(names: string[], quantities: number[]) {
   };
   const { placeCustomerOrder } = paymentApiTokenization.endpoints;
   const placed = await store.dispatch(placeCustomerOrder.initiate(payload)).unwrap();
-  const status = await store.dispatch(orderApiOrder.endpoints.orderStatus.initiate()).unwrap();
+  const status = await store.dispatch(orderApiOrder.endpoints.orderStatus.initiate(undefined, once)).unwrap();
   expect(status).toMatchObject({
     orderNumber: placed.orderNumber,
     orderItemDescription: names,

@@ -1,5 +1,4 @@
 import { menuIndex, type MenuIndex } from '../menu/menuIndex';
-import { transformModifierWeights } from '../menu/productTyping';
 import type {
   Cart,
   CartItem,
@@ -12,7 +11,7 @@ import type {
   KorvuCartLineItem,
   OrderabilityConflict,
 } from '../model/cart';
-import { LineupNameOverridesMap, SlotKeys } from '../model/codeMaps';
+import { LineupNameOverridesMap, PlacementMap, PortionMap, SlotKeys } from '../model/codeMaps';
 import { DiningOccasion, ItemTypes } from '../model/domainEnums';
 import type { KorvuMenu } from '../model/korvuMenu';
 import type { PromotionDefinition } from '../model/promotion';
@@ -172,18 +171,24 @@ function slotNode({ modifiers, name, slotCode }: ConfiguredSlotReply): CartModif
   };
 }
 
+/** A cart has many of these, and every cart call makes them anew: plain assignments are several times as fast as spreads. */
 function modifierNode({ modifierCode, name, weight }: ConfiguredModifierReply): CartModifier {
-  return {
-    ...transformModifierWeights(weight.modifierWeightCode),
+  const weightCode = weight.modifierWeightCode;
+  const node: CartModifier = {
     id: modifierCode,
     modifiers: [],
     name,
     price: cents(weight.price),
     type: ItemTypes.MODIFIER,
-    ...(weight.value != null && { value: weight.value }),
-    weightCode: weight.modifierWeightCode,
+    weightCode,
     weightName: weight.name,
   };
+  const placement = PlacementMap[weightCode];
+  const portion = PortionMap[weightCode];
+  if (placement) node.placement = placement;
+  if (portion) node.portion = portion;
+  if (weight.value != null) node.value = weight.value;
+  return node;
 }
 
 function cents(money: CartMoney | null | undefined): number {
