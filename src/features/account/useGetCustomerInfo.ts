@@ -12,5 +12,7 @@ export function useGetCustomerInfo() {
 
   useEffect(() => recordEvent('debug', 'useGetCustomerInfo', { isGuest }), [isGuest]);
 
-  return useCustomerInfoQuery(undefined, { skip: !hasToken || isGuest || isGuestSession });
+  const query = useCustomerInfoQuery(undefined, { skip: !hasToken || isGuest || isGuestSession });
+  // `data` would go on giving the record of a customer who has signed out.
+  return { ...query, data: query.currentData };
 }

@@ -1,5 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { defaultStoreConfig, setStore } from 'client-core';
+import { defaultStoreConfig, menuApi, menuApiContentGateway, setStore } from 'client-core';
 import { FLUSH, PAUSE, PERSIST, persistStore, PURGE, REGISTER, REHYDRATE } from 'redux-persist';
 import { brevaroAuthApi } from '#/features/account/brevaroAuthApi';
 import { brazeApi } from '#/features/loyalty/brazeApi';
@@ -9,6 +9,9 @@ import { listenerMiddleware } from './listenerMiddleware';
 import { rootReducer } from './rootReducer';
 import { unauthorizedErrorMiddleware } from './unauthorizedErrorMiddleware';
 
+/** Menus have megabytes: looking through them at every action would make development builds crawl. */
+const withMenus = [menuApi.reducerPath, menuApiContentGateway.reducerPath];
+
 export const CustomStore = configureStore({
   reducer: rootReducer,
   devTools: false,
@@ -16,9 +19,10 @@ export const CustomStore = configureStore({
   duplicateMiddlewareCheck: false,
   middleware: (getDefaultMiddleware) =>
     getDefaultMiddleware({
-      immutableCheck: { warnAfter: 200 },
+      immutableCheck: { warnAfter: 200, ignoredPaths: withMenus },
       serializableCheck: {
         warnAfter: 200,
+        ignoredPaths: withMenus,
         ignoredActions: [FLUSH, REHYDRATE, PAUSE, PERSIST, PURGE, REGISTER],
       },
     })
