@@ -63,14 +63,18 @@ export function MenuCategoryBarSkeletonLoaders() {
 
 const pills = [10, 93, 177, 262, 345, 429].map((x) => [x, 12, 70, 30, 14] as const);
 
+const shadowOffset = 12;
+
 const styles = StyleSheet.create({
   bar: {
     zIndex: 1,
     minHeight: 55,
-    overflow: 'visible',
+    // The shadow falls to the right; its left end stays out of sight.
+    marginLeft: -shadowOffset,
+    paddingLeft: shadowOffset,
     backgroundColor: colors.neutralUtility.white,
     ...shadows.blackShadow,
-    shadowOffset: { width: 12, height: 12 },
+    shadowOffset: { width: shadowOffset, height: shadowOffset },
     shadowOpacity: 0.08,
   },
   buttons: { paddingRight: spacing.spaceEight },

@@ -16,8 +16,12 @@ export function useMenuDataLean() {
     { storeNumber, occasion, filterData },
     {
       skip: !hasSettled,
-      // The menu itself would only make the screen render again.
-      selectFromResult: ({ isLoading, isFetching, error }) => ({ isLoading, isFetching, error }),
+      // The menu itself would only make the screen render again. A request that is still to start counts as running.
+      selectFromResult: ({ isUninitialized, isLoading, isFetching, error }) => ({
+        isLoading: isLoading || isUninitialized,
+        isFetching: isFetching || isUninitialized,
+        error,
+      }),
     },
   );
 

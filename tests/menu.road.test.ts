@@ -1,0 +1,102 @@
+import type { Page } from 'playwright-core';
+import type { Road, RoadOptions } from './support/openApp';
+import { openAtStore } from './support/openAtStore';
+
+let road: Road;
+afterEach(() => road.close());
+
+const open = async (options?: RoadOptions) => {
+  road = await openAtStore(options);
+  return road;
+};
+
+/** Scrolls the list until the element shows. */
+async function scrollTo(page: Page, testId: string) {
+  const target = page.getByTestId(testId).first();
+  const list = page.getByTestId('MenuCategoryList');
+  await list.waitFor();
+  for (let step = 0; step < 40 && !(await target.isVisible()); step += 1) {
+    await list.evaluate((element) => element.scrollBy(0, 500));
+    await page.waitForTimeout(50);
+  }
+  await target.scrollIntoViewIfNeeded();
+  return target;
+}
+
+const togglePreview = async (page: Page) => {
+  const status = page.getByTestId('ETA Text');
+  for (let tap = 0; tap < 10; tap += 1) await status.tap();
+};
+
+test('the app opens the menu of the last store, with its sections in order', async () => {
+  const { page } = await open();
+  await page.getByText('8005 Ohio Drive').waitFor();
+  await page.getByText(/^Ready in \d+ minutes/).waitFor();
+  await page.getByTestId('MenuCategoryList').waitFor();
+
+  const titles = await page.getByTestId('categoryList').getByRole('radio').allInnerTexts();
+  expect(titles).toEqual([
+    'Deals',
+    'Pizza',
+    'Wings',
+    'Melts',
+    'Pasta',
+    'Sides',
+    'Desserts',
+    'Drinks',
+    'Dips',
+  ]);
+
+  await page.getByText('Large Tollan').waitFor();
+  await page.getByText('$16.99').waitFor();
+  for (const id of [
+    'pizzaMenuSection',
+    'wingsMenuSectionItem',
+    'sidesMenuSectionItem',
+    'drinksMenuSection',
+  ]) {
+    await scrollTo(page, id);
+  }
+  await page.getByText('Pavola Cola').first().waitFor();
+  await scrollTo(page, 'dipsMenuSectionItem');
+});
+
+test.each([
+  ['the bar', 'sides-categoryButton', 'ProductCategoryScreen', '{"category":"sides"}'],
+  ['its title', 'pizzaMenuSectionHeader', 'PizzaScreen', ''],
+])('a category opens from %s', async (_place, link, screen, parameters) => {
+  const { page } = await open();
+  await (await scrollTo(page, link)).tap();
+  await page.getByTestId(screen).getByText(parameters).first().waitFor();
+});
+
+test('ten taps on the status show the menu to come, and a slow menu keeps its place', async () => {
+  const { page, services } = await open();
+  await page.getByTestId('MenuCategoryList').waitFor();
+  services.slowDown('GET /stores/*/menu', 1500);
+  await togglePreview(page);
+  await page.getByText('Preview Mode Activated').waitFor();
+  await page.getByText('Loading menu...').waitFor();
+  expect(await page.getByTestId('categoryList').count()).toBe(0);
+  await page.getByTestId('MenuCategoryList').waitFor();
+  expect(services.requests('GET /stores/311016/menu')).toHaveLength(2);
+});
+
+test('a menu that fails leads back to the choice of a store', async () => {
+  const { page, services } = await open();
+  await page.getByTestId('MenuCategoryList').waitFor();
+  services.fail('GET /stores/*/menu');
+  await togglePreview(page);
+  await page.getByText('There was an error loading the menu').waitFor();
+  await page.getByTestId('MenuCategoryList').waitFor({ state: 'hidden' });
+});
+
+test('a store that is closed and takes no orders ahead says so above its menu', async () => {
+  const night = new Date('2026-03-10T09:30:00Z');
+  const { page } = await open({
+    services: { storesClose: true, time: night },
+    prepare: ({ page: closedPage }) => closedPage.clock.install({ time: night }),
+  });
+  await page.getByText(/^Closed - Schedule Ahead/).waitFor();
+  await page.getByText('Large Tollan').waitFor();
+});
