@@ -210,6 +210,7 @@ test('signing out leaves nothing of the customer, and no screen asks for it with
   if (store) dispatch(setCarryoutLocalizationInfo({ store }));
 
   await act(() => screen.current.logOut());
+  await act(requestsToEnd);
 
   expect(services.requests('POST /revoke').map(({ body }) => body)).toMatchObject([{ token: access_token }]);
   expect(screen.current).toMatchObject({ customer: undefined, points: undefined });

@@ -1,0 +1,116 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { persistReducer, persistStore } from 'redux-persist';
+import { appStorage } from '#/platform/appStorage';
+import * as secureStore from '#/platform/secureStore';
+import { persistAppStateConfig } from './appStatePersistence';
+import {
+  addPlacedOrder,
+  AppStateReducer,
+  type KorvuAuth,
+  type PlacedOrder,
+  setKorvuAuth,
+} from './appStateSlice';
+
+const session: KorvuAuth = {
+  authToken: 'access-token',
+  refreshToken: 'refresh-token',
+  authTokenExpirationDate: '2040-01-01T00:00:00.000Z',
+  isGuest: false,
+};
+const order = { orderId: 'order' } as PlacedOrder;
+const entry = 'persist:appState';
+
+/** The app's state as a new start finds it, and the end of its writing. */
+async function start() {
+  const store = configureStore({
+    reducer: persistReducer(persistAppStateConfig, AppStateReducer),
+    middleware: (getDefaultMiddleware) => getDefaultMiddleware({ serializableCheck: false }),
+  });
+  const persistor = persistStore(store);
+  while (!persistor.getState().bootstrapped) await new Promise((resolve) => setTimeout(resolve));
+  return { ...store, written: () => persistor.flush() };
+}
+
+async function storeSession() {
+  const { dispatch, written } = await start();
+  dispatch(addPlacedOrder(order));
+  dispatch(setKorvuAuth(session));
+  await written();
+}
+
+beforeEach(() => persistAppStateConfig.storage.removeItem(entry));
+afterEach(() => jest.restoreAllMocks());
+
+test('a session survives a restart, with its tokens in the secure store alone', async () => {
+  await storeSession();
+
+  expect(await appStorage.getItem(entry)).toContain('2040-01-01');
+  expect(await appStorage.getItem(entry)).not.toMatch(/access-token|refresh-token/);
+  expect((await start()).getState()).toMatchObject({ korvuAuth: session, placedOrders: [order] });
+});
+
+test('a session that ends takes its tokens with it', async () => {
+  await storeSession();
+  expect(await secureStore.readTokens()).toBeDefined();
+  const { dispatch, written } = await start();
+  dispatch(setKorvuAuth());
+  await written();
+
+  expect(await secureStore.readTokens()).toBeUndefined();
+  expect((await start()).getState().korvuAuth).toBeUndefined();
+});
+
+test.each([
+  ['have gone', async () => undefined],
+  [
+    'cannot be read',
+    async () => {
+      throw new Error('The key has changed');
+    },
+  ],
+])('a session whose tokens %s counts as none, and the rest is kept', async (_name, read) => {
+  await storeSession();
+  jest.spyOn(secureStore, 'readTokens').mockImplementation(read);
+
+  const state = (await start()).getState();
+  expect(state.korvuAuth).toBeUndefined();
+  expect(state.placedOrders).toEqual([order]);
+});
+
+test('tokens that cannot be written leave no session beside the former ones', async () => {
+  await storeSession();
+  const { dispatch, written } = await start();
+  jest.spyOn(secureStore, 'writeTokens').mockRejectedValueOnce(new Error('The store is full'));
+  jest.spyOn(console, 'error').mockImplementation();
+  dispatch(setKorvuAuth({ ...session, authToken: 'newer', isGuest: true }));
+  await written().catch(() => undefined);
+
+  expect((await start()).getState().korvuAuth).toBeUndefined();
+});
+
+const stored = (version: number) =>
+  JSON.stringify({
+    korvuAuth: JSON.stringify(session),
+    placedOrders: JSON.stringify([order]),
+    _persist: JSON.stringify({ version, rehydrated: true }),
+  });
+
+test('tokens that an earlier version kept in plain storage move to the secure store', async () => {
+  await appStorage.setItem(entry, stored(3));
+  const { getState, dispatch, written } = await start();
+  expect(getState().korvuAuth).toEqual(session);
+  dispatch(addPlacedOrder(order));
+  await written();
+
+  expect(await appStorage.getItem(entry)).not.toMatch(/access-token|refresh-token/);
+  expect(await secureStore.readTokens()).toEqual({
+    authToken: 'access-token',
+    refreshToken: 'refresh-token',
+  });
+});
+
+test('a record older than version 3 is dropped', async () => {
+  await appStorage.setItem(entry, stored(2));
+  expect((await start()).getState()).toMatchObject({ placedOrders: [] });
+  expect((await start()).getState().korvuAuth).toBeUndefined();
+});
