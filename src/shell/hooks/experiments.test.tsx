@@ -29,6 +29,8 @@ jest.mock('#/platform/flagFile', () => {
   return { flagFile: () => flagFile(flags) };
 });
 
+afterAll(() => getOptimizelyInstance.close());
+
 const wrapper = ({ children }: { children: ReactNode }) => (
   <Provider store={CustomStore}>
     <ExperimentProvider optimizely={getOptimizelyInstance} user={optimizelyUser}>
