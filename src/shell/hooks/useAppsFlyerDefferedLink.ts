@@ -4,7 +4,7 @@ import { storage } from '#/foundation/storage';
 import { Key } from '#/foundation/storageKeys';
 import { setDeferedDeepLink } from '#/shell/store/appStateSlice';
 import { useCustomDispatch } from '#/shell/store/storeHooks';
-import { appPrefix } from './linkRoutes';
+import { appPrefix } from '#/shell/links/linkRoutes';
 
 /** Takes up the link that the attribution service left in storage before the app could follow it. */
 export function useAppsFlyerDefferedLink(): void {

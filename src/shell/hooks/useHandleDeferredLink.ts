@@ -6,8 +6,8 @@ import { openLink } from '#/platform/links';
 import appStateSelectors from '#/shell/store/appStateSelectors';
 import { setColdStart, setDeepLinkLoading, setDeferedDeepLink } from '#/shell/store/appStateSlice';
 import { useAppSelector, useCustomDispatch } from '#/shell/store/storeHooks';
-import { appPrefix } from './linkRoutes';
-import { isPromoLink, pathOf } from './promoLink';
+import { appPrefix } from '#/shell/links/linkRoutes';
+import { isPromoLink, pathOf } from '#/shell/links/promoLink';
 
 /** Marks the links by which the development tools start the app. */
 const developmentLauncher = 'expo-development-client';
