@@ -1,3 +1,4 @@
+export { analyticsUtils } from '#/foundation/analyticsUtils';
 export * from '#/foundation/cardNumbers';
 export { getItemsForCategory } from '#/foundation/categoryItems';
 export * from '#/foundation/chance';

@@ -21,3 +21,6 @@ export function reachServices({ address }: Services): void {
     return new Response(text, { status: answer.statusCode });
   };
 }
+
+/** The request caches take note half a second later of who has stopped using them; a test file ends after that. */
+export const cachesToSettle = () => new Promise((resolve) => setTimeout(resolve, 600));

@@ -1,13 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import axios from 'axios';
-import {
-  customerApi,
-  loyaltyApi,
-  OrderActions,
-  orderApiCart,
-  storeApiLocalization,
-  useGetPointsQuery,
-} from 'client-core';
+import { customerApi, loyaltyApi, useGetPointsQuery } from 'client-core';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { appCopy } from '#/foundation/copy';
@@ -18,9 +11,10 @@ import { setCarryoutLocalizationInfo } from '#/shell/store/appStateSlice';
 import { CustomClientCoreProvider } from '#/shell/store/CustomClientCoreProvider';
 import { CustomStore } from '#/shell/store/store';
 import { useAppSelector } from '#/shell/store/storeHooks';
-import { callServices, changeCart, tollanPizza } from '../../../tests/stand-in/callServices';
+import { callServices, changeCart } from '../../../tests/stand-in/callServices';
 import { startServices, type Services } from '../../../tests/stand-in/startServices';
-import { reachServices } from '../../../tests/support/reachServices';
+import { fillCart } from '../../../tests/support/fillCart';
+import { cachesToSettle, reachServices } from '../../../tests/support/reachServices';
 import { useGetCustomerInfo } from './useGetCustomerInfo';
 import { useKorvuAuth } from './useKorvuAuth';
 
@@ -46,8 +40,7 @@ beforeAll(async () => {
   reachServices(services);
 });
 afterAll(async () => {
-  // The request caches take note of closed screens half a second later.
-  await new Promise((resolve) => setTimeout(resolve, 600));
+  await cachesToSettle();
   await services.close();
 });
 beforeEach(() => {
@@ -115,20 +108,6 @@ const closePages = async () => {
   throw new Error('The sign-in pages were closed');
 };
 
-async function putPizzaIntoCart() {
-  const { storeSearch } = storeApiLocalization.endpoints;
-  const { createCustomerCart, getCart } = orderApiCart.endpoints;
-  const search = { occasionId: 'CARRYOUT', postalCode: '75024' } as const;
-  const [store] = await dispatch(storeSearch.initiate(search)).unwrap();
-  if (!store) throw new Error('No store was found.');
-  dispatch(OrderActions.setStore(store));
-  const wanted = { storeNumber: store.storeId, occasion: 'CARRYOUT' } as const;
-  await dispatch(createCustomerCart.initiate(wanted)).unwrap();
-  const products = [{ configuredProduct: tollanPizza, quantity: 1, raiseOnConflict: true }];
-  await changeCart(callServices(services, getState().customer.authToken), 'POST', '/items', { products });
-  await dispatch(getCart.initiate(undefined, { forceRefetch: true })).unwrap();
-}
-
 const lastTold = (service: string, call: string) =>
   recorded.findLast((told) => told.service === service && told.call === call)?.args;
 
@@ -155,7 +134,7 @@ test('the brand has to know the guest too', async () => {
 test('a guest who signs in keeps the cart, even after giving up once', async () => {
   const screen = openScreen();
   await outcomeOf(screen.current.signInGuest);
-  await act(putPizzaIntoCart);
+  await act(() => fillCart(services));
 
   mockPages = closePages;
   expect(await outcomeOf(screen.current.signIn)).toBe('error');
@@ -176,7 +155,7 @@ test('a guest who signs in keeps the cart, even after giving up once', async () 
 test('a cart that cannot be handed over does not keep the customer from signing in', async () => {
   const screen = openScreen();
   await outcomeOf(screen.current.signInGuest);
-  await act(putPizzaIntoCart);
+  await act(() => fillCart(services));
   services.fail('PUT /carts/reassign');
   makeMember('Robin');
 
@@ -203,7 +182,7 @@ test('signing out leaves nothing of the customer, and no screen asks for it with
   const screen = openScreen();
   const { access_token } = makeMember('Alex');
   await outcomeOf(screen.current.signIn);
-  await act(putPizzaIntoCart);
+  await act(() => fillCart(services));
   await waitFor(() => expect(screen.current.points).toBeDefined());
   services.forgetRequests();
   const { store } = getState().order;

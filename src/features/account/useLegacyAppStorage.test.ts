@@ -1,3 +1,4 @@
+import { renderHook } from '@testing-library/react-native';
 import { appStorage } from '#/platform/appStorage';
 import { recorded } from '#/platform/recorded';
 import { useLegacyAppStorage } from './useLegacyAppStorage';
@@ -9,7 +10,7 @@ const credentials = {
   accessTokenExpirationDate: '2040-01-01T00:00:00.000Z',
   isGuest: false,
 };
-const { getLegacyAuthData, deleteLegacyAuthData } = useLegacyAppStorage();
+const { getLegacyAuthData, deleteLegacyAuthData } = renderHook(() => useLegacyAppStorage()).result.current;
 const reports = () =>
   recorded.filter(({ service, call }) => service === 'monitoring' && call === 'recordError');
 

@@ -72,8 +72,9 @@ export const brazeSlice = createSlice({
         state.featuredCard = payload.featuredCard;
         state.inboxCards = payload.inboxCards;
       })
-      .addMatcher(matchRejected, (state) => {
-        state.loadingCards = false;
+      .addMatcher(matchRejected, (state, { meta }) => {
+        // One that joins a running request is told to be rejected, while the cards are still on their way.
+        if (!meta.condition) state.loadingCards = false;
       });
   },
 });

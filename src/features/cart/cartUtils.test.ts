@@ -1,0 +1,155 @@
+import {
+  type Cart,
+  type CartItem,
+  type CartWarning,
+  CoreConfigActions,
+  getStore,
+  korvuApiAuth,
+  type MenuProduct,
+} from 'client-core';
+import { recorded } from '#/platform/recorded';
+import { startServices } from '../../../tests/stand-in/startServices';
+import { fillCart } from '../../../tests/support/fillCart';
+import { cachesToSettle, reachServices } from '../../../tests/support/reachServices';
+import {
+  callPhoneNumber,
+  failedItemsInCartCheck,
+  getCartItemCount,
+  getGiftCardBalances,
+  getSelectedOptionForCartItem,
+  isResolvableWarning,
+  shapeApplePayLineItems,
+} from './cartUtils';
+import { isConflictCartItem } from './isConflictCartItem';
+
+afterAll(cachesToSettle);
+
+const line = (cartItemId: string, more: Partial<CartItem> = {}): CartItem => ({
+  cartItemId,
+  id: cartItemId,
+  name: `Line ${cartItemId}`,
+  price: 100,
+  quantity: 1,
+  type: 'PRODUCT',
+  isLineup: false,
+  ...more,
+});
+
+test('the wallet shows lines, fees, taxes and the total', () => {
+  const cart: Cart = {
+    type: 'KORVU',
+    items: [line('1', { price: 123456 }), line('2')],
+    fees: [
+      { name: 'Free', amount: 0 },
+      { name: 'Delivery Fee', amount: 250 },
+    ],
+    tax: [
+      { name: 'A', amount: 100 },
+      { name: 'B', amount: 0 },
+      { name: 'C', amount: 50 },
+    ],
+    tip: 0,
+    subtotal: 123556,
+    total: 2000,
+  };
+  expect(shapeApplePayLineItems(cart, 2000).map(({ label, amount }) => `${label}: ${amount}`)).toEqual([
+    'Line 1: 1,234.56',
+    'Line 2: 1.00',
+    'Free: 0.00',
+    'Delivery Fee: 2.50',
+    'C: 0.50',
+    'A: 1.00',
+    'Total: 20.00',
+  ]);
+});
+
+test('a line without a quantity counts as one', () => {
+  expect(getCartItemCount([{ quantity: 2 }, { quantity: 0 }, { quantity: 3 }])).toBe(6);
+});
+
+test.each([
+  [1000, 2500, { appliedBalance: 1000, remainingBalance: 1500 }],
+  [2500, 1000, { appliedBalance: 1000, remainingBalance: 0 }],
+  [0, 1000, { appliedBalance: 0, remainingBalance: 0 }],
+])('of an amount of %i a gift card of %i pays its share', (amount, balance, expected) => {
+  expect(getGiftCardBalances(amount, balance)).toEqual(expected);
+});
+
+test('only choices of the variant in the cart are preselected', () => {
+  const choices = [{ id: 'small', variantCode: 'S' }, { id: 'large', variantCode: 'L' }, { id: 'sauce' }];
+  const product = { options: [{ modifiers: choices }] } as MenuProduct;
+  const selected = (variantCode?: string) =>
+    getSelectedOptionForCartItem(line('1', { variantCode }), product).map(({ id }) => id);
+  expect(selected('L')).toEqual(['large']);
+  expect(selected()).toEqual([]);
+});
+
+type Reason = NonNullable<CartWarning['reasons']>[number];
+test.each<[string, Reason[], boolean]>([
+  ['none', [], true],
+  ['too small a subtotal', [{ __typename: 'SubtotalRequirementNotMet' }], true],
+  ['nothing to discount', [{ __typename: 'PromotionIsInvalid', message: 'NO_DISCOUNTABLE_SUBTOTAL' }], true],
+  ['an invalid promotion', [{ __typename: 'PromotionIsInvalid', message: 'EXPIRED' }], false],
+  [
+    'too small a subtotal, and an unknown code',
+    [{ __typename: 'SubtotalRequirementNotMet' }, { __typename: 'RedemptionCodeNotFound' }],
+    false,
+  ],
+])('a promotion refused for %s: can the customer settle it?', (_name, reasons, expected) => {
+  expect(isResolvableWarning({ __typename: 'PromotionNotApplied', reasons })).toBe(expected);
+});
+
+test.each([
+  ['no conflicts', { type: 'Conflict', data: [] }, true],
+  [
+    'a limit',
+    { type: 'Conflict', data: [{ message: '', maximum: { amount: 1, currencyCode: 'USD' } }] },
+    true,
+  ],
+  ['another type', { type: 'Fail', data: [] }, false],
+  ['a conflict without a message', { type: 'Conflict', data: [{ lineItemId: '1' }] }, false],
+  [
+    'money of another country',
+    { type: 'Conflict', data: [{ message: '', minimum: { amount: 1, currencyCode: 'CHF' } }] },
+    false,
+  ],
+])('%s', (_name, failedItems, expected) => {
+  expect(isConflictCartItem(failedItems)).toBe(expected);
+});
+
+test('lines that the new store cannot take leave the cart', async () => {
+  const services = await startServices();
+  reachServices(services);
+  const { dispatch, getState } = getStore();
+  dispatch(CoreConfigActions.setIsKorvuEcomm(true));
+  await dispatch(korvuApiAuth.endpoints.korvuGuestSignIn.initiate('app', { track: false })).unwrap();
+  const cart = await fillCart(services, 3);
+  const [first, second, third] = cart.items.map(({ cartItemId }) => cartItemId);
+  const check = async () => {
+    const onSuccess = jest.fn();
+    const onError = jest.fn();
+    const oldCartItems = cart.items.map((item, index) => ({ ...item, name: `Pizza ${index + 1}` }));
+    const data = [
+      { lineItemId: second, message: 'Occasion is not available for line item' },
+      { lineItemId: first, message: 'Product does not exist on menu' },
+      { lineItemId: first, message: 'Variant does not exist on menu' },
+      { lineItemId: third, message: 'Price has changed' },
+    ];
+    const failedItems = { type: 'Conflict', data } as const;
+    await failedItemsInCartCheck({ cart: { ...cart, failedItems }, oldCartItems, onSuccess, onError });
+    return { removed: onSuccess.mock.calls, failed: onError.mock.calls };
+  };
+
+  expect(await check()).toEqual({ removed: [[['Pizza 1', 'Pizza 2']]], failed: [] });
+  expect(getState().order.cart?.items.map(({ cartItemId }) => cartItemId)).toEqual([third]);
+
+  services.fail('DELETE /carts/items');
+  jest.spyOn(console, 'warn').mockImplementation();
+  expect(await check()).toEqual({ removed: [], failed: [[[first, second]]] });
+  await services.close();
+});
+
+test('a store is called by its digits', async () => {
+  await callPhoneNumber('972-555-0123');
+  expect(recorded.at(-1)).toEqual({ service: 'links', call: 'openLink', args: ['tel:+19725550123'] });
+});

@@ -1,0 +1,107 @@
+import { recorded } from '#/platform/recorded';
+import { CustomStore } from '#/shell/store/store';
+import { brazeApi } from './brazeApi';
+import { type BrazeClassicContentCard, filterContentCards } from './brazeContentCard';
+import { brazeContentCardsSelectors, updateContentCards } from './brazeSlice';
+
+const card = (id: string, position: string, more: object = {}): BrazeClassicContentCard => ({
+  id,
+  created: 0,
+  expiresAt: 0,
+  viewed: true,
+  clicked: false,
+  pinned: false,
+  dismissed: false,
+  dismissible: true,
+  url: null,
+  openURLInWebView: false,
+  isControl: false,
+  extras: { position },
+  type: 'Classic',
+  title: id,
+  cardDescription: '',
+  ...more,
+});
+
+test.each([
+  ['no cards', [], undefined, []],
+  [
+    'each card in its place',
+    [card('a', 'IBX'), card('b', 'FTR'), card('c', 'IBX'), card('d', '')],
+    'b',
+    ['a', 'c'],
+  ],
+  [
+    'a first featured card of another kind',
+    [card('a', 'FTR', { type: 'Banner' }), card('b', 'FTR')],
+    undefined,
+    [],
+  ],
+  [
+    'an inbox card of another kind',
+    [card('a', 'IBX'), card('b', 'IBX', { type: 'Captioned' })],
+    undefined,
+    [],
+  ],
+  ['an extra that is no text', [card('a', 'IBX', { extras: { position: 'IBX', size: 3 } })], undefined, []],
+  ['cards that are none', [null, 'card', {}], undefined, []],
+])('%s', (_name, cards, featured, inbox) => {
+  const sorted = filterContentCards(cards);
+  expect(sorted.featuredCard?.id).toBe(featured);
+  expect(sorted.inboxCards.map(({ id }) => id)).toEqual(inbox);
+});
+
+describe('the store of cards', () => {
+  const { dispatch, getState } = CustomStore;
+  const answer = (cards: unknown) => {
+    globalThis.__answers = { 'marketing.getContentCards': cards };
+  };
+  const fetchCards = () =>
+    dispatch(
+      brazeApi.endpoints.getAndSortContentCards.initiate(
+        { supressLoading: false },
+        { forceRefetch: true, subscribe: false },
+      ),
+    );
+  const { featuredCardSelector, hasInboxNotificationSelector, inboxCardsSelector, loadingCardsSelector } =
+    brazeContentCardsSelectors;
+  afterAll(async () => {
+    globalThis.__answers = undefined;
+    // The store tells of the last change with the next frame.
+    await new Promise((resolve) => requestAnimationFrame(resolve));
+  });
+
+  test('keeps the last cards when the service fails, and forgets those that it has dropped', async () => {
+    expect(hasInboxNotificationSelector(getState())).toBeUndefined();
+    answer([card('offer', 'FTR'), card('news', 'IBX', { viewed: false })]);
+    const request = fetchCards();
+    expect(loadingCardsSelector(getState())).toBe(true);
+    await request;
+    expect(hasInboxNotificationSelector(getState())).toBe(true);
+
+    jest.spyOn(console, 'warn').mockImplementation();
+    answer(new Error('No connection'));
+    await fetchCards();
+    expect(loadingCardsSelector(getState())).toBe(false);
+    expect(featuredCardSelector(getState())?.id).toBe('offer');
+
+    answer([card('news', 'IBX')]);
+    await fetchCards();
+    expect(featuredCardSelector(getState())).toBeUndefined();
+    expect(hasInboxNotificationSelector(getState())).toBe(false);
+  });
+
+  test('dismisses a card without emptying the screen meanwhile', async () => {
+    const news = card('news', 'IBX');
+    answer([news]);
+    await fetchCards();
+    answer([]);
+    const dismissal = dispatch(updateContentCards(news));
+    expect(getState().brazeContentCards).toMatchObject({ updatingCards: true, loadingCards: false });
+    await dismissal;
+
+    expect(recorded).toContainEqual({ service: 'marketing', call: 'dismissCard', args: ['news'] });
+    expect(inboxCardsSelector(getState())).toEqual([]);
+    expect(getState().brazeContentCards.updatingCards).toBe(false);
+  });
+});
