@@ -47,6 +47,7 @@ function showExpired({ leadsHome }: { leadsHome: boolean }) {
     title: cartHasExpired,
     subTitle: allItemsRemoved,
     redButtonText: okButtonLabel,
+    shouldShowTransparentButton: false,
     ...(leadsHome && {
       onRedButtonPress: () => openScreen(Navigators.LandingNavigator, ScreenNames.Home),
     }),

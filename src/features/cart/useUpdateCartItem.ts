@@ -1,0 +1,60 @@
+import {
+  type CartItem,
+  type CartItemUpdate,
+  type MenuProduct,
+  transformCartItemToCartItemInput,
+  transformProductToCartItemUpdate,
+  useUpdateCartItemMutation,
+} from 'client-core';
+import { triggerMutationWrapper } from '#/foundation/triggerMutationWrapper';
+import { showToast } from '#/platform/toast';
+import orderSelectors from '#/shell/store/orderSelectors';
+import { useAppSelector } from '#/shell/store/storeHooks';
+import { ToastType } from '#/ui/ToastType';
+
+type Callbacks = {
+  /** Gets the last line of the cart. */
+  onSuccess?: (line: CartItem) => void;
+  onError?: () => void;
+};
+
+/** Changes lines of the cart. */
+export function useUpdateCartItem() {
+  const cartId = useAppSelector(orderSelectors.cartIdSelector);
+  const [updateCartItem, { isLoading }] = useUpdateCartItemMutation();
+
+  const update = (item: CartItemUpdate, { onSuccess, onError }: Callbacks) =>
+    triggerMutationWrapper(updateCartItem({ cartId, item }), {
+      onSuccess: ({ items }) => {
+        const line = items.at(-1);
+        if (line) onSuccess?.(line);
+      },
+      onError: () => {
+        onError?.();
+        showToast({
+          type: ToastType.errorToast,
+          text1: 'Could not update item in cart',
+          text2: 'Oops... there was an error updating your cart.  Please try again.',
+        });
+      },
+    });
+
+  return {
+    /** Puts a product, with the options that its `selectedOptions` name, in the place of a line. */
+    handleUpdateCart: ({
+      item,
+      quantity,
+      cartItemId,
+      ...callbacks
+    }: Callbacks & { item: MenuProduct; quantity: number; cartItemId: string }): Promise<void> =>
+      update({ ...transformProductToCartItemUpdate({ ...item, quantity }, true), cartItemId }, callbacks),
+
+    /** Sends a line of the cart back with its new quantity. */
+    handleUpdateCart2: async ({ item, ...callbacks }: Callbacks & { item: CartItem }): Promise<void> => {
+      const { cartItemId, variantCode } = item;
+      const [input] = transformCartItemToCartItemInput([item]);
+      if (input) await update({ ...input, cartItemId, variantCode }, callbacks);
+    },
+    cartUpdateLoading: isLoading,
+  };
+}

@@ -1,0 +1,11 @@
+import type { MenuModifier } from 'client-core';
+
+/** One section of a builder's screen. */
+export type BuilderSection<Entry = MenuModifier> = {
+  /** Which component draws the entries. */
+  componentId: string;
+  title: string;
+  data: Entry[];
+  /** Wings only. */
+  selected?: Entry | null;
+};
