@@ -1,16 +1,78 @@
-import { StyleSheet, Text, View } from 'react-native';
-import { appName, appVersion } from '#/platform/settings';
+import { LogBox, StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { PersistGate } from 'redux-persist/integration/react';
+import { useBrazeInAppMessaging } from '#/features/loyalty/useBrazeInAppMessaging';
+import { useBrazePushNotifications } from '#/features/loyalty/useBrazePushNotifications';
+import { versionString } from '#/foundation/versionString';
+import { ExperimentProvider } from '#/platform/experiments';
+import { RealUserMonitoring } from '#/platform/realUserMonitoring';
+import { buildKeys } from '#/platform/settings';
+import { keepSplashScreen, setSystemBackground } from '#/platform/splashScreen';
+import { ToastHost } from '#/platform/toast';
+import { CustomAlert } from '#/ui/CustomAlert';
+import { customAlertRef } from '#/ui/customAlert';
+import { CustomToastConfig } from '#/ui/CustomToastConfig';
+import { InfoSheet } from '#/ui/InfoSheet';
+import { infoSheetRef } from '#/ui/infoSheetRef';
+import { SmartStatusBar } from './components/SmartStatusBar';
+import { FullStoryProvider } from './FullStoryProvider';
+import { getOptimizelyInstance, optimizelyUser } from './hooks/getOptimizelyInstance';
+import { ProvideImageCache } from './hooks/imageCache';
+import { useAppUpdates } from './hooks/useAppUpdates';
+import { RootNavigator } from './navigation/RootNavigator';
+import { startAttribution } from './startAttribution';
+import { SplashScreenContent } from './startup/SplashScreenContent';
+import { CustomClientCoreProvider } from './store/CustomClientCoreProvider';
+import { CustomStore, persistor } from './store/store';
+
+void setSystemBackground('transparent');
+void keepSplashScreen();
+LogBox.ignoreAllLogs();
+void startAttribution();
+
+const deploymentNames = { development: 'Dev', staging: 'Staging', production: 'Prod' };
+
+const splunkConfiguration = {
+  realm: 'us1',
+  rumAccessToken: buildKeys.SPLUNK_ACCESS_TOKEN,
+  applicationName: 'tollan-app',
+  deploymentEnvironment: deploymentNames[buildKeys.ENV],
+  debug: false,
+  globalAttributes: { 'app.version': versionString },
+};
 
 export function App() {
+  useAppUpdates();
+  useBrazeInAppMessaging();
+  useBrazePushNotifications();
+
   return (
-    <View style={styles.screen}>
-      <Text style={styles.name}>{appName}</Text>
-      <Text>{appVersion}</Text>
-    </View>
+    <RealUserMonitoring configuration={splunkConfiguration}>
+      <GestureHandlerRootView style={styles.fill}>
+        <Provider store={CustomStore}>
+          <PersistGate persistor={persistor} loading={<SplashScreenContent />}>
+            <ProvideImageCache>
+              <CustomClientCoreProvider>
+                <FullStoryProvider>
+                  <ExperimentProvider optimizely={getOptimizelyInstance} user={optimizelyUser}>
+                    <SafeAreaProvider>
+                      <SmartStatusBar />
+                      <RootNavigator />
+                      <ToastHost config={CustomToastConfig} />
+                      <CustomAlert ref={customAlertRef} />
+                      <InfoSheet ref={infoSheetRef} />
+                    </SafeAreaProvider>
+                  </ExperimentProvider>
+                </FullStoryProvider>
+              </CustomClientCoreProvider>
+            </ProvideImageCache>
+          </PersistGate>
+        </Provider>
+      </GestureHandlerRootView>
+    </RealUserMonitoring>
   );
 }
 
-const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  name: { fontSize: 32, fontWeight: '700' },
-});
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,4 +1,4 @@
-import { snakeToCamel } from '../../client-core/common-library/network/snakeToCamel';
+import { snakeToCamel } from 'client-core';
 import { guestToken } from '../stand-in/callServices';
 import { openApp, type Road, type RoadOptions } from './openApp';
 

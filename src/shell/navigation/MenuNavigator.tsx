@@ -7,7 +7,7 @@ const Stack = createStackNavigator();
 /** Everything on the road of an order. */
 export function MenuNavigator() {
   return (
-    <Stack.Navigator initialRouteName={ScreenNames.Menu} screenOptions={{ headerShown: false }}>
+    <Stack.Navigator initialRouteName={ScreenNames.Menu} screenOptions={fullScreen}>
       <Stack.Group>
         <Stack.Screen
           name={ScreenNames.Menu}
@@ -42,6 +42,9 @@ export function MenuNavigator() {
     </Stack.Navigator>
   );
 }
+
+/** In a browser a card would grow with its list, which then draws all its rows and lets the page scroll. */
+const fullScreen = { headerShown: false, cardStyle: { flex: 1 } };
 
 const slidesUp = {
   gestureEnabled: true,

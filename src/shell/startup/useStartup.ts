@@ -7,6 +7,8 @@ import { type AuthOutcome, type LandingScreen, useAutoAuth } from './useAutoAuth
 import { useAutoLocalize } from './useAutoLocalize';
 import { useForceUpdate } from './useForceUpdate';
 
+const { getNewProducts, getQuickAddDeals } = newProductsAPI.endpoints;
+
 /**
  * What happens under the splash screen: version check, lists, session, store of the last run. Gives the screen that
  * follows; none when a menu opens by itself or the app must be updated first.
@@ -25,21 +27,12 @@ export function useStartup(): LandingScreen | undefined {
   });
 
   const { checkVersion } = useForceUpdate(() => {
-    lists.current = Promise.all([downloadNewProductsList(), downloadQuickAddDeals()]);
+    lists.current = Promise.all([
+      dispatch(getNewProducts.initiate()).then(reportAs('downloadNewProductsList')),
+      dispatch(getQuickAddDeals.initiate()).then(reportAs('downloadQuickAddDeals')),
+    ]);
     void checkTokens();
   });
-
-  const downloadNewProductsList = async () => {
-    const { getNewProducts } = newProductsAPI.endpoints;
-    const { error } = await dispatch(getNewProducts.initiate());
-    if (error) report('downloadNewProductsList', error);
-  };
-
-  const downloadQuickAddDeals = async () => {
-    const { getQuickAddDeals } = newProductsAPI.endpoints;
-    const { error } = await dispatch(getQuickAddDeals.initiate());
-    if (error) report('downloadQuickAddDeals', error);
-  };
 
   const start = useEffectEvent(checkVersion);
   useEffect(() => start(), []);
@@ -47,6 +40,9 @@ export function useStartup(): LandingScreen | undefined {
   return nextScreen;
 }
 
-function report(location: string, error: unknown): void {
-  recordAppError({ file: 'useStartup', location, message: errorRecord(error) });
-}
+/** A list that can't be had holds nothing up. */
+const reportAs =
+  (location: string) =>
+  ({ error }: { error?: unknown }): void => {
+    if (error) recordAppError({ file: 'useStartup', location, message: errorRecord(error) });
+  };
