@@ -9,7 +9,5 @@ export const navigationRef = createNavigationContainerRef<ParamListBase>();
  */
 export function openScreen(navigator: string, screen: string, params?: object): void {
   if (!navigationRef.isReady()) return;
-  navigationRef.dispatch(
-    CommonActions.navigate({ name: navigator, params: { screen, params, pop: true }, pop: true }),
-  );
+  navigationRef.dispatch(CommonActions.navigate(navigator, { screen, params, pop: true }, { pop: true }));
 }

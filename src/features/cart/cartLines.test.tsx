@@ -1,0 +1,149 @@
+import { act } from '@testing-library/react-native';
+import {
+  CoreConfigActions,
+  korvuApiAuth,
+  menuApiHub,
+  type MenuProduct,
+  OrderActions,
+  orderApiCart,
+} from 'client-core';
+import { ScreenNames } from '#/foundation/screenNames';
+import { showToast } from '#/platform/toast';
+import { CustomStore } from '#/shell/store/store';
+import { type CustomAlertOptions, customAlertRef } from '#/ui/customAlert';
+import { startServices, type Services } from '../../../tests/stand-in/startServices';
+import { fillCart } from '../../../tests/support/fillCart';
+import { cachesToSettle, reachServices } from '../../../tests/support/reachServices';
+import { openScreens, runInMenu } from '../../../tests/support/runInMenu';
+import { useAddItemToCart } from './useAddItemToCart';
+import { useUpdateCartItem } from './useUpdateCartItem';
+
+jest.mock('#/platform/toast', () => ({ showToast: jest.fn() }));
+
+const { dispatch, getState } = CustomStore;
+const { getCart } = orderApiCart.endpoints;
+let services: Services;
+let alert: CustomAlertOptions | undefined;
+
+beforeAll(async () => {
+  services = await startServices();
+  reachServices(services);
+  dispatch(CoreConfigActions.setIsKorvuEcomm(true));
+});
+afterAll(async () => {
+  await cachesToSettle();
+  await services.close();
+});
+beforeEach(async () => {
+  await dispatch(korvuApiAuth.endpoints.korvuGuestSignIn.initiate('app', { track: false })).unwrap();
+  await fillCart(services);
+  services.forgetRequests();
+  alert = undefined;
+  customAlertRef.current = { show: (options) => (alert = options), hide: () => undefined };
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.mocked(showToast).mockClear();
+});
+
+const lines = () => getState().order.cart?.items ?? [];
+function lineAt(index: number) {
+  const line = lines()[index];
+  if (!line) throw new Error(`The cart has no line ${index}.`);
+  return line;
+}
+const useCartLines = () => ({ ...useAddItemToCart(), ...useUpdateCartItem() });
+
+/** A product with sizes, in the given one. */
+async function sides(size: number): Promise<MenuProduct> {
+  const request = { storeNumber: getState().order.store?.storeId ?? '', occasion: 'CARRYOUT' };
+  const menu = await dispatch(
+    menuApiHub.endpoints.getMenuHub.initiate(request, { subscribe: false }),
+  ).unwrap();
+  const product = menu.categories
+    .flatMap(({ products }) => products)
+    .find(({ options }) => options[0]?.modifiers[1]?.variantCode);
+  const option = product?.options[0]?.modifiers[size];
+  if (!product || !option) throw new Error('No product has sizes.');
+  return { ...product, selectedOptions: [option] };
+}
+
+test('a product goes into the cart as chosen, is changed there, and counted up', async () => {
+  const { current } = runInMenu(useCartLines);
+  const onSuccess = jest.fn();
+  const [first, second] = [await sides(0), await sides(1)];
+  await act(() => current.handleAddItemToCart({ item: second, quantity: 2, onSuccess }));
+  const added = lineAt(1);
+  expect(added).toMatchObject({ quantity: 2, variantCode: second.selectedOptions[0]?.variantCode });
+  expect(onSuccess.mock.calls).toEqual([[added]]);
+
+  const { cartItemId } = added;
+  await act(() => current.handleUpdateCart({ item: first, quantity: 1, cartItemId }));
+  const changed = lineAt(1);
+  const { variantCode } = first.selectedOptions[0] ?? {};
+  expect(changed).toMatchObject({ cartItemId, quantity: 1, variantCode });
+
+  const pizza = lineAt(0);
+  await act(() => current.handleUpdateCart2({ item: { ...pizza, quantity: 3 } }));
+  expect(lines()).toEqual([{ ...pizza, quantity: 3, price: pizza.price * 3 }, changed]);
+});
+
+test('what the service refuses is told, and the cart stays', async () => {
+  services.fail('POST /carts/items');
+  services.fail('PUT /carts/items');
+  const { current } = runInMenu(useCartLines);
+  const before = lines();
+  const item = await sides(0);
+  const onError = jest.fn();
+  await act(() => current.handleAddItemToCart({ item, quantity: 1, onError }));
+  await act(() => current.handleUpdateCart({ item, quantity: 1, cartItemId: 'x', onError }));
+  expect(jest.mocked(showToast).mock.calls.map(([{ text1 }]) => text1)).toEqual([
+    'Could not add item to cart',
+    'Could not update item in cart',
+  ]);
+  expect(onError.mock.calls).toEqual([[expect.objectContaining({ status: 500 })], []]);
+  expect(lines()).toEqual(before);
+  services.recover();
+});
+
+/** Makes the service forget the cart, and waits until the customer knows. */
+async function expire(request: () => Promise<unknown>) {
+  services.expireCarts();
+  await act(async () => {
+    await request();
+    while (!alert || getState().appState.deepLinkLoading) {
+      await new Promise((resolve) => setTimeout(resolve, 5));
+    }
+  });
+}
+
+test('a forgotten cart is replaced by a new one at the same store', async () => {
+  const { current } = runInMenu(useCartLines);
+  const { store } = getState().order;
+  const item = await sides(0);
+  await expire(() => current.handleAddItemToCart({ item, quantity: 1 }));
+  expect(showToast).not.toHaveBeenCalled();
+  expect(services.requests('POST /carts')[0]?.body).toMatchObject({
+    storeNumber: store?.storeId,
+    occasion: 'CARRYOUT',
+  });
+  expect(lines()).toEqual([]);
+  expect(alert).toMatchObject({ title: 'Your cart has expired' });
+  act(() => alert?.onRedButtonPress?.());
+  expect(openScreens().names).toEqual([ScreenNames.Menu]);
+});
+
+test.each([
+  ['the store is not known', () => dispatch(OrderActions.setStore(undefined as never)), 0],
+  [
+    'the service makes none',
+    () => services.fail('POST /carts', { status: 400, message: 'CART IS NOT LOCALIZED' }),
+    1,
+  ],
+])('without a new cart, since %s, the way leads home', async (_reason, prepare, requests) => {
+  runInMenu(useCartLines);
+  prepare();
+  await expire(() => dispatch(getCart.initiate(undefined, { forceRefetch: true, subscribe: false })));
+  expect(services.requests('POST /carts')).toHaveLength(requests);
+  act(() => alert?.onRedButtonPress?.());
+  expect(openScreens().names).toEqual([ScreenNames.Home]);
+  services.recover();
+});
