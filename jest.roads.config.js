@@ -1,7 +1,10 @@
 /** Roads through the running app, in one real browser that all test files share. */
 module.exports = {
   testEnvironment: 'node',
-  transform: { '\\.[jt]sx?$': 'babel-jest' },
+  // As for a server: a function that a test hands to the page must not lean on helpers that the page lacks.
+  transform: {
+    '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web', isServer: true } }],
+  },
   transformIgnorePatterns: ['/node_modules/(?!(client-core|mock-server|expo/virtual)/)'],
   testMatch: ['<rootDir>/tests/**/*.road.test.ts'],
   globalSetup: '<rootDir>/tests/support/launchBrowser.ts',

@@ -1,0 +1,54 @@
+import type { Road } from './support/openApp';
+import { openAtStore } from './support/openAtStore';
+
+let road: Road;
+afterEach(() => road.close());
+
+/** Opens the app on its last store's menu, from where links are followed at once. */
+async function openMenu() {
+  road = await openAtStore();
+  await road.page.getByTestId('MenuCategoryList').waitFor();
+  return road.page;
+}
+
+const follow = (link: string) => road.page.evaluate((url) => globalThis.__send?.('links.link', url), link);
+
+test('links open their screens, products only when the store has them, and anything else the way back', async () => {
+  const page = await openMenu();
+  await follow('brevaro://deals');
+  await page.getByTestId('DealsScreen').waitFor();
+  await follow('brevaro://account/legal');
+  await page.getByTestId('LegalInfo').waitFor();
+  await follow(
+    'brevaro://pizzas/clss001p%7Cprod129s'.toUpperCase().replace('BREVARO://PIZZAS', 'brevaro://pizzas'),
+  );
+  await page.getByText('CLSS001P|PROD129S').waitFor();
+  await follow('brevaro://pizzas/none');
+  await page.getByText('Oops...').waitFor();
+  await page.getByText('Go to Menu').click();
+  await page.getByTestId('MenuCategoryList').waitFor();
+  // The menu was returned to, not stacked a second time.
+  expect(await page.getByTestId('MenuCategoryList').count()).toBe(1);
+});
+
+test('the link that starts the app waits for the menu', async () => {
+  road = await openAtStore({ path: '/?link=brevaro://cart' });
+  await road.page.getByTestId('CartScreen').waitFor();
+  expect(await road.page.getByTestId('MenuCategoryList').count()).toBe(1);
+});
+
+test('a promo link applies its code and nothing that follows the path', async () => {
+  const page = await openMenu();
+  await follow('brevaro://promo/SAVE20?utm_source=a&utm_medium=b&utm_campaign=c');
+  await page.getByText('Coupon Applied!').waitFor();
+  expect(road.services.requests('POST /carts/promocode/SAVE20')).toHaveLength(1);
+});
+
+test("an attribution link can't hand a web page to a screen", async () => {
+  const page = await openMenu();
+  await follow(
+    `brevaro://x?af_deeplink=true&deep_link_value=${encodeURIComponent('account/account?source=https://example.com')}`,
+  );
+  await page.getByTestId('AccountWebView').waitFor();
+  expect(await page.getByText('example.com').count()).toBe(0);
+});
