@@ -1,0 +1,10 @@
+/** The app store as screens reach it. */
+export {
+  CART_NOT_LOCALIZED_ERROR_MESSAGE,
+  isCartNotLocalizedErrorPayload,
+} from '#/features/cart/errorGuards';
+export * from '#/features/checkout/checkoutStateSlice';
+export { listenerMiddleware, startAppListening } from '#/shell/store/listenerMiddleware';
+export { rootReducer } from '#/shell/store/rootReducer';
+export { CustomStore, persistor } from '#/shell/store/store';
+export { useAppSelector, useCustomDispatch } from '#/shell/store/storeHooks';
