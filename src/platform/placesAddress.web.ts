@@ -1,2 +1,2 @@
-/** Its services answer no browser: the page's own host answers in their place. */
-export const placesAddress = '';
+/** The address search answers no browser: the development services answer in its place. */
+export const placesAddress = process.env.EXPO_PUBLIC_CORE_DEVELOPMENT_HOST ?? '';

@@ -1,15 +1,20 @@
-import { codeFlow, type SignInClient, type SignInResult } from '#/platform/codeFlow';
+import { codeFlow, revoke as revokeAt, type SignInClient, type SignInResult } from '#/platform/codeFlow';
 import { record } from '#/platform/recorded';
 
-export { revoke } from '#/platform/codeFlow';
+export const revoke = (client: SignInClient, token: string) => revokeAt(withIssuer(client), token);
 
 /** The pages open in a window of their own, which ends at a page of the app that hands its address over. */
 export function authorize(client: SignInClient, action: 'login' | 'register'): Promise<SignInResult> {
   record('signInPages', 'authorize', client, action);
   const redirectUrl = new URL('/signed-in.html', window.location.href).href;
-  return codeFlow({ ...client, redirectUrl }, action, (address) =>
+  return codeFlow({ ...withIssuer(client), redirectUrl }, action, (address) =>
     returnOf(window.open(address, '_blank', 'popup')),
   );
+}
+
+/** Without an address the page's own host answers, as for the other services. */
+function withIssuer(client: SignInClient): SignInClient {
+  return { ...client, issuer: client.issuer || window.location.origin };
 }
 
 function returnOf(pages: Window | null): Promise<string | undefined> {

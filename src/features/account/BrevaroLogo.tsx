@@ -9,10 +9,10 @@ const { white } = colors.neutralUtility;
 export function BrevaroLogo({ size = 199 }: { size?: number }) {
   return (
     <Svg width={size} height={size} viewBox="0 0 199 199" fill="none">
-      <BrandMark x={26} y={20} width={147} height={40} color={white} />
+      <BrandMark x={12} y={8} width={175} height={44} color={white} />
       <Path
         d={stackedWordmark}
-        transform={intoBox({ x: 26, y: 74, width: 147, height: 104 }, 100, 68)}
+        transform={intoBox({ x: 12, y: 68, width: 175, height: 119 }, 100, 68)}
         fill={white}
       />
     </Svg>

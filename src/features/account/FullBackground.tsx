@@ -61,6 +61,7 @@ export function FullBackground({
       source={images.DefaultHeroImage}
       resizeMode={resizeMode}
       style={style}
+      imageStyle={styles.picture}
       testID={testID}
       fsClass={FsClasses.unmask}
     >
@@ -71,5 +72,7 @@ export function FullBackground({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  // A browser would draw it at its own size.
+  picture: { width: '100%', height: '100%' },
   ground: { flex: 1, justifyContent: 'center', backgroundColor: colors.primary.red700 },
 });

@@ -174,6 +174,8 @@ const styles = StyleSheet.create({
     minHeight: 48,
     justifyContent: 'center',
     marginHorizontal: spacing.spaceFive,
+    // In line with what is typed.
+    paddingLeft: spacing.spaceEight,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.neutral.black300,
   },

@@ -26,8 +26,8 @@ export function LocalizationBottomSheet() {
   const mapRef = useRef<MapHandle>(null);
   const location = useHandleLocationData();
   const [isMaximized, setIsMaximized] = useState(false);
-  const [toggleHeight, setToggleHeight] = useState(40);
-  const [inputHeight, setInputHeight] = useState(40);
+  const [toggleHeight, setToggleHeight] = useState(70);
+  const [inputHeight, setInputHeight] = useState(48);
   const [deliveryHeight, setDeliveryHeight] = useState(120);
 
   useEffect(() => {

@@ -108,10 +108,9 @@ const styles = StyleSheet.create({
   frame: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   sunk: { height: 45 },
   words: {
-    position: 'absolute',
-    top: 10,
-    width: '100%',
+    height: '100%',
     flexDirection: 'row',
+    alignItems: 'center',
     justifyContent: 'space-around',
     pointerEvents: 'none',
   },

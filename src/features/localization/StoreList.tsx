@@ -1,5 +1,5 @@
 import { DiningOccasion, type Store } from 'client-core';
-import { type RefObject, useRef } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/colors';
@@ -43,7 +43,7 @@ export function StoreList(props: StoreListProps) {
   const { storeFlatList, flatListRef, selectedStore, scheduleAheadDisabled, mapRef } = props;
   const heights = useRef<number[]>([]);
 
-  if (props.loadingStoreResults) return <CustomSpinner size="large" style={styles.spinner} />;
+  if (props.loadingStoreResults) return <Searching />;
   if (props.searchFailed) return <SearchFailed searchAgain={props.searchAgain} />;
   if (storeFlatList.length === 0) return props.locationIsProvidedByUser ? <NoStores /> : null;
 
@@ -104,6 +104,24 @@ function distanceOf({ distance }: Store): string {
   return distance?.value ? `${Number(distance.value).toFixed(1)} ${distance.unit}` : '';
 }
 
+function Searching() {
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(true), 5000);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <View style={styles.notice}>
+      <CustomSpinner size="large" style={styles.spinner} />
+      {isSlow && (
+        <Typography.LargeParagraph style={styles.text}>
+          Still looking. This takes longer than usual.
+        </Typography.LargeParagraph>
+      )}
+    </View>
+  );
+}
+
 function NoStores() {
   return (
     <View style={styles.notice}>
@@ -133,7 +151,7 @@ function SearchFailed({ searchAgain }: { searchAgain: () => void }) {
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  spinner: { marginTop: spacing.spaceTen },
+  spinner: { marginVertical: spacing.spaceFive },
   notice: { alignItems: 'center', paddingTop: spacing.spaceSix, paddingHorizontal: spacing.spaceSix },
   title: { textAlign: 'center', color: colors.primary.red700 },
   text: { marginTop: spacing.spaceOne, textAlign: 'center' },

@@ -64,7 +64,7 @@ export function useCarryoutSearchBar(onSelectRow: PickPlace) {
 
   /** A typed postal code needs no tap on a suggestion. */
   const submit = async () => {
-    if (!/\d/.test(text)) return;
+    if (!/\d/.test(text)) return void (status === 'failed' && suggest(text));
     const place = await findPlace(text, (error) =>
       recordAppError({
         file: 'CarryoutSearchBar',

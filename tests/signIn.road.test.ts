@@ -1,0 +1,50 @@
+import { demoMember } from './stand-in/demoMember';
+import { openApp, type Road } from './support/openApp';
+
+let road: Road;
+beforeEach(async () => {
+  road = await openApp();
+});
+afterEach(() => road.close());
+
+/** Only while it can be pressed. */
+const guestButton = () =>
+  road.page.locator('[data-testid="ContinueAsGuestButton"]:not([aria-disabled="true"])');
+const chooseStore = () => road.page.getByPlaceholder('City and State, or ZIP').waitFor();
+const joinButton = () => road.page.getByTestId('SignInOrJoinVellRewardsButton');
+
+test('a guest goes on to choose a store, also after the sign-in failed at first', async () => {
+  const { page, services } = road;
+  services.fail('POST /oidc/oauth2/token');
+  await page.getByText('Continue as Guest').click();
+  await page.getByText('Guest sign in error').waitFor();
+
+  services.recover();
+  await guestButton().click();
+  await chooseStore();
+  await joinButton().waitFor();
+});
+
+test('a member signs in, and only a guest is asked to join', async () => {
+  const { page, context } = road;
+  const pages = context.waitForEvent('page');
+  await page.getByTestId('SignInButton').click();
+  const signIn = await pages;
+  expect(await guestButton().count()).toBe(0);
+  await signIn.getByLabel('Email address').fill(demoMember.email);
+  await signIn.getByLabel('Password').fill(demoMember.password);
+  await signIn.getByRole('button', { name: 'Sign in' }).click();
+  await chooseStore();
+  expect(await joinButton().count()).toBe(0);
+});
+
+test('who closes the sign-in page can choose again', async () => {
+  const { page, context } = road;
+  const pages = context.waitForEvent('page');
+  await page.getByTestId('JoinVellRewardsButton').click();
+  const register = await pages;
+  await register.getByText('Create your account').waitFor();
+  await register.close();
+  await guestButton().click();
+  await chooseStore();
+});
