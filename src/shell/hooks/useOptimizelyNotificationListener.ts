@@ -29,7 +29,8 @@ export function useOptimizelyNotificationListener(): void {
     const { notificationCenter } = getOptimizelyInstance;
     const id = notificationCenter.addNotificationListener(
       decisionNotification,
-      ({ decisionInfo }: Notification) => report(decisionInfo),
+      // Flags are decided while screens render, and nothing may be reported then.
+      ({ decisionInfo }: Notification) => queueMicrotask(() => report(decisionInfo)),
     );
     return () => void notificationCenter.removeNotificationListener(id);
   }, [isListening]);
