@@ -19,6 +19,7 @@ export { useGetCustomerInfo } from '#/features/account/useGetCustomerInfo';
 export { useKorvuAuth } from '#/features/account/useKorvuAuth';
 export { useLegacyAppStorage } from '#/features/account/useLegacyAppStorage';
 export { useUpdateCustomerInfo } from '#/features/account/useUpdateCustomerInfo';
+export { useAddItemToCart } from '#/features/cart/useAddItemToCart';
 export { usePromoCodes } from '#/features/cart/usePromoCodes';
 export { useScheduleAheadWarningToast } from '#/features/cart/useScheduleAheadWarningToast';
 export { useHandleCarryoutStoreList } from '#/features/localization/useHandleCarryoutStoreList';

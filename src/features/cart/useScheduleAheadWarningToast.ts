@@ -21,7 +21,7 @@ export function useScheduleAheadWarningToast(isFetching: boolean, error: unknown
     showToast({
       type: ToastType.errorToast,
       text1: appCopy.cart.scheduleAheadUnavailableFooterText,
-      text2: nextOpening ? `${appCopy.cart.scheduleAheadUnavailableReopenText} ${nextOpening}` : '',
+      text2: nextOpening ? appCopy.cart.scheduleAheadUnavailableReopenText + nextOpening : '',
       autoHide: false,
       props: { dismissable: true },
     });
