@@ -1,15 +1,58 @@
-import { View } from 'react-native';
-import { Typography } from '#/ui/Typography';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { analyticsUtils } from '#/foundation/analyticsUtils';
+import { labels } from '#/foundation/labels';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { spacing } from '#/foundation/spacing';
+import { testIds } from '#/foundation/testIds';
+import { useAnalytics } from '#/shell/hooks/useAnalytics';
+import { openScreen } from '#/shell/navigationRef';
+import { cutOutPicture } from './cutOutPicture';
 import type { MenuHubProduct } from './menuHubRecords';
+import { MiniCard } from './MiniCard';
 
 export type DrinksMenuHubListProps = { products: MenuHubProduct[]; testID: string };
 
+/** The drinks of the menu screen, three to a row. */
 export function DrinksMenuHubList({ products, testID }: DrinksMenuHubListProps) {
+  const { width } = useWindowDimensions();
+  const { logSelectItem } = useAnalytics();
+  const side = width < 370 ? 60 : 80;
+
+  const openDrink = (drink: MenuHubProduct, index: number) => {
+    void logSelectItem({
+      items: [analyticsUtils.transformPartialProductToFirebaseAnalyticsItem(drink)],
+      item_list_name: drink.parentCategoryID,
+      index,
+    });
+    openScreen(Navigators.MenuNavigator, ScreenNames.ProductInterstitialModal, {
+      productId: drink.id,
+      category: 'drinks',
+      nutritionCopy: drink.nutritionCopy,
+      modifierGroupsToShowAlways: ['Sizes'],
+    });
+  };
+
   return (
-    <View testID={testID}>
-      {products.map(({ key, name }) => (
-        <Typography.LargeParagraphBold key={key}>{name}</Typography.LargeParagraphBold>
+    <View style={styles.grid} testID={testID}>
+      {products.map((drink, index) => (
+        <View key={drink.key} style={styles.cell}>
+          <MiniCard
+            name={drink.name}
+            itemID={drink.id}
+            oos={drink.outOfStock}
+            source={cutOutPicture(drink.id)}
+            imageStyle={{ width: side, height: side }}
+            onPress={() => openDrink(drink, index)}
+            label={labels.menuScreen.drinksSection.miniCardButton(drink.name)}
+            testID={testIds.menu.drinksSection.miniCardButton(drink.name)}
+          />
+        </View>
       ))}
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing.spaceFour },
+  cell: { width: '33.33%', alignItems: 'center' },
+});

@@ -1,5 +1,10 @@
+import { Pressable, type PressableStateCallbackType, StyleSheet } from 'react-native';
 import { appCopy } from '#/foundation/copy';
-import { InlineTextButton } from '#/ui/InlineTextButton';
+import { spacing } from '#/foundation/spacing';
+import { stringUtils } from '#/foundation/stringUtils';
+import { testIds } from '#/foundation/testIds';
+import { Typography } from '#/ui/Typography';
+import { RedBackgroundArrowRight } from './RedBackgroundArrowRight';
 
 export type FooterSeeAllProps = {
   title: string;
@@ -9,15 +14,45 @@ export type FooterSeeAllProps = {
   testId?: string;
 };
 
-export function FooterSeeAll({ title, onPress, label, hint, testId }: FooterSeeAllProps) {
+/** Leads from the end of a section to the rest of its category. */
+export function FooterSeeAll({
+  title,
+  onPress,
+  label,
+  hint,
+  testId = `${testIds.menu.lowerSeeAll}-${title}`,
+}: FooterSeeAllProps) {
   return (
-    <InlineTextButton
-      large
-      title={`${appCopy.seeAllStringPartial}${title}`}
+    <Pressable
       onPress={onPress}
       testID={testId}
+      accessibilityRole="button"
       accessibilityLabel={label}
       accessibilityHint={hint}
-    />
+      style={dimmedWhilePressed}
+    >
+      <Typography.LargeParagraphSemiBold>
+        {appCopy.seeAllStringPartial}
+        {stringUtils.toTitleCase(title)}
+      </Typography.LargeParagraphSemiBold>
+      <RedBackgroundArrowRight />
+    </Pressable>
   );
 }
+
+const dimmedWhilePressed = ({ pressed }: PressableStateCallbackType) => [
+  styles.row,
+  pressed && styles.pressed,
+];
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: spacing.spaceTwo,
+    paddingVertical: spacing.spaceFour,
+    paddingHorizontal: spacing.spaceFour,
+  },
+  pressed: { opacity: 0.5 },
+});

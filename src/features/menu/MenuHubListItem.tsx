@@ -1,15 +1,57 @@
-import { View } from 'react-native';
-import { formatPrice } from '#/foundation/formatPrice';
-import { Typography } from '#/ui/Typography';
-import type { MenuHubProduct } from './menuHubRecords';
+import { analyticsUtils } from '#/foundation/analyticsUtils';
+import { Navigators } from '#/foundation/screenNames';
+import { useAnalytics } from '#/shell/hooks/useAnalytics';
+import { openScreen } from '#/shell/navigationRef';
+import { hubProductDestination } from './hubProductDestination';
+import { MenuCardLean } from './MenuCardLean';
+import { MediumCardVariants, type MenuHubProduct } from './menuHubRecords';
+import { useDealsMenuSection } from './useDealsMenuSection';
 
-export type MenuHubListItemProps = { product: MenuHubProduct; index: number; testID: string };
+export type MenuHubListItemProps = {
+  product: MenuHubProduct;
+  /** Its place in the section. */
+  index: number;
+  testID: string;
+};
 
-export function MenuHubListItem({ product, testID }: MenuHubListItemProps) {
+/** A row of a section of cards. */
+export function MenuHubListItem(props: MenuHubListItemProps) {
+  return props.product.parentCategoryID === 'deals' ? <DealRow {...props} /> : <ProductRow {...props} />;
+}
+
+function DealRow({ product, index, testID }: MenuHubListItemProps) {
+  const { dealBuilderLoading, isAddToCartLoading, onDealPress } = useDealsMenuSection(product, index);
   return (
-    <View testID={testID}>
-      <Typography.LargeParagraphBold>{product.name}</Typography.LargeParagraphBold>
-      <Typography.SmallParagraph>{formatPrice(product.price)}</Typography.SmallParagraph>
-    </View>
+    <MenuCardLean
+      {...cardOf(product)}
+      loading={dealBuilderLoading || isAddToCartLoading}
+      onPress={onDealPress}
+      testID={testID}
+    />
   );
 }
+
+function ProductRow({ product, index, testID }: MenuHubListItemProps) {
+  const { logSelectItem } = useAnalytics();
+
+  const openProduct = () => {
+    // The wings' own screen reports them.
+    if (product.parentCategoryID !== 'wings') {
+      void logSelectItem({
+        items: [analyticsUtils.transformPartialProductToFirebaseAnalyticsItem(product)],
+        item_list_name: product.parentCategoryID,
+        index,
+      });
+    }
+    const destination = hubProductDestination(product);
+    if (destination) openScreen(Navigators.MenuNavigator, destination.screen, destination.params);
+  };
+
+  return <MenuCardLean {...cardOf(product)} onPress={openProduct} testID={testID} />;
+}
+
+const cardOf = (product: MenuHubProduct) => ({
+  product,
+  variant: product.cardVariant || MediumCardVariants.MenuVarientOne,
+  override: product.override,
+});

@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { colors } from '#/foundation/colors';
+import { shadows } from '#/foundation/shadows';
+
+export type CardBaseProps = {
+  testID?: string;
+  /** Makes the whole card a button. */
+  onPress?: () => void;
+  accessibilityHint?: string;
+  children?: ReactNode;
+};
+
+/** The frame of a menu card. */
+export function CardBase({ testID, onPress, accessibilityHint, children }: CardBaseProps) {
+  const card = (
+    <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.card}>
+      {children}
+    </Animated.View>
+  );
+  // A button that is only turned off would turn off the buttons inside it as well.
+  if (!onPress) {
+    return (
+      <View role="menuitem" testID={testID}>
+        {card}
+      </View>
+    );
+  }
+  return (
+    <TouchableOpacity
+      onPress={onPress}
+      activeOpacity={0.75}
+      accessibilityRole="button"
+      accessibilityHint={accessibilityHint}
+      testID={testID}
+    >
+      {card}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 8, backgroundColor: colors.neutralUtility.white, ...shadows.blackShadow },
+});

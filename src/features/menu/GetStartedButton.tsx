@@ -1,0 +1,29 @@
+import { appCopy } from '#/foundation/copy';
+import { hints } from '#/foundation/hints';
+import { labels } from '#/foundation/labels';
+import { testIds } from '#/foundation/testIds';
+import { Button } from '#/ui/Button';
+import { ButtonType } from '#/ui/ButtonType';
+
+export type GetStartedButtonProps = {
+  /** The card's test id. */
+  cardId: string;
+  title?: string;
+  disabled: boolean;
+  loading?: boolean;
+  onPress: () => void;
+};
+
+/** Begins what a card offers. */
+export function GetStartedButton({ cardId, title = appCopy.getStarted, ...props }: GetStartedButtonProps) {
+  return (
+    <Button
+      {...props}
+      title={title}
+      buttonType={ButtonType.Secondary}
+      testID={testIds.menu.menuCards.getStartedButton(cardId)}
+      accessibilityLabel={labels.getStartedButton}
+      accessibilityHint={hints.menu.getStartedBtn}
+    />
+  );
+}

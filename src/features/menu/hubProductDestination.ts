@@ -1,0 +1,29 @@
+import { ItemTypes } from 'client-core';
+import { ScreenNames } from '#/foundation/screenNames';
+import type { MenuHubProduct } from './menuHubRecords';
+
+/** Where a card of the menu screen leads that is no deal; nowhere when the card does all itself. */
+export function hubProductDestination({ id, type, parentCategoryID, nutritionCopy }: MenuHubProduct) {
+  const melt = { screen: ScreenNames.PizzaInterstitialModal, params: { itemId: id, isMelt: true } };
+  const popup = { productId: id, category: parentCategoryID, nutritionCopy };
+  switch (parentCategoryID) {
+    case 'melts':
+      return melt;
+    case 'partyofone':
+      if (type === ItemTypes.MELT) return melt;
+      if (type !== ItemTypes.DISCOUNT) return undefined;
+      return { screen: ScreenNames.MultiStepDealScreen, params: { itemId: id } };
+    case 'pasta':
+      return { screen: ScreenNames.ProductInterstitialModal, params: popup };
+    case 'salads':
+    case 'sandwiches':
+    case 'sides':
+      if (type !== ItemTypes.PRODUCT) return undefined;
+      return {
+        screen: ScreenNames.ProductInterstitialModal,
+        params: { ...popup, modifierGroupsToShowAlways: ['SIZE'] },
+      };
+    case 'wings':
+      return { screen: ScreenNames.WingsScreen, params: { shouldLogSelectItem: true } };
+  }
+}
