@@ -1,6 +1,9 @@
 import * as index from '#/componentsIndex';
 import * as kit from '#/ui/CommonComponents';
 
+// It wants the phone's player.
+jest.mock('#/platform/video', () => ({ BackgroundVideo: () => null }));
+
 test('every shared component is one and the same by each way to it', () => {
   const { CommonComponents: table } = index;
   expect(Object.keys(table)).toHaveLength(50);

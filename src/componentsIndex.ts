@@ -1,4 +1,7 @@
 /** The shared components, for screens. */
+export * from '#/features/account/landingComponentsIndex';
+export { SignInWallComponents } from '#/features/account/SignInWallComponents';
+export { LocalizationComponents } from '#/features/localization/LocalizationComponents';
 export * from '#/orderingComponentsIndex';
 export * from '#/ui/CommonComponents';
 export * from '#/ui/disclaimersIndex';

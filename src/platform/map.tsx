@@ -56,6 +56,9 @@ export type MapMarkerProps = {
   testID?: string;
 };
 
+/** A marker stands on its position: the topmost needs room above it. */
+const roomForMarkers = { top: 25, right: 0, bottom: 0, left: 0 };
+
 export function Map({ ref, ...props }: MapProps) {
   return (
     <MapView
@@ -64,6 +67,7 @@ export function Map({ ref, ...props }: MapProps) {
       showsMyLocationButton={false}
       zoomControlEnabled
       zoomEnabled
+      mapPadding={props.region ? undefined : roomForMarkers}
       // The phone's recording leaves maps out: they show where the customer is.
       fsClass="fs-exclude"
       {...props}

@@ -114,6 +114,8 @@ function boundsOf({ latitude, longitude, latitudeDelta, longitudeDelta }: MapReg
 }
 
 const noPadding = { top: 0, right: 0, bottom: 0, left: 0 };
+/** A marker stands on its position: the topmost needs room above it. */
+const roomForMarkers = 25;
 
 function regionAround(positions: Position[], { width, height }: Size, padding = noPadding): MapRegion {
   const latitudes = positions.map(({ latitude }) => latitude);
@@ -122,10 +124,11 @@ function regionAround(positions: Position[], { width, height }: Size, padding = 
   const [west, east] = [Math.min(...longitudes), Math.max(...longitudes)];
   const widen = (span: number, room: number, margins: number) =>
     (Math.max(span, 0.01) * room) / Math.max(room - margins, 1);
+  const latitudeDelta = widen(north - south, height || 1, padding.top + padding.bottom + roomForMarkers);
   return {
-    latitude: (south + north) / 2,
+    latitude: (south + north) / 2 + (latitudeDelta * roomForMarkers) / 2 / (height || 1),
     longitude: (west + east) / 2,
-    latitudeDelta: widen(north - south, height || 1, padding.top + padding.bottom),
+    latitudeDelta,
     longitudeDelta: widen(east - west, width || 1, padding.left + padding.right),
   };
 }

@@ -10,3 +10,4 @@ export const LocalizationComponents = {
   LocalizationToggleComponent: LocalizationToggle,
   Shadow,
 };
+export default LocalizationComponents;

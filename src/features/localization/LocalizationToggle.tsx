@@ -10,7 +10,6 @@ import Animated, {
 import { colors } from '#/foundation/colors';
 import { hints } from '#/foundation/hints';
 import { labels } from '#/foundation/labels';
-import { shadows } from '#/foundation/shadows';
 import { spacing } from '#/foundation/spacing';
 import { testIds } from '#/foundation/testIds';
 import { LinearGradient } from '#/platform/gradient';
@@ -88,10 +87,10 @@ export function LocalizationToggle({ onOccasionChange }: LocalizationToggleProps
         </InsetShadow>
       </View>
       <Animated.View style={[styles.words, rowStyle]}>
-        <Typography.AnimatedHeaderThree style={[isCarryout && shadows.blackShadowSmall, carryoutStyle]}>
+        <Typography.AnimatedHeaderThree style={[isCarryout && styles.chosen, carryoutStyle]}>
           Carryout
         </Typography.AnimatedHeaderThree>
-        <Typography.AnimatedHeaderThree style={[!isCarryout && shadows.blackShadowSmall, deliveryStyle]}>
+        <Typography.AnimatedHeaderThree style={[!isCarryout && styles.chosen, deliveryStyle]}>
           Delivery
         </Typography.AnimatedHeaderThree>
       </Animated.View>
@@ -107,6 +106,12 @@ const styles = StyleSheet.create({
   gradient: { flex: 1, borderRadius: 36 },
   frame: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   sunk: { height: 45 },
+  /** A shadow of the letters; that of a view would be a box. */
+  chosen: {
+    textShadowColor: colors.transparent.black400,
+    textShadowOffset: { width: 0, height: 1 },
+    textShadowRadius: 1,
+  },
   words: {
     height: '100%',
     flexDirection: 'row',
