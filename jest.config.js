@@ -16,6 +16,8 @@ const untranslated = ['immer', 'reselect', 'redux', 'react-redux', '@reduxjs'];
 const { transformIgnorePatterns } = require('jest-expo/android/jest-preset');
 
 module.exports = {
+  // The first run on a machine also fills caches.
+  testTimeout: 30_000,
   projects: [
     {
       ...shared,

@@ -57,9 +57,11 @@ function step(name, command, args, env = {}) {
 
 function count(name) {
   try {
-    const { numPassedTests: passed, numFailedTests, numFailedTestSuites } = JSON.parse(
-      readFileSync(results(name), 'utf8'),
-    );
+    const {
+      numPassedTests: passed,
+      numFailedTests,
+      numFailedTestSuites,
+    } = JSON.parse(readFileSync(results(name), 'utf8'));
     // A suite that can't even load fails without failing a test.
     return { passed, failed: Math.max(numFailedTests, numFailedTestSuites) };
   } catch {
