@@ -35,7 +35,7 @@ export function DrinksMenuHubList({ products, testID }: DrinksMenuHubListProps) 
   return (
     <View style={styles.grid} testID={testID}>
       {products.map((drink, index) => (
-        <View key={drink.key} style={styles.cell}>
+        <View key={drink.key} style={[styles.cell, columns[index % 3]]}>
           <MiniCard
             name={drink.name}
             itemID={drink.id}
@@ -54,5 +54,11 @@ export function DrinksMenuHubList({ products, testID }: DrinksMenuHubListProps) 
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing.spaceFour },
-  cell: { width: '33.33%', alignItems: 'center' },
+  cell: { width: '33.33%' },
+  left: { alignItems: 'flex-start' },
+  middle: { alignItems: 'center' },
+  right: { alignItems: 'flex-end' },
 });
+
+/** The outer columns line up with the cards of other sections. */
+const columns = [styles.left, styles.middle, styles.right];

@@ -72,12 +72,15 @@ export function HalfCardLean({ testID, product, variant, loading, override, onPr
               {shortDescription}
             </Description>
           )}
-          {elements.nutrition &&
-            nutritionCopy.map((line, index) => (
-              <Nutrition key={index} testID={ids.menuCardNutrition}>
-                {line}
-              </Nutrition>
-            ))}
+          {elements.nutrition && (
+            <View>
+              {nutritionCopy.map((line, index) => (
+                <Nutrition key={index} testID={ids.menuCardNutrition}>
+                  {line}
+                </Nutrition>
+              ))}
+            </View>
+          )}
           {elements.price && <NumericTag price={price} />}
           {elements.upcharge && Boolean(override?.upcharge) && (
             <View style={styles.upcharge}>

@@ -25,11 +25,13 @@ function picture({ path }: Call) {
 
 function draw(file: string): string {
   const name = file.replace(/\.\w+$/, '');
-  const [, width, height] = /_(\d+)x(\d+)$/.exec(name) ?? [];
+  // The one banner whose name tells no size.
+  const isWings = name === 'BuildYourWings';
+  const [, width, height] = isWings ? [, 981, 387] : (/_(\d+)x(\d+)$/.exec(name) ?? []);
   const frame: Frame = {
     width: Number(width ?? 400),
     height: Number(height ?? 400),
-    isCutOut: file.endsWith('.png'),
+    isCutOut: file.endsWith('.png') && !isWings,
   };
   const key = name.replace(/_\d+x\d+$/, '');
   return scene(drawingsOf(key), frame, key);
