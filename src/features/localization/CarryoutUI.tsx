@@ -8,7 +8,6 @@ import type { BottomSheetListHandle } from '#/platform/bottomSheet';
 import { useDecision } from '#/platform/experiments';
 import type { MapHandle } from '#/platform/map';
 import { randomUUID } from '#/platform/randomUUID';
-import { getOptimizelyInstance } from '#/shell/hooks/getOptimizelyInstance';
 import { useAnalytics } from '#/shell/hooks/useAnalytics';
 import appStateSelectors from '#/shell/store/appStateSelectors';
 import { setIsDeviceLocationLoading, setSessionToken } from '#/shell/store/appStateSlice';
@@ -50,7 +49,9 @@ export function CarryoutUI({
   const showingMapAndUmlButton = useAppSelector(appStateSelectors.showingMapAndUmlButtonSelector);
   const isLocating = useAppSelector(appStateSelectors.isDeviceLocationLoadingSelector);
   const [hideCurbside] = useDecision(featureFlags.hideCurbsideFeature, { autoUpdate: true });
-  const scheduleAheadDisabled = getOptimizelyInstance.isFeatureEnabled(featureFlags.scheduleAheadDisabled);
+  const [{ enabled: scheduleAheadDisabled }] = useDecision(featureFlags.scheduleAheadDisabled, {
+    autoUpdate: true,
+  });
 
   const { storeSearchData, loadingStoreResults, searchFailed, ...search } = useHandleStoreSearchAndCart({
     storeSearchPayload,

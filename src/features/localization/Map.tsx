@@ -81,7 +81,7 @@ export function Map({
           const isSelected = storeId === selectedStore?.storeId;
           return (
             <MapMarker
-              // The phone's map keeps the first picture that a marker was given.
+              // A marker is drawn once: with another picture it is another marker.
               key={`${storeId} ${isSelected}`}
               testID={testIds.localizationSheet.mapMarker}
               identifier={storeId}
