@@ -5,19 +5,13 @@ import {
   applyPizzaBuilderRules,
   applyWingBuilderIncludeRules,
 } from './builderRules';
+import { aChoice } from './smallMenu';
 import {
   removeCheeseWeightsExcludedByVariant,
   removeDipsExcludedByVariant,
   removeToppingWeightsExcludedByVariant,
 } from './variantExclusions';
 
-const choice = (id: string, fields: Partial<MenuModifier> = {}): MenuModifier => ({
-  id,
-  name: id,
-  displayOrder: 0,
-  type: 'MODIFIER',
-  ...fields,
-});
 const rule = (action: RuleType, type: string, id: string, at: Partial<MenuRule> = {}): MenuRule => ({
   action,
   actionItem: { type, id },
@@ -29,19 +23,19 @@ const ids = (groups: MenuModifier[]) =>
 const builder: PizzaBuilder = {
   ...EmptyPizzaBuilder,
   sizesAndCrusts: ['m', 'l'].map((size) =>
-    choice(`stores/1/${size}`, {
+    aChoice(`stores/1/${size}`, {
       modifiers: [
-        choice('x/thick', { displayOrder: 2 }),
-        choice('x/thin', { displayOrder: 1 }),
-        choice('x/stuffed'),
+        aChoice('x/thick', { displayOrder: 2 }),
+        aChoice('x/thin', { displayOrder: 1 }),
+        aChoice('x/stuffed'),
       ],
     }),
   ),
   sauces: [
-    choice('red', { modifiers: [choice('marinara')] }),
-    choice('white', { modifiers: [choice('ranch')] }),
+    aChoice('red', { modifiers: [aChoice('marinara')] }),
+    aChoice('white', { modifiers: [aChoice('ranch')] }),
   ],
-  toppings: [choice('veggies', { modifiers: [choice('olives'), choice('onions')] })],
+  toppings: [aChoice('veggies', { modifiers: [aChoice('olives'), aChoice('onions')] })],
   rules: {
     ...EmptyRules,
     RESTRICT: ['olives', 'ranch'].map((id) =>
@@ -76,7 +70,7 @@ it('takes away what may not go on a crust in one size, and groups left empty', (
 it('leaves of the wings only the choices that are included', () => {
   const wings = {
     id: 'wings',
-    options: [choice('sizes', { modifiers: [choice('a/six'), choice('a/ten')] })],
+    options: [aChoice('sizes', { modifiers: [aChoice('a/six'), aChoice('a/ten')] })],
   };
   const narrowed = (rules: MenuRule[]) =>
     applyWingBuilderIncludeRules({ dips: [], wings: [wings as MenuProduct] }, rules).wings[0]?.options;
@@ -85,15 +79,15 @@ it('leaves of the wings only the choices that are included', () => {
 });
 
 it('takes away weights that a variant excludes, then choices and cheese groups without any', () => {
-  const light = choice('light', { weights: ['L'], excludedVariants: { L: ['V'] } });
-  const olives = choice('olives', { weights: ['L', 'R'], excludedVariants: { L: ['V'], R: ['other'] } });
+  const light = aChoice('light', { weights: ['L'], excludedVariants: { L: ['V'] } });
+  const olives = aChoice('olives', { weights: ['L', 'R'], excludedVariants: { L: ['V'], R: ['other'] } });
   const pizza = {
     ...builder,
     cheeses: [
-      choice('some', { modifiers: [light] }),
-      choice('none', { modifiers: [choice('no', { weights: ['N'] })] }),
+      aChoice('some', { modifiers: [light] }),
+      aChoice('none', { modifiers: [aChoice('no', { weights: ['N'] })] }),
     ],
-    toppings: [choice('meats', { modifiers: [light] }), choice('veggies', { modifiers: [olives] })],
+    toppings: [aChoice('meats', { modifiers: [light] }), aChoice('veggies', { modifiers: [olives] })],
   };
   expect(ids(removeCheeseWeightsExcludedByVariant('V', pizza))).toEqual([['none', ['no']]]);
   expect(removeCheeseWeightsExcludedByVariant('', pizza)).toBe(pizza.cheeses);
@@ -108,13 +102,13 @@ it.each(['CLSS010AD', 'CLSS010WS'])(
     const dip = (id: string) =>
       ({
         id,
-        selectedOptions: [choice('size', { optionTypeCode: 'ardelo_size' }), choice(id)],
+        selectedOptions: [aChoice('size', { optionTypeCode: 'ardelo_size' }), aChoice(id)],
       }) as MenuProduct;
     const dips = ['CLSS070A|TOPP954BC', 'CLSS070A|TOPP952RN', 'CLSS070A|TOPP999'].map(dip);
     const extraDips = [
-      choice(`${wingsClass}|TOPP937BC`),
-      choice(`${wingsClass}|TOPP938RN`, { excludedVariants: { NONE: ['hot'] } }),
-      choice('unknown'),
+      aChoice(`${wingsClass}|TOPP937BC`),
+      aChoice(`${wingsClass}|TOPP938RN`, { excludedVariants: { NONE: ['hot'] } }),
+      aChoice('unknown'),
     ];
     expect(removeDipsExcludedByVariant('hot', dips, extraDips).map(({ id }) => id)).toEqual([
       'CLSS070A|TOPP954BC',

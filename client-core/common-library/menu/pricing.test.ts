@@ -4,19 +4,11 @@ import type { MenuModifier, MenuProduct } from '../model/menu';
 import { computeNutrition } from './computeNutrition';
 import { computeDipsNutrition, computeWingNutrition } from './computeWingNutrition';
 import { computeDealPrice, computePizzaPrice, computeProductPrice, computeWingPrice } from './pricing';
-import { aVariantSlot, usd } from './smallMenu';
+import { aChoice, aVariantSlot, usd } from './smallMenu';
 
-const choice = (id: string, fields: Partial<MenuModifier> = {}): MenuModifier => ({
-  id,
-  name: id,
-  displayOrder: 0,
-  type: 'MODIFIER',
-  ...fields,
-});
-
-const size = choice('large', { optionTypeCode: 'option_pizza_size', price: 1299 });
+const size = aChoice('large', { optionTypeCode: 'option_pizza_size', price: 1299 });
 const crustWith = (...upcharges: KorvuVariantSlot[]) =>
-  choice('thin', { optionTypeCode: 'option_pizza_crust', price: 300, upcharges });
+  aChoice('thin', { optionTypeCode: 'option_pizza_crust', price: 300, upcharges });
 
 const toppingSlot = aVariantSlot(
   'slot_pizza_toppings',
@@ -30,7 +22,7 @@ const toppingSlot = aVariantSlot(
   },
 );
 const topping = (fields: Partial<MenuModifier> = {}) =>
-  choice('olives', { slotCode: 'slot_pizza_toppings', ...fields });
+  aChoice('olives', { slotCode: 'slot_pizza_toppings', ...fields });
 const toppings = (count: number) => Array.from({ length: count }, () => topping());
 
 describe('the price of a product', () => {
@@ -51,7 +43,7 @@ describe('the price of a product', () => {
   ])('%s', (_, slotCode, amount, added) => {
     const slot = aVariantSlot(slotCode, { cheese: { EXTRA: amount } });
     expect(
-      computeProductPrice([choice('cheese', { slotCode, weightCode: 'EXTRA' }), size, crustWith(slot)]),
+      computeProductPrice([aChoice('cheese', { slotCode, weightCode: 'EXTRA' }), size, crustWith(slot)]),
     ).toBe(1599 + added);
   });
 
@@ -60,22 +52,22 @@ describe('the price of a product', () => {
   });
 });
 
-const drink = { selectedOptions: [choice('only', { optionTypeCode: 'No Option', price: 199 })] };
+const drink = { selectedOptions: [aChoice('only', { optionTypeCode: 'No Option', price: 199 })] };
 
 const dipSlot = aVariantSlot('slot_appetizer_dip_cup', { ranch: { NONE: 75 } });
 const dip = {
   selectedOptions: [
-    choice('single', { optionTypeCode: 'option_appetizer_size', price: 75, upcharges: [dipSlot] }),
-    choice('ranch', { slotCode: dipSlot.slotCode, weightCode: 'NONE' }),
+    aChoice('single', { optionTypeCode: 'option_appetizer_size', price: 75, upcharges: [dipSlot] }),
+    aChoice('ranch', { slotCode: dipSlot.slotCode, weightCode: 'NONE' }),
   ],
 };
 
 const wings = {
-  selectedSize: choice('six', { optionTypeCode: 'wing_size' }),
-  selectedSauce: choice('hot', { optionTypeCode: 'wing_flavor', price: 999 }),
+  selectedSize: aChoice('six', { optionTypeCode: 'wing_size' }),
+  selectedSauce: aChoice('hot', { optionTypeCode: 'wing_flavor', price: 999 }),
   selectedAdditionalOption: null,
   selectedWings: null,
-  selectedDips: [{ ...dip, quantity: 3 }, { ...dip, quantity: 1 }, choice('a dip of the wings')],
+  selectedDips: [{ ...dip, quantity: 3 }, { ...dip, quantity: 1 }, aChoice('a dip of the wings')],
 } as Partial<WingBuilderState> as WingBuilderState;
 
 const pizza = {
@@ -106,33 +98,33 @@ describe('calories', () => {
       { calories, portion, qualifiers: ['thin', 'large', 'v'] },
     ],
   });
-  const crust = choice('stores/1/thin', { nutrition: [{ calories: 225, servings: '8', unit: 'Slice' }] });
+  const crust = aChoice('stores/1/thin', { nutrition: [{ calories: 225, servings: '8', unit: 'Slice' }] });
 
   it.each<[string, MenuModifier[], string]>([
     ['nothing on it', [], '225 cal/slice, 8 slices'],
-    ['a whole topping', [choice('a', nutrition(45))], '270 cal/slice, 8 slices'],
+    ['a whole topping', [aChoice('a', nutrition(45))], '270 cal/slice, 8 slices'],
     [
       'half of it, rounded up',
-      [choice('a', { ...nutrition(45), placement: 'LEFT' })],
+      [aChoice('a', { ...nutrition(45), placement: 'LEFT' })],
       '248 cal/slice, 8 slices',
     ],
     [
       'a portion without calories',
-      [choice('a', { ...nutrition(45), portion: 'EXTRA' })],
+      [aChoice('a', { ...nutrition(45), portion: 'EXTRA' })],
       '225 cal/slice, 8 slices',
     ],
   ])('of a pizza with %s', (_, chosen, text) => {
-    expect(computeNutrition(choice('large'), crust, null, undefined, chosen)).toBe(text);
+    expect(computeNutrition(aChoice('large'), crust, null, undefined, chosen)).toBe(text);
   });
 
   it('of cheese and sauce are added, and a crust without any says nothing', () => {
-    const cheese = choice('cheese', nutrition(10));
-    expect(computeNutrition(choice('large'), crust, cheese, cheese, [])).toBe('245 cal/slice, 8 slices');
-    expect(computeNutrition(choice('large'), choice('thin'), cheese, cheese, [])).toBe('');
+    const cheese = aChoice('cheese', nutrition(10));
+    expect(computeNutrition(aChoice('large'), crust, cheese, cheese, [])).toBe('245 cal/slice, 8 slices');
+    expect(computeNutrition(aChoice('large'), aChoice('thin'), cheese, cheese, [])).toBe('');
   });
 
   it('of wings and dips', () => {
-    expect(computeWingNutrition(choice('hot', { nutrition: [{ calories: 80, servings: '6' }] }))).toBe(
+    expect(computeWingNutrition(aChoice('hot', { nutrition: [{ calories: 80, servings: '6' }] }))).toBe(
       '80 cal/Wing, 6 Wings',
     );
     const dip = {
@@ -140,7 +132,9 @@ describe('calories', () => {
       imageURL: 'https://pictures/ranch',
       options: [
         {
-          modifiers: [choice('s', { price: 75, nutrition: [{ calories: 210, unit: 'cup', name: 'Ranch' }] })],
+          modifiers: [
+            aChoice('s', { price: 75, nutrition: [{ calories: 210, unit: 'cup', name: 'Ranch' }] }),
+          ],
         },
       ],
     } as Partial<MenuProduct> as MenuProduct;

@@ -11,6 +11,7 @@ import type {
   KorvuVariantSlot,
   Money,
 } from '../model/korvuMenu';
+import type { MenuModifier } from '../model/menu';
 
 /* For tests: a menu document small enough to read, and makers for records of their own. */
 
@@ -179,4 +180,9 @@ export function aMenu(fields: Partial<KorvuMenu> = {}): KorvuMenu {
       })),
     ...fields,
   };
+}
+
+/** A choice as the app's products and builders hold it. */
+export function aChoice(id: string, fields: Partial<MenuModifier> = {}): MenuModifier {
+  return { id, name: `${id} name`, displayOrder: 0, type: 'MODIFIER', ...fields };
 }

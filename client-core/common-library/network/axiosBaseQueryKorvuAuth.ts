@@ -3,14 +3,14 @@ import axios, { type AxiosRequestConfig } from 'axios';
 import { axiosErrorHandler } from './axiosErrorHandler';
 import { writeDebugRecord } from './debugRecord';
 import { Environments } from './environments';
-import { baseHeaders, requestState, type RestBaseQuery } from './requestTypes';
+import { baseHeaders, coreState, type RestBaseQuery } from './requestTypes';
 
 /** Sends forms to the identity service's token endpoint, unsigned. */
 export const axiosBaseQueryKorvuAuth =
   (): RestBaseQuery =>
   async ({ url = '', method, data, params, headers }, api) => {
     try {
-      const { coreConfig } = requestState(api);
+      const { coreConfig } = coreState(api);
       const request: AxiosRequestConfig = {
         url: Environments[coreConfig.bvdApiEnvironment].korvuAuthUrl + url,
         method,

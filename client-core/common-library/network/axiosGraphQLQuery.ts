@@ -3,14 +3,14 @@ import axios from 'axios';
 import { axiosErrorHandler } from './axiosErrorHandler';
 import { writeDebugRecord } from './debugRecord';
 import { Environments } from './environments';
-import { baseHeaders, requestState, type GraphQLBaseQuery, type GraphQLFault } from './requestTypes';
+import { baseHeaders, coreState, type GraphQLBaseQuery, type GraphQLFault } from './requestTypes';
 
 /** Posts to the legacy menu service. Gives the whole envelope, whose member `data` holds the result. */
 export const axiosGraphQLQuery =
   (): GraphQLBaseQuery =>
   async ({ method, data, params, headers }, api) => {
     try {
-      const { coreConfig } = requestState(api);
+      const { coreConfig } = coreState(api);
       const { menuKey, menuUrl } = Environments[coreConfig.bvdApiEnvironment];
       const request = {
         url: `${menuUrl}?apikey=${menuKey}`,

@@ -1,16 +1,15 @@
-import type { BaseQueryApi } from '@reduxjs/toolkit/query';
 import axios, { isAxiosError, type AxiosRequestConfig, type AxiosResponse } from 'axios';
 
 import type { CoreState } from '../store/coreState';
 import { axiosErrorHandler } from './axiosErrorHandler';
 import { writeDebugRecord } from './debugRecord';
 import { newAuthTokenAfterTokenRefresh } from './newAuthTokenAfterTokenRefresh';
-import type { BaseQueryError } from './requestTypes';
+import type { BaseQueryError, RequestApi } from './requestTypes';
 
 export type SignedRequest = AxiosRequestConfig & { headers: Record<string, string | undefined> };
 
 type Run = {
-  api: Pick<BaseQueryApi, 'dispatch'>;
+  api: Pick<RequestApi, 'dispatch'>;
   debugMode: boolean;
   clientId: string;
   /** The session that signed the request. */

@@ -23,9 +23,8 @@ export type ServiceReply = {
 
 export type LoopbackServices = {
   /** What arrived since the last `answerWith`. */
-  requests: ReceivedRequest[];
+  readonly requests: ReceivedRequest[];
   answerWith: (answer: (request: ReceivedRequest) => ServiceReply | Promise<ServiceReply>) => void;
-  close: () => Promise<void>;
 };
 
 const keys = (prefix: string) =>
@@ -39,9 +38,9 @@ const keys = (prefix: string) =>
     channels: { Android: `${prefix}AndroidV2`, Brevaro: `${prefix}BrevaroV2` },
   });
 
-/** Starts the server and points every host of the core at it. */
-export async function startLoopbackServices(): Promise<LoopbackServices> {
-  const services: Pick<LoopbackServices, 'requests'> = { requests: [] };
+/** Serves the tests of a file, with every host of the core pointed here and its warnings of failed requests kept quiet. */
+export function loopbackServices(): LoopbackServices {
+  let requests: ReceivedRequest[] = [];
   let answer: Parameters<LoopbackServices['answerWith']>[0] = () => ({ status: 404 });
 
   const server = createServer(async (incoming, reply) => {
@@ -55,41 +54,46 @@ export async function startLoopbackServices(): Promise<LoopbackServices> {
       headers: incoming.headers,
       body: Buffer.concat(chunks).toString(),
     };
-    services.requests.push(request);
+    requests.push(request);
     const { status = 200, headers, body, delay } = await answer(request);
     if (delay) await new Promise((resolve) => setTimeout(resolve, delay));
     reply.writeHead(status, { 'content-type': 'application/json', ...headers });
     reply.end(typeof body === 'string' || body === undefined ? body : JSON.stringify(body));
   });
-  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
 
-  const host = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
-  Object.assign(process.env, {
-    EXPO_PUBLIC_CORE_DEVELOPMENT_HOST: host,
-    EXPO_PUBLIC_CORE_STAGING_HOST: host,
-    EXPO_PUBLIC_CORE_PRODUCTION_HOST: host,
-    EXPO_PUBLIC_CORE_STAGING_IDENTITY_HOST: host,
-    EXPO_PUBLIC_CORE_PRODUCTION_IDENTITY_HOST: host,
-    EXPO_PUBLIC_CORE_ASSETS_HOST: host,
-    EXPO_PUBLIC_CORE_STAGING_KEYS: keys('staging'),
-    EXPO_PUBLIC_CORE_PRODUCTION_KEYS: keys('production'),
-    EXPO_PUBLIC_CORE_CHANNEL_KEYS: JSON.stringify({ Android: 'androidV1', Brevaro: 'brevaroV1' }),
-    EXPO_PUBLIC_CORE_ERROR_LOG_URL: `${host}/log/v1`,
-    EXPO_PUBLIC_CORE_ERROR_LOG_KEY: 'logKey',
+  beforeAll(async () => {
+    await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+    const host = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+    Object.assign(process.env, {
+      EXPO_PUBLIC_CORE_DEVELOPMENT_HOST: host,
+      EXPO_PUBLIC_CORE_STAGING_HOST: host,
+      EXPO_PUBLIC_CORE_PRODUCTION_HOST: host,
+      EXPO_PUBLIC_CORE_STAGING_IDENTITY_HOST: host,
+      EXPO_PUBLIC_CORE_PRODUCTION_IDENTITY_HOST: host,
+      EXPO_PUBLIC_CORE_ASSETS_HOST: host,
+      EXPO_PUBLIC_CORE_STAGING_KEYS: keys('staging'),
+      EXPO_PUBLIC_CORE_PRODUCTION_KEYS: keys('production'),
+      EXPO_PUBLIC_CORE_CHANNEL_KEYS: JSON.stringify({ Android: 'androidV1', Brevaro: 'brevaroV1' }),
+      EXPO_PUBLIC_CORE_ERROR_LOG_URL: `${host}/log/v1`,
+      EXPO_PUBLIC_CORE_ERROR_LOG_KEY: 'logKey',
+    });
+  });
+  beforeEach(() => {
+    jest.restoreAllMocks();
+    jest.spyOn(console, 'warn').mockImplementation();
+  });
+  afterAll(async () => {
+    server.closeAllConnections();
+    await new Promise((resolve) => server.close(resolve));
   });
 
   return {
     get requests() {
-      return services.requests;
+      return requests;
     },
     answerWith: (next) => {
-      services.requests = [];
+      requests = [];
       answer = next;
     },
-    close: () =>
-      new Promise((resolve) => {
-        server.close(() => resolve());
-        server.closeAllConnections();
-      }),
   };
 }

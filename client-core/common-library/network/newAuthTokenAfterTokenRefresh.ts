@@ -1,10 +1,9 @@
-import type { BaseQueryApi } from '@reduxjs/toolkit/query';
-
 import { countLogouts } from '../store/logoutCount';
 import { CustomerActions } from '../store/customerSlice';
 import { defaultClientId, korvuApiAuth } from './korvuApiAuth';
+import type { RequestApi } from './requestTypes';
 
-type Refresh = { api: Pick<BaseQueryApi, 'dispatch'>; clientId?: string; refreshToken: string };
+type Refresh = { api: Pick<RequestApi, 'dispatch'>; clientId?: string; refreshToken: string };
 
 /** Refreshes the session after a 401. Gives the new access token, or nothing when there is none to go on with. */
 export async function newAuthTokenAfterTokenRefresh({

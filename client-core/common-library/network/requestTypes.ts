@@ -22,15 +22,15 @@ export type BaseQueryError = {
   status?: number;
 };
 
+/** What an operation fails with: the error record of its request, or in plain words what the phone found amiss. */
+export type RequestError = BaseQueryError | { message: string } | string;
+
 export type GraphQLFault = { message: string; [member: string]: unknown };
 
-/**
- * A reply that lists errors has no status, and its `message` is "GraphQL error". A menu operation that doesn't find what
- * it was asked for fails with a plain text.
- */
-export type GraphQLQueryError = BaseQueryError | { data: GraphQLFault[]; message: string } | string;
+/** A reply that lists errors has no status, and its `message` is "GraphQL error". */
+export type GraphQLQueryError = RequestError | { data: GraphQLFault[]; message: string };
 
-export type RestBaseQuery = BaseQueryFn<RequestDescription, unknown, BaseQueryError>;
+export type RestBaseQuery = BaseQueryFn<RequestDescription, unknown, RequestError>;
 export type GraphQLBaseQuery = BaseQueryFn<RequestDescription, unknown, GraphQLQueryError>;
 
 export const baseHeaders = {
@@ -38,9 +38,9 @@ export const baseHeaders = {
   'content-type': 'application/json',
 } as const;
 
-/** Configuration and session of the store from which a request starts. */
-export function requestState(
-  api: Pick<BaseQueryApi, 'getState'>,
-): Pick<CoreState, 'coreConfig' | 'customer'> {
-  return api.getState() as CoreState;
+/** The store to which a request was dispatched. */
+export type RequestApi = Pick<BaseQueryApi, 'dispatch' | 'getState'>;
+
+export function coreState({ getState }: Pick<RequestApi, 'getState'>): CoreState {
+  return getState() as CoreState;
 }

@@ -7,7 +7,7 @@ import { customerApi } from './customerApi';
 import { grantRetry } from './korvuApi';
 import { korvuApiAuth } from './korvuApiAuth';
 import { loyaltyApi } from './loyaltyApi';
-import { startLoopbackServices, type LoopbackServices, type ServiceReply } from './loopbackServices';
+import { loopbackServices, type ServiceReply } from './loopbackServices';
 import { menuApi } from './menuApi';
 import { menuApiContentGateway } from './menuApiContentGateway';
 import { orderApi } from './orderApi';
@@ -50,24 +50,18 @@ const send = {
   }).endpoints.sendMenu,
 };
 
-let services: LoopbackServices;
+const services = loopbackServices();
 let store: ReturnType<typeof makeStore>;
 
-beforeAll(async () => {
-  services = await startLoopbackServices();
-  grantRetry.pause = 1;
-});
-afterAll(() => services.close());
+grantRetry.pause = 1;
 
 beforeEach(() => {
-  jest.spyOn(console, 'warn').mockImplementation();
   services.answerWith(() => ({ body: {} }));
   store = makeStore();
   setStore(store);
   store.dispatch(CoreConfigActions.setAuthChannel('Android'));
   store.dispatch(CoreConfigActions.setSalesChannel('ANDROID'));
 });
-afterEach(() => jest.restoreAllMocks());
 
 const request = (group: Group, description: RequestDescription) =>
   store.dispatch(send[group].initiate(description));

@@ -5,7 +5,7 @@ import { CoreConfigActions } from '../store/coreConfigSlice';
 import { axiosErrorHandler } from './axiosErrorHandler';
 import { axiosQuery } from './axiosQuery';
 import { AkamaiHeader, Environments, type ChannelKeys, type Environment } from './environments';
-import { baseHeaders, requestState, type RequestDescription, type RestBaseQuery } from './requestTypes';
+import { baseHeaders, coreState, type RequestDescription, type RestBaseQuery } from './requestTypes';
 
 type Customer = CoreState['customer'];
 type Headers = Record<string, string | undefined>;
@@ -81,7 +81,7 @@ export const axiosBaseQueryContentGateway = restBaseQuery({
 function restBaseQuery(gateway: Gateway) {
   return (): RestBaseQuery => async (request, api) => {
     try {
-      const { coreConfig, customer } = requestState(api);
+      const { coreConfig, customer } = coreState(api);
       const { authChannel, bvdApiEnvironment, salesChannel } = coreConfig;
       const environment = Environments[bvdApiEnvironment];
       const keys = environment?.[authChannel];

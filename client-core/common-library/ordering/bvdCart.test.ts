@@ -3,7 +3,8 @@ import { transformDealBuilderToCartItem, transformPizzaBuilderStateToCartItem } 
 import { transformBvdCartToCart } from './bvdCart';
 import { transformCartItemInputToBvdCartItem } from './bvdCartItem';
 import { transformPlacementPortionToQuantities, transformQuantities } from './bvdQuantities';
-import { aChoice, aDealState, aMenuProduct, aPizzaState, aWingsState } from './smallCart';
+import { aChoice } from '../menu/smallMenu';
+import { aDealState, aMenuProduct, aPizzaState, aWingsState } from './smallCart';
 
 it.each([
   [[2, 0], 'LEFT', 'EXTRA'],

@@ -1,14 +1,14 @@
 import type { Cart } from '../model/cart';
 import type { Store, StoreSearchPayload } from '../model/store';
 import { camelToSnake } from '../menu/recordConverters';
-import type { BaseQueryError } from '../network/requestTypes';
+import type { RequestApi, RequestError } from '../network/requestTypes';
 import { snakeToCamel } from '../network/snakeToCamel';
 import { OrderActions } from '../store/orderSlice';
-import { cartPath, type RequestApi, type Send } from './cartRequest';
+import { cartPath, type Send } from './cartRequest';
 
 /* Steps by which a saved or past order gets into a cart of the legacy ordering service. */
 
-type Outcome<Data> = { data: Data; error?: undefined } | { error: BaseQueryError; data?: undefined };
+type Outcome<Data> = { data: Data; error?: undefined } | { error: RequestError; data?: undefined };
 
 export type FavoriteOrder = { favoriteId: string; cartId?: string };
 export type HistoricalOrder = { orderId: string; cartId?: string };

@@ -2,7 +2,7 @@ import type { CartItem } from '../model/cart';
 import type { WingBuilder } from '../model/builderState';
 import { EmptyPizzaBuilder } from '../model/domainEnums';
 import type { PizzaBuilder } from '../model/menu';
-import { aMenu } from '../menu/smallMenu';
+import { aChoice, aMenu } from '../menu/smallMenu';
 import {
   transformCartItemToPizzaBuilder,
   transformCartItemToPizzaBuilderState,
@@ -10,7 +10,7 @@ import {
 } from './cartItemToPizza';
 import { transformCartItemToWingBuilder } from './cartItemToWings';
 import { transformKorvuCartToCart } from './korvuCart';
-import { aCartLine, aCartReply, aChoice, aChosenProduct, aChosenSlot, aMenuProduct } from './smallCart';
+import { aCartLine, aCartReply, aChosenProduct, aChosenSlot, aMenuProduct } from './smallCart';
 
 const weights = (id: string, ...codes: string[]) =>
   codes.map((weightCode) => aChoice(id, { name: `${id} ${weightCode}`, weightCode }));

@@ -2,18 +2,11 @@ import type { Cart, CartCreationRequest, KorvuCartRecord } from '../model/cart';
 import { CartWarningType } from '../model/cartEnums';
 import type { CartItemInput } from '../model/cartInput';
 import type { PromotionDefinition } from '../model/promotion';
+import { coreState, type RequestApi } from '../network/requestTypes';
 import { snakeToCamel } from '../network/snakeToCamel';
 import { OrderActions } from '../store/orderSlice';
 import { transformCartItemInputToBvdCartItem } from './bvdCartItem';
-import {
-  cartPath,
-  coreState,
-  keepCart,
-  localization,
-  requestBvdCart,
-  requestKorvuCart,
-  type RequestApi,
-} from './cartRequest';
+import { cartPath, keepCart, localization, requestBvdCart, requestKorvuCart } from './cartRequest';
 import {
   cartWarnings,
   fetchPromotion,

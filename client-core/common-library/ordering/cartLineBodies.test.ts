@@ -1,4 +1,4 @@
-import { aMenu } from '../menu/smallMenu';
+import { aChoice, aMenu } from '../menu/smallMenu';
 import {
   transformCartItemInputToKorvuCartLineItemInput,
   transformCartItemUpdateToKorvuCartLineItemUpdate,
@@ -11,7 +11,6 @@ import { reduceProductSelectedOptions, transformProductToCartItemUpdate } from '
 import {
   aCartLine,
   aCartReply,
-  aChoice,
   aChosenProduct,
   aChosenSlot,
   aDealState,

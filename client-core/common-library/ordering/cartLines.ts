@@ -8,6 +8,7 @@ import type {
   KorvuCartLineItemUpdate,
 } from '../model/cartInput';
 import { camelToSnake } from '../menu/recordConverters';
+import { coreState, type RequestApi } from '../network/requestTypes';
 import { OrderActions } from '../store/orderSlice';
 import { transformCartItemInputToBvdCartItem, transformCartItemUpdateToBvdCartItem } from './bvdCartItem';
 import {
@@ -15,16 +16,7 @@ import {
   transformCartItemUpdateToKorvuCartLineItemUpdate,
 } from './cartItemLine';
 import { orderApiCartLifecycle } from './cartLifecycle';
-import {
-  cartPath,
-  coreState,
-  failure,
-  keepCart,
-  localization,
-  requestBvdCart,
-  requestKorvuCart,
-  type RequestApi,
-} from './cartRequest';
+import { cartPath, keepCart, localization, requestBvdCart, requestKorvuCart } from './cartRequest';
 import { heldPromotions } from './promotionRequests';
 
 /** A line made by a builder: one product entry or a ready deal line, or a line of the legacy service. */
@@ -102,7 +94,7 @@ export const orderApiCartLines = orderApiCartLifecycle.injectEndpoints({
             heldPromotions(api),
           );
         }
-        if (!cartId && !order.cartId) return failure('no cart ID received');
+        if (!cartId && !order.cartId) return { error: 'no cart ID received' };
         const url = `${cartPath(cartId || coreState(api).order.cartId)}/items/${encodeURIComponent(cartItemId)}`;
         return requestBvdCart({ url, method: 'delete', params }, api, send);
       },

@@ -1,19 +1,19 @@
-import type { BaseQueryApi } from '@reduxjs/toolkit/query';
-
-import { menuApiContentGatewayHub } from '../menu/requests/menuApiContentGatewayHub';
+import { fetchMenu } from '../menu/requests/menuRequests';
 import type { Cart, KorvuCart, KorvuCartRecord } from '../model/cart';
-import type { KorvuMenu } from '../model/korvuMenu';
 import type { PromotionDefinition } from '../model/promotion';
-import type { BaseQueryError, RequestDescription, RestBaseQuery } from '../network/requestTypes';
-import type { CoreState } from '../store/coreState';
+import {
+  coreState,
+  type RequestApi,
+  type RequestDescription,
+  type RequestError,
+  type RestBaseQuery,
+} from '../network/requestTypes';
 import { OrderActions } from '../store/orderSlice';
 import { transformBvdCartToCart } from './bvdCart';
 import { transformKorvuCartToCart } from './korvuCart';
 
-export type RequestApi = Pick<BaseQueryApi, 'dispatch' | 'getState'>;
 export type Send = (request: RequestDescription) => ReturnType<RestBaseQuery>;
-export type Failure = { error: BaseQueryError & { message: string } };
-type CartResult = { data: Cart } | { error: BaseQueryError };
+type CartResult = { data: Cart } | { error: RequestError };
 
 /**
  * Sends a request to the commerce platform, which answers every one with the whole cart, and reads that cart against the
@@ -29,8 +29,9 @@ export async function requestKorvuCart(
 ): Promise<CartResult> {
   const { data, error } = await send({ ...request, isKorvu: true });
   if (error) return { error };
-  const menu = await storeMenu(api);
-  if (!menu) return failure('Failed to fetch store menu');
+  // Answered from the cache once the menu has been loaded.
+  const { data: menu } = await fetchMenu(api, coreState(api).order.store?.storeId ?? '');
+  if (!menu) return { error: { message: 'Failed to fetch store menu' } };
   const reply = data as KorvuCart;
   return { data: transformKorvuCartToCart(reply, menu, await definitionsFor(reply.cart)) };
 }
@@ -53,14 +54,6 @@ export function cartPath(cartId: string | undefined): string {
   return `/carts/${encodeURIComponent(cartId ?? '')}`;
 }
 
-export function coreState(api: Pick<RequestApi, 'getState'>): CoreState {
-  return api.getState() as CoreState;
-}
-
-export function failure(message: string): Failure {
-  return { error: { data: message, message } };
-}
-
 /** The completion of a request that yields the customer's cart. */
 export async function keepCart(
   _argument: unknown,
@@ -72,12 +65,4 @@ export async function keepCart(
   } catch {
     // The caller gets the error, and the stored cart stays as it was.
   }
-}
-
-/** Answered from the cache once the menu has been loaded. */
-async function storeMenu(api: RequestApi): Promise<KorvuMenu | undefined> {
-  const storeId = coreState(api).order.store?.storeId ?? '';
-  const { getMenu } = menuApiContentGatewayHub.endpoints;
-  const { data } = await api.dispatch(getMenu.initiate(storeId, { subscribe: false }));
-  return data;
 }

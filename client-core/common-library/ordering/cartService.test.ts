@@ -3,15 +3,14 @@ import type { Cart, CartWarning } from '../model/cart';
 import type { PromotionNotAppliedReasonType } from '../model/cartEnums';
 import type { PromotionDefinition } from '../model/promotion';
 import type { Store } from '../model/store';
-import { startLoopbackServices, type LoopbackServices, type ServiceReply } from '../network/loopbackServices';
+import { loopbackServices, type ServiceReply } from '../network/loopbackServices';
 import { CoreConfigActions } from '../store/coreConfigSlice';
 import { makeStore } from '../store/makeStore';
 import { OrderActions } from '../store/orderSlice';
-import { coreState } from './cartRequest';
 import { orderApiCart } from './orderApiCart';
 import { aCartReply, aPizzaState } from './smallCart';
 
-let services: LoopbackServices;
+const services = loopbackServices();
 let store: ReturnType<typeof makeStore>;
 let replies: Record<string, ServiceReply>;
 
@@ -26,27 +25,19 @@ const restaurant: Store = {
   timezone: 'America/Chicago',
 };
 
-beforeAll(async () => {
-  services = await startLoopbackServices();
-});
-afterAll(() => services.close());
-
 beforeEach(() => {
-  jest.spyOn(console, 'warn').mockImplementation();
   replies = { 'GET /content-gateway/stores/311016/menu': { body: aMenu() } };
   services.answerWith(
     ({ method, path }) =>
       replies[`${method} ${path}`] ?? { status: 404, body: { code: 404, message: 'nowhere' } },
   );
   store = makeStore();
-  store.dispatch(CoreConfigActions.setAuthChannel('Android'));
   store.dispatch(CoreConfigActions.setIsKorvuEcomm(true));
   store.dispatch(OrderActions.setStore(restaurant));
 });
-afterEach(() => jest.restoreAllMocks());
 
 const cart = orderApiCart.endpoints;
-const order = () => coreState(store).order;
+const order = () => store.getState().order;
 const sent = (path: string) => services.requests.filter((request) => request.path.endsWith(path));
 const aPromotion = (promotionId: string, code = promotionId): PromotionDefinition => ({
   promotionId,
@@ -88,7 +79,7 @@ it('makes a cart, and stores its id before the cart', async () => {
 it('keeps the stored cart when the menu cannot be had', async () => {
   replies = { 'PUT /ordering-gateway/carts/tip': { body: aCartReply() } };
   const { error } = await store.dispatch(cart.updateTip.initiate(300));
-  expect(error).toMatchObject({ message: 'Failed to fetch store menu' });
+  expect(error).toEqual({ message: 'Failed to fetch store menu' });
   expect(order().cart).toBeUndefined();
 });
 
@@ -243,7 +234,7 @@ describe('on the legacy service', () => {
 
   it('tip, recipient and codes stay on the phone', async () => {
     const tipped = () => store.dispatch(cart.updateTip.initiate(300));
-    expect((await tipped()).error).toMatchObject({ message: 'No cart found' });
+    expect((await tipped()).error).toBe('No cart found');
     store.dispatch(
       OrderActions.setCart({ type: 'BVD', items: [], subtotal: 0, total: 0, fees: [], tax: [] }),
     );
@@ -269,7 +260,7 @@ describe('on the legacy service', () => {
     services.answerWith(({ path }) => ({ body: answers[path.replace(bvdapi, '')] }));
 
     const add = (favoriteId: string) => store.dispatch(cart.addFavoriteOrder.initiate({ favoriteId }));
-    expect((await add('another')).error).toMatchObject({ message: 'Favorite not found.' });
+    expect((await add('another')).error).toBe('Favorite not found.');
     expect((await add('mine')).data).toMatchObject({ cartId: 'new', total: 223 });
     expect(JSON.parse(sent('/search')[0]?.body ?? '')).toMatchObject({ ...place, occasion_id: 'CARRYOUT' });
     expect(sent('/carts')[0]?.headers).toMatchObject({ localization: 'of store 7' });

@@ -1,7 +1,7 @@
 import { customerApi } from '../network/customerApi';
+import { coreState, type RequestApi } from '../network/requestTypes';
 import { snakeToCamel } from '../network/snakeToCamel';
 import { CustomerActions } from '../store/customerSlice';
-import { coreState, type RequestApi } from './cartRequest';
 
 export type LegacySession = { authToken: string; [member: string]: unknown };
 

@@ -1,9 +1,9 @@
 import { camelToSnake } from '../menu/recordConverters';
 import type { Favorite, Favorites } from '../model/customer';
 import { customerApi } from '../network/customerApi';
+import { coreState } from '../network/requestTypes';
 import { snakeToCamel } from '../network/snakeToCamel';
 import { CustomerActions } from '../store/customerSlice';
-import { coreState } from './cartRequest';
 
 /** Saved favourite orders, which only the legacy service has. */
 export const customerApiFavorite = customerApi.injectEndpoints({

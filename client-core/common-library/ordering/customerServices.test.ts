@@ -1,4 +1,4 @@
-import { startLoopbackServices, type LoopbackServices, type ServiceReply } from '../network/loopbackServices';
+import { loopbackServices, type ServiceReply } from '../network/loopbackServices';
 import { CoreConfigActions } from '../store/coreConfigSlice';
 import { CustomerActions } from '../store/customerSlice';
 import { makeStore } from '../store/makeStore';
@@ -11,28 +11,18 @@ import { customerApiPromotion } from './customerApiPromotion';
 import { isType } from './isType';
 import { loyaltyApiAccount } from './loyaltyApiAccount';
 
-let services: LoopbackServices;
+const services = loopbackServices();
 let store: ReturnType<typeof makeStore>;
 let reply: ServiceReply;
 
-beforeAll(async () => {
-  services = await startLoopbackServices();
-});
-afterAll(() => services.close());
-
 beforeEach(() => {
-  jest.spyOn(console, 'warn').mockImplementation();
   reply = { body: {} };
   services.answerWith(() => reply);
   store = makeStore();
 });
-afterEach(async () => {
-  await settle();
-  jest.restoreAllMocks();
-});
-
 /** Waits for what a change made load again. */
 const settle = () => Promise.all(store.dispatch(customerApiAccount.util.getRunningQueriesThunk()));
+afterEach(settle);
 
 const account = customerApiAccount.endpoints;
 const addresses = customerApiAddress.endpoints;

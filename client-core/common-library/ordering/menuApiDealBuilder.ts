@@ -2,12 +2,13 @@ import { getDealBuilderQuery, gqlRequest, gqlStoreId } from '../menu/legacy/docu
 import type { GqlItem, GqlReply } from '../menu/legacy/schema';
 import { sortByOutOfStock } from '../menu/menuSorts';
 import { parseGqlId, removeNulls } from '../menu/recordConverters';
-import { coreState, fetchMenu } from '../menu/requests/menuRequests';
+import { fetchMenu } from '../menu/requests/menuRequests';
 import { transformKorvuBundleToDealBuilder } from '../menu/transformKorvuBundleToDealBuilder';
 import type { DealBuilder, DealStep } from '../model/deal';
 import type { MenuProduct } from '../model/menu';
 import type { PromotionDefinitionFilter } from '../model/promotion';
 import { menuApi } from '../network/menuApi';
+import { coreState } from '../network/requestTypes';
 
 export type DealBuilderRequest = {
   /** The code of the deal, or a marketing code. */

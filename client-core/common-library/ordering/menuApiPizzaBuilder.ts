@@ -2,13 +2,14 @@ import { getPizzaBuilderQuery, gqlRequest, gqlStoreId } from '../menu/legacy/doc
 import type { GqlReply, PizzaBuilderData } from '../menu/legacy/schema';
 import { transformPizzaBuilder } from '../menu/legacy/transformPizzaBuilder';
 import { menuOffer } from '../menu/menuOffer';
-import { coreState, fetchMenu } from '../menu/requests/menuRequests';
+import { fetchMenu } from '../menu/requests/menuRequests';
 import { transformKorvuPizzaProductToPizzaBuilder } from '../menu/transformKorvuPizzaProductToPizzaBuilder';
 import { noUpcharges } from '../menu/transformKorvuProduct';
 import { transformKorvuProductPizzasAndMelts } from '../menu/transformKorvuProductPizzasAndMelts';
 import type { MenuProduct, PizzaBuilder } from '../model/menu';
 import type { PromotionDefinitionFilter } from '../model/promotion';
 import { menuApi } from '../network/menuApi';
+import { coreState } from '../network/requestTypes';
 
 export type PizzaBuilderRequest = {
   itemId: string;

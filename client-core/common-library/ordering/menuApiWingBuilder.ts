@@ -1,18 +1,16 @@
-import type { BaseQueryApi } from '@reduxjs/toolkit/query';
-
 import { generateProductsByIdQuery, gqlRequest, gqlStoreId } from '../menu/legacy/documents';
 import type { GqlReply, ProductsByIdData } from '../menu/legacy/schema';
 import { transformGqlDealItem } from '../menu/legacy/transformDeals';
 import { transformWingBuilder } from '../menu/legacy/transformWingBuilder';
 import { menuApiCategory } from '../menu/requests/menuApiCategory';
-import { cartOccasion, coreState, fetchMenuHub } from '../menu/requests/menuRequests';
+import { cartOccasion, fetchMenuHub } from '../menu/requests/menuRequests';
 import type { WingBuilder } from '../model/builderState';
 import type { DealStep } from '../model/deal';
 import { Categories } from '../model/domainEnums';
 import type { MenuProduct } from '../model/menu';
 import type { PromotionDefinitionFilter } from '../model/promotion';
 import { menuApi } from '../network/menuApi';
-import type { GraphQLQueryError } from '../network/requestTypes';
+import { coreState, type GraphQLQueryError, type RequestApi } from '../network/requestTypes';
 import { transformKorvuWingsProductToWingBuilderState } from './wingsOffer';
 
 export type WingBuilderRequest = {
@@ -35,7 +33,6 @@ export type DealWingBuilderRequest = {
   step: DealStep;
 };
 
-type Api = Pick<BaseQueryApi, 'dispatch' | 'getState'>;
 type Outcome = { data: WingBuilder } | { error: GraphQLQueryError };
 
 /** The wings and dips on offer. */
@@ -75,7 +72,7 @@ export const menuApiWingBuilder = menuApi.injectEndpoints({
 export const { useGetDealWingBuilderQuery, useGetWingBuilderQuery } = menuApiWingBuilder;
 
 async function wingsOfHub(
-  api: Api,
+  api: RequestApi,
   { dealRecipe, promotionDefinition, storeNumber = '' }: WingBuilderRequest,
 ): Promise<Outcome> {
   const hubRequest = { storeNumber, occasion: cartOccasion(api), promotionDefinition };
@@ -87,7 +84,7 @@ async function wingsOfHub(
 }
 
 async function legacyWings(
-  { dispatch }: Api,
+  { dispatch }: RequestApi,
   { environmentId, occasion, removeBundleVariants, storeNumber = '' }: WingBuilderRequest,
 ): Promise<Outcome> {
   const { getProductsByCategory } = menuApiCategory.endpoints;

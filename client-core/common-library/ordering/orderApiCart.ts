@@ -1,8 +1,9 @@
 import type { Cart, CartRecipient } from '../model/cart';
 import { CartWarningType, type LoyaltyOfferOperation } from '../model/cartEnums';
+import { coreState, type RequestApi } from '../network/requestTypes';
 import { OrderActions } from '../store/orderSlice';
 import { orderApiPastOrders } from './pastOrders';
-import { coreState, failure, keepCart, requestKorvuCart, type RequestApi } from './cartRequest';
+import { keepCart, requestKorvuCart } from './cartRequest';
 import {
   cartWarnings,
   fetchPromotion,
@@ -118,5 +119,5 @@ function promoCodePath(code: string): string {
 
 function storedCart(api: RequestApi, changes: Partial<Cart> = {}, absence = 'No cart found') {
   const { cart } = coreState(api).order;
-  return cart ? { data: { ...cart, ...changes } } : failure(absence);
+  return cart ? { data: { ...cart, ...changes } } : { error: absence };
 }

@@ -1,7 +1,7 @@
 import type { GiftCardBalance, GiftCardBalanceRequest, OrderStatusResponse } from '../model/order';
 import { orderApi } from '../network/orderApi';
+import { coreState } from '../network/requestTypes';
 import { snakeToCamel } from '../network/snakeToCamel';
-import { coreState, failure } from './cartRequest';
 
 /** What only the legacy ordering service answers, whichever service took the order. */
 export const orderApiOrder = orderApi.injectEndpoints({
@@ -17,7 +17,9 @@ export const orderApiOrder = orderApi.injectEndpoints({
         const id = orderId || coreState(api).order.orderId || '';
         const { data, error } = await send({ url: `${orderPath(id)}/status`, method: 'get' });
         if (error) return { error };
-        return data ? { data: snakeToCamel<OrderStatusResponse>(data) } : failure('The order has no status.');
+        return data
+          ? { data: snakeToCamel<OrderStatusResponse>(data) }
+          : { error: 'The order has no status.' };
       },
     }),
 

@@ -1,26 +1,18 @@
 import type { Cart } from '../model/cart';
 import type { PlaceOrderPayload } from '../model/order';
-import { startLoopbackServices, type LoopbackServices } from '../network/loopbackServices';
+import { loopbackServices } from '../network/loopbackServices';
 import { CoreConfigActions } from '../store/coreConfigSlice';
 import { makeStore } from '../store/makeStore';
 import { OrderActions } from '../store/orderSlice';
 import { orderApiOrder } from './orderApiOrder';
 import { paymentApiTokenization } from './paymentApiTokenization';
 
-let services: LoopbackServices;
+const services = loopbackServices();
 let store: ReturnType<typeof makeStore>;
 
-beforeAll(async () => {
-  services = await startLoopbackServices();
-});
-afterAll(() => services.close());
-
 beforeEach(() => {
-  jest.spyOn(console, 'warn').mockImplementation();
   store = makeStore();
-  store.dispatch(CoreConfigActions.setAuthChannel('Android'));
 });
-afterEach(() => jest.restoreAllMocks());
 
 const cart = { cartId: 'cart-1', recipient: { email: 'a@b.c', phoneNumber: '1' }, tip: 300 } as Cart;
 const payload: PlaceOrderPayload = {
@@ -45,7 +37,7 @@ it('places an order, and ends the cart with it', async () => {
   store.dispatch(CoreConfigActions.setIsKorvuEcomm(true));
   store.dispatch(CoreConfigActions.setXOriginatingAppId('app'));
 
-  expect((await place()).error).toMatchObject({ message: 'cart does not exist in redux' });
+  expect((await place()).error).toEqual({ message: 'cart does not exist in redux' });
   expect(services.requests).toEqual([]);
 
   store.dispatch(OrderActions.setCart(cart));

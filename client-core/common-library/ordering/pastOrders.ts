@@ -1,6 +1,7 @@
 import type { Cart } from '../model/cart';
 import type { DiningOccasion } from '../model/domainEnums';
 import type { Store } from '../model/store';
+import { coreState, type RequestApi, type RequestError } from '../network/requestTypes';
 import { snakeToCamel } from '../network/snakeToCamel';
 import { transformBvdCartToCart } from './bvdCart';
 import {
@@ -12,93 +13,95 @@ import {
   type HistoricalOrder,
 } from './cartHelpers';
 import { orderApiCartLines } from './cartLines';
-import { coreState, failure, type RequestApi, type Send } from './cartRequest';
+import type { Send } from './cartRequest';
 
 /** Puts a saved or past order into a cart; the legacy ordering service has both, whichever service holds the cart. */
 export const orderApiPastOrders = orderApiCartLines.injectEndpoints({
   endpoints: (builder) => ({
     addFavoriteOrder: builder.mutation<Cart, FavoriteOrder>({
-      queryFn: async (favorite, api, _options, send) => {
-        const reply = await send({ url: '/favorites', method: 'get' });
-        if (reply.error) return { error: reply.error };
-        const { count, favorites, stores } = snakeToCamel<PastOrders & { favorites?: PastOrder[] }>(
-          reply.data,
-        );
-        if (!count) return failure('No favorites found.');
-        const order = favorites?.find(({ favoriteId }) => favoriteId === favorite.favoriteId);
-        if (!order) return failure('Favorite not found.');
-        const store = storeOf(order, stores);
-        if (!store) return failure(favoriteWithoutStore);
-        return reorder(
-          { order, store, cartId: favorite.cartId, absence: favoriteWithoutStore },
-          api,
-          send,
-          (cartId) => addFavoriteToCart(send, favorite, cartId),
-        );
+      queryFn: (favorite, api, _options, send) => {
+        const wanted: Wanted = {
+          list: 'favorites',
+          isIt: ({ favoriteId }) => favoriteId === favorite.favoriteId,
+          cartId: favorite.cartId,
+          addTo: (cartId) => addFavoriteToCart(send, favorite, cartId),
+          noneAtAll: 'No favorites found.',
+          notFound: 'Favorite not found.',
+          noStore: 'No store found for this favorite.',
+        };
+        return reorder(wanted, api, send);
       },
       invalidatesTags: ['Cart'],
     }),
 
     addHistoricalOrder: builder.mutation<Cart, HistoricalOrder>({
-      queryFn: async (historical, api, _options, send) => {
-        const reply = await send({ url: '/orders', method: 'get' });
-        if (reply.error) return { error: reply.error };
-        const { count, orders, stores } = snakeToCamel<PastOrders & { orders?: PastOrder[] }>(reply.data);
-        if (!count) return failure('No previous orders found.');
-        const order = orders?.find(({ orderId }) => orderId === historical.orderId);
-        if (!order) return failure('Order not found.');
-        const store = storeOf(order, stores);
-        if (!store) return failure(orderWithoutStore);
-        return reorder(
-          { order, store, cartId: historical.cartId, absence: orderWithoutStore },
-          api,
-          send,
-          (cartId) => addHistoricalOrderToCart(send, historical, cartId),
-        );
+      queryFn: (historical, api, _options, send) => {
+        const wanted: Wanted = {
+          list: 'orders',
+          isIt: ({ orderId }) => orderId === historical.orderId,
+          cartId: historical.cartId,
+          addTo: (cartId) => addHistoricalOrderToCart(send, historical, cartId),
+          noneAtAll: 'No previous orders found.',
+          notFound: 'Order not found.',
+          noStore: 'Store not found for this order.',
+        };
+        return reorder(wanted, api, send);
       },
       invalidatesTags: ['Cart'],
     }),
   }),
 });
 
-const favoriteWithoutStore = 'No store found for this favorite.';
-const orderWithoutStore = 'Store not found for this order.';
-
-type PastOrders = { count?: number; stores?: Store[] };
 type PastOrder = {
   favoriteId?: string;
   orderId?: string;
   storeNumber?: string;
   occasionId?: DiningOccasion;
 };
+type PastOrders = { count?: number; favorites?: PastOrder[]; orders?: PastOrder[]; stores?: Store[] };
 
-function storeOf({ storeNumber = '' }: PastOrder, stores: Store[] | undefined): Store | undefined {
-  return stores?.find((store) => store.storeNumber === storeNumber);
-}
+type Wanted = {
+  /** The path that lists the orders, and their member in its reply. */
+  list: 'favorites' | 'orders';
+  isIt: (order: PastOrder) => boolean;
+  cartId?: string;
+  addTo: (cartId: string) => ReturnType<typeof addFavoriteToCart>;
+  noneAtAll: string;
+  notFound: string;
+  noStore: string;
+};
 
 /** Adds the order to the cart at hand, or to a new one at the store that it came from. */
 async function reorder(
-  { order, store, cartId, absence }: { order: PastOrder; store: Store; cartId?: string; absence: string },
+  wanted: Wanted,
   api: RequestApi,
   send: Send,
-  add: (cartId: string) => ReturnType<typeof addFavoriteToCart>,
-) {
+): Promise<{ data: Cart } | { error: RequestError }> {
+  const reply = await send({ url: `/${wanted.list}`, method: 'get' });
+  if (reply.error) return { error: reply.error };
+  const { count, stores, [wanted.list]: orders } = snakeToCamel<PastOrders>(reply.data);
+  if (!count) return { error: wanted.noneAtAll };
+  const order = orders?.find(wanted.isIt);
+  if (!order) return { error: wanted.notFound };
+  const { occasionId, storeNumber = '' } = order;
+  const store = stores?.find((candidate) => candidate.storeNumber === storeNumber);
+  if (!store) return { error: wanted.noStore };
+
   const current = coreState(api).order;
   let target = current.cartId;
   if (target) {
-    const isSamePlace =
-      order.storeNumber === current.store?.storeNumber && order.occasionId === current.cart?.occasionId;
-    if (isSamePlace && cartId) target = cartId;
+    const isSamePlace = storeNumber === current.store?.storeNumber && occasionId === current.cart?.occasionId;
+    if (isSamePlace && wanted.cartId) target = wanted.cartId;
   } else {
     const { address1, city, postalCode, state } = store;
-    const place = { address1, city, postalCode, state, occasionId: order.occasionId };
+    const place = { address1, city, postalCode, state, occasionId };
     const found = await localizeToStore(send, { ...place, geocodeValidate: true, limit: 1 });
     if (found.error) return { error: found.error };
-    if (!found.data) return failure(absence);
+    if (!found.data) return { error: wanted.noStore };
     const created = await createCart(send, found.data, api.dispatch);
-    if (created.error) return { error: created.error };
+    if (!created.data) return { error: created.error };
     target = created.data.cartId ?? '';
   }
-  const { data, error } = await add(target);
+  const { data, error } = await wanted.addTo(target);
   return error ? { error } : { data: transformBvdCartToCart(data) };
 }

@@ -10,9 +10,9 @@ import type {
 import type { Cart } from '../model/cart';
 import { camelToSnake } from '../menu/recordConverters';
 import { paymentApi } from '../network/paymentApi';
+import { coreState } from '../network/requestTypes';
 import { snakeToCamel } from '../network/snakeToCamel';
 import { OrderActions } from '../store/orderSlice';
-import { coreState, failure } from './cartRequest';
 import { orderApiSession } from './orderApiSession';
 
 /** A payment to save with the customer's account on the legacy service. */
@@ -29,7 +29,7 @@ export const paymentApiTokenization = paymentApi.injectEndpoints({
     placeCustomerOrder: builder.mutation<OrderResponse, PlaceOrderPayload>({
       queryFn: async (payload, api, _options, send) => {
         const { coreConfig, order } = coreState(api);
-        if (!order.cart) return failure('cart does not exist in redux');
+        if (!order.cart) return { error: { message: 'cart does not exist in redux' } };
 
         if (coreConfig.isKorvuEcomm) {
           const { xOriginatingAppId } = coreConfig;

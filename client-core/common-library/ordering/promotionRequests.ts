@@ -2,8 +2,8 @@ import type { CartWarning, KorvuCartRecord } from '../model/cart';
 import { CartWarningType, PromotionNotAppliedReasonType } from '../model/cartEnums';
 import type { PromotionDefinition } from '../model/promotion';
 import { orderApi } from '../network/orderApi';
+import { coreState, type RequestApi } from '../network/requestTypes';
 import { OrderActions } from '../store/orderSlice';
-import { coreState, type RequestApi } from './cartRequest';
 
 /** The definitions of the promotions that a cart's warnings name. The order slice keeps those that were asked for. */
 export const orderApiPromotion = orderApi.injectEndpoints({

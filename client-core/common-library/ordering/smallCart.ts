@@ -7,8 +7,9 @@ import type {
   KorvuCartRecord,
 } from '../model/cart';
 import { EmptyDealBuilder, EmptyPizzaBuilder } from '../model/domainEnums';
-import type { MenuModifier, MenuProduct } from '../model/menu';
+import type { MenuProduct } from '../model/menu';
 import { usd } from '../menu/smallMenu';
+import { emptyDealState, emptyPizzaState, emptyWingState } from '../store/emptyBuilderStates';
 
 /* For tests: cart replies and builder states with only what a case is about. */
 
@@ -53,34 +54,16 @@ export function aChosenProduct(
   };
 }
 
-export function aChoice(id: string, fields: Partial<MenuModifier> = {}): MenuModifier {
-  return { id, name: `${id} name`, displayOrder: 0, type: 'MODIFIER', ...fields };
-}
+export const aPizzaState = (fields: Partial<PizzaBuilderState> = {}): PizzaBuilderState => ({
+  ...emptyPizzaState,
+  builder: { ...EmptyPizzaBuilder, id: 'pizza' },
+  ...fields,
+});
 
-export function aPizzaState(fields: Partial<PizzaBuilderState> = {}): PizzaBuilderState {
-  return {
-    builder: { ...EmptyPizzaBuilder, id: 'pizza' },
-    sizesAndCrusts: [],
-    cheeses: [],
-    sauces: [],
-    toppings: [],
-    selectedSize: null,
-    selectedCrust: null,
-    selectedCheese: null,
-    selectedSauce: null,
-    selectedToppings: [],
-    maxToppingsAllowed: null,
-    glutenFree: false,
-    nutrition: '',
-    price: 0,
-    quantity: 1,
-    specialInstructions: '',
-    isCartLoading: false,
-    isPriceLoading: false,
-    type: 'PIZZA',
-    ...fields,
-  };
-}
+export const aWingsState = (fields: Partial<WingBuilderState> = {}): WingBuilderState => ({
+  ...emptyWingState,
+  ...fields,
+});
 
 export function aMenuProduct(id: string, fields: Partial<MenuProduct> = {}): MenuProduct {
   return {
@@ -92,27 +75,6 @@ export function aMenuProduct(id: string, fields: Partial<MenuProduct> = {}): Men
     outOfStock: false,
     options: [],
     selectedOptions: [],
-    ...fields,
-  };
-}
-
-export function aWingsState(fields: Partial<WingBuilderState> = {}): WingBuilderState {
-  return {
-    builder: { wings: [], dips: [] },
-    wings: [],
-    dips: [],
-    dipsNutrition: [],
-    selectedWings: null,
-    selectedSize: null,
-    selectedSauce: null,
-    selectedAdditionalOption: null,
-    selectedDips: [],
-    nutrition: '',
-    price: 0,
-    quantity: 1,
-    isCartLoading: false,
-    isPriceLoading: false,
-    type: 'WINGS',
     ...fields,
   };
 }
@@ -133,14 +95,6 @@ export function aDealState(
     customizationsIncluded: 0,
     displayOrder: 0,
   }));
-  return {
-    builder: { ...EmptyDealBuilder, id: 'deal' },
-    steps,
-    stepSelections,
-    price: 0,
-    quantity: 2,
-    isCartLoading: false,
-    isPriceLoading: false,
-    type: 'DISCOUNT',
-  };
+  const builder = { ...EmptyDealBuilder, id: 'deal' };
+  return { ...emptyDealState, builder, quantity: 2, steps, stepSelections };
 }

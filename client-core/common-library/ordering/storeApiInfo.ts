@@ -1,10 +1,8 @@
-import { coreState } from '../menu/requests/menuRequests';
 import type { DealBuilder } from '../model/deal';
 import type { Store } from '../model/store';
-import type { BaseQueryError } from '../network/requestTypes';
+import { coreState, type RequestError } from '../network/requestTypes';
 import { snakeToCamel } from '../network/snakeToCamel';
 import { storeApi } from '../network/storeApi';
-import { failure } from './cartRequest';
 import { menuApiDealBuilder } from './menuApiDealBuilder';
 
 export type MarketingCodeRequest = { storeNumber: string; marketingCode: string };
@@ -33,14 +31,14 @@ export const storeApiInfo = storeApi.injectEndpoints({
           const { data, error } = await send({ url: marketingCodePath(request), method: 'get' });
           if (error) return { error };
           const [discount] = (data as { discount?: { name: string }[] }).discount ?? [];
-          if (!discount) return failure('no discount codes returned in response');
+          if (!discount) return { error: 'no discount codes returned in response' };
           itemId = discount.name;
         }
         const { getDealBuilder } = menuApiDealBuilder.endpoints;
         const deal = await api.dispatch(
           getDealBuilder.initiate({ itemId, storeNumber: request.storeNumber }, { subscribe: false }),
         );
-        return deal.data ? { data: deal.data } : { error: deal.error as BaseQueryError };
+        return deal.data ? { data: deal.data } : { error: deal.error as RequestError };
       },
       structuralSharing: false,
     }),

@@ -3,7 +3,6 @@ import { camelToSnake } from '../menu/recordConverters';
 import { snakeToCamel } from '../network/snakeToCamel';
 import { storeApi } from '../network/storeApi';
 import { CustomerActions } from '../store/customerSlice';
-import { failure } from './cartRequest';
 
 export const storeApiLocalization = storeApi.injectEndpoints({
   endpoints: (builder) => ({
@@ -14,7 +13,7 @@ export const storeApiLocalization = storeApi.injectEndpoints({
         const request = { url: '/stores/search', method: 'post', data: camelToSnake(search) } as const;
         const { data, error } = await send(request);
         if (error) return { error };
-        return data ? { data: snakeToCamel<Store[]>(data) } : failure('The store search has no result.');
+        return data ? { data: snakeToCamel<Store[]>(data) } : { error: 'The store search has no result.' };
       },
     }),
 

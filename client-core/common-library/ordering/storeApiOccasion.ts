@@ -1,13 +1,13 @@
 import type { Cart } from '../model/cart';
 import { DiningOccasion } from '../model/domainEnums';
 import type { OccasionChange, Store } from '../model/store';
-import type { BaseQueryError } from '../network/requestTypes';
+import { coreState, type RequestApi, type RequestError } from '../network/requestTypes';
 import { camelToSnake } from '../menu/recordConverters';
 import { snakeToCamel } from '../network/snakeToCamel';
 import { storeApi } from '../network/storeApi';
 import { OrderActions } from '../store/orderSlice';
 import { transformBvdCartToCart } from './bvdCart';
-import { cartPath, coreState, failure, type RequestApi, type Send } from './cartRequest';
+import { cartPath, type Send } from './cartRequest';
 
 export const storeApiOccasion = storeApi.injectEndpoints({
   endpoints: (builder) => ({
@@ -15,8 +15,8 @@ export const storeApiOccasion = storeApi.injectEndpoints({
     changeOccasionWithCart: builder.mutation<Cart, OccasionChange>({
       queryFn: async (change, api, _options, send) => {
         const { cartId, store } = coreState(api).order;
-        if (!store) return failure('User has not localized to a store');
-        if (!cartId) return failure('User has no existing cart');
+        if (!store) return { error: 'User has not localized to a store' };
+        if (!cartId) return { error: 'User has no existing cart' };
 
         const found = await (change.occasionId === DiningOccasion.DELIVERY
           ? findDeliveryStore(change, store, send)
@@ -46,7 +46,7 @@ export const storeApiOccasion = storeApi.injectEndpoints({
 
 export const { useChangeOccasionWithCartMutation } = storeApiOccasion;
 
-type Found = { store: Store } | { error: BaseQueryError };
+type Found = { store: Store } | { error: RequestError };
 
 /** The service's code for an address outside every delivery area. */
 const noDeliveryStore = '0703';
@@ -54,17 +54,18 @@ const noDeliveryStore = '0703';
 async function findDeliveryStore(change: OccasionChange, current: Store, send: Send): Promise<Found> {
   const { address1, city, occasionId, postalCode, state } = change;
   if (!address1 || !city || !postalCode || !state) {
-    return failure('Address for delivery is missing or incomplete');
+    return { error: 'Address for delivery is missing or incomplete' };
   }
   const { data, error } = await search(send, { address1, city, occasionId, postalCode, state });
   if (error) {
-    const isOutOfRange = typeof error.data === 'object' && error.data.errorCode === noDeliveryStore;
-    return isOutOfRange ? failure('No delivery store found') : { error };
+    const reason = typeof error === 'object' && 'data' in error ? error.data : undefined;
+    const isOutOfRange = typeof reason === 'object' && reason.errorCode === noDeliveryStore;
+    return isOutOfRange ? { error: 'No delivery store found' } : { error };
   }
   const [store] = storesIn(data);
   return store?.storeId === current.storeId
     ? { store }
-    : failure('Can not change to delivery with this store');
+    : { error: 'Can not change to delivery with this store' };
 }
 
 async function findStore(
@@ -77,7 +78,7 @@ async function findStore(
   const { data, error } = await search(send, { address1, city, occasionId, postalCode, state });
   if (error) return { error };
   const store = storesIn(data).find(({ storeId }) => storeId === current.storeId);
-  return store ? { store } : failure('The store does not serve this occasion');
+  return store ? { store } : { error: 'The store does not serve this occasion' };
 }
 
 function search(send: Send, change: OccasionChange) {

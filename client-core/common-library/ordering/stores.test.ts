@@ -1,5 +1,5 @@
 import type { OccasionChange, Store } from '../model/store';
-import { startLoopbackServices, type LoopbackServices, type ServiceReply } from '../network/loopbackServices';
+import { loopbackServices, type ServiceReply } from '../network/loopbackServices';
 import { CoreConfigActions } from '../store/coreConfigSlice';
 import { CustomerActions } from '../store/customerSlice';
 import { makeStore } from '../store/makeStore';
@@ -8,21 +8,13 @@ import { storeApiInfo } from './storeApiInfo';
 import { storeApiLocalization } from './storeApiLocalization';
 import { storeApiOccasion } from './storeApiOccasion';
 
-let services: LoopbackServices;
+const services = loopbackServices();
 let store: ReturnType<typeof makeStore>;
 
-beforeAll(async () => {
-  services = await startLoopbackServices();
-});
-afterAll(() => services.close());
-
 beforeEach(() => {
-  jest.spyOn(console, 'warn').mockImplementation();
   store = makeStore();
-  store.dispatch(CoreConfigActions.setAuthChannel('Android'));
   store.dispatch(CoreConfigActions.setIsKorvuEcomm(true));
 });
-afterEach(() => jest.restoreAllMocks());
 
 it('searches stores at the legacy service, and remembers the address unless told not to', async () => {
   const search = { city: 'Dallas', geocodeValidate: true, limit: 30, occasionId: 'CARRYOUT' } as const;
@@ -76,15 +68,15 @@ describe('changing the occasion', () => {
     ['Address for delivery is missing or incomplete', { ...delivery, city: '' }, {}],
     ['No delivery store found', delivery, { status: 404, body: { error_code: '0703' } }],
     ['Can not change to delivery with this store', delivery, found('8', '7')],
-  ])('fails with "%s" and changes nothing', async (message, request, reply) => {
+  ])('fails with "%s" and changes nothing', async (reason, request, reply) => {
     localize();
     services.answerWith(() => reply);
-    expect((await change(request)).error).toMatchObject({ message });
+    expect((await change(request)).error).toBe(reason);
     expect(store.getState().order).toMatchObject({ cartId: 'cart-1', store: { token: 'old' } });
   });
 
   it('makes the cart anew with the same lines', async () => {
-    expect((await change(delivery)).error).toMatchObject({ message: 'User has not localized to a store' });
+    expect((await change(delivery)).error).toBe('User has not localized to a store');
     localize();
     store.dispatch(CustomerActions.setSearchAddress(address));
     const items = [{ cart_item_id: 'line', display_name: 'Side', name: 'side', type: 'PRODUCT' }];

@@ -49,7 +49,7 @@ export async function priceBuilderLine(
   const request = { cartId: getState().order.cartId ?? '', items: [line] };
   const { data, error } = await dispatch(priceCart.initiate(request, { track: false }));
   if (data) return data.price;
-  const reason = 'data' in error ? error.data : error;
+  const reason = typeof error === 'object' && 'data' in error ? error.data : error;
   throw new Error((typeof reason === 'string' ? reason : reason.message) ?? 'The line has no price.');
 }
 

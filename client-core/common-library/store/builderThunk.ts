@@ -1,7 +1,7 @@
 import { createAsyncThunk, type SerializedError } from '@reduxjs/toolkit';
 
 import type { Cart } from '../model/cart';
-import type { BaseQueryError, GraphQLQueryError } from '../network/requestTypes';
+import type { GraphQLQueryError, RequestError } from '../network/requestTypes';
 import type { CoreState } from './coreState';
 import type { CoreDispatch } from './currentStore';
 
@@ -12,7 +12,7 @@ export type BuilderFailure = GraphQLQueryError | SerializedError;
 
 /** What a cart request resolves to. */
 export type CartResult =
-  { data: Cart; error?: undefined } | { data?: undefined; error: BaseQueryError | SerializedError };
+  { data: Cart; error?: undefined } | { data?: undefined; error: RequestError | SerializedError };
 
 /** A thunk that, when it fails, says why in its payload. */
 export function builderThunk<Result, Argument = void>(

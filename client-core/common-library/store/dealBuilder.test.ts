@@ -1,5 +1,5 @@
 import type { Cart } from '../model/cart';
-import { startLoopbackServices, type LoopbackServices, type ServiceReply } from '../network/loopbackServices';
+import { loopbackServices, type ServiceReply } from '../network/loopbackServices';
 import { menuApiDealBuilder } from '../ordering/menuApiDealBuilder';
 import { aDealState, aMenuProduct } from '../ordering/smallCart';
 import { storeApiInfo } from '../ordering/storeApiInfo';
@@ -10,22 +10,14 @@ import { areDealStepsCompletedWithRecipes, editDeal, priceDeal, updateDeal } fro
 import { makeStore } from './makeStore';
 import { OrderActions } from './orderSlice';
 
-let services: LoopbackServices;
+const services = loopbackServices();
 let store: ReturnType<typeof makeStore>;
 let reply: ServiceReply;
 
-beforeAll(async () => {
-  services = await startLoopbackServices();
-});
-afterAll(() => services.close());
-
 beforeEach(() => {
-  jest.spyOn(console, 'warn').mockImplementation();
   services.answerWith(() => reply);
   store = makeStore();
-  store.dispatch(CoreConfigActions.setAuthChannel('Android'));
 });
-afterEach(() => jest.restoreAllMocks());
 
 const deal = () => store.getState().dealBuilder;
 const { setDeal, setDealStep } = DealBuilderActions;
@@ -93,7 +85,7 @@ it('finds a deal of the legacy service by its marketing code, with what can be h
   const find = (marketingCode: string) =>
     store.dispatch(getDiscountFromMarketingCode.initiate({ marketingCode, storeNumber: '1' }));
   reply = { body: { discount: [] } };
-  expect((await find('none')).error).toMatchObject({ message: 'no discount codes returned in response' });
+  expect((await find('none')).error).toBe('no discount codes returned in response');
 
   const recipes = [
     { id: 'items/gone', outOfStock: true },

@@ -1,9 +1,9 @@
 import { EmptyPizzaBuilder } from '../model/domainEnums';
 import type { CartItem } from '../model/cart';
 import type { MenuRule, PizzaBuilder } from '../model/menu';
-import { aMenu, usd } from '../menu/smallMenu';
-import { startLoopbackServices, type LoopbackServices, type ServiceReply } from '../network/loopbackServices';
-import { aCartLine, aCartReply, aChoice, aPizzaState } from '../ordering/smallCart';
+import { aChoice, aMenu, usd } from '../menu/smallMenu';
+import { loopbackServices, type ServiceReply } from '../network/loopbackServices';
+import { aCartLine, aCartReply, aPizzaState } from '../ordering/smallCart';
 import { menuApiPizzaBuilder } from '../ordering/menuApiPizzaBuilder';
 import { computeBuilderQuantity } from './builderLine';
 import { CoreConfigActions } from './coreConfigSlice';
@@ -12,28 +12,20 @@ import { OrderActions } from './orderSlice';
 import { PizzaBuilderActions } from './pizzaBuilderSlice';
 import { addPizzaToCart, editPizza, pricePizza, updatePizza } from './pizzaBuilderThunks';
 
-let services: LoopbackServices;
+const services = loopbackServices();
 let store: ReturnType<typeof makeStore>;
 let replies: Record<string, ServiceReply>;
 
-beforeAll(async () => {
-  services = await startLoopbackServices();
-});
-afterAll(() => services.close());
-
 beforeEach(() => {
-  jest.spyOn(console, 'warn').mockImplementation();
   replies = { 'GET /content-gateway/stores/311016/menu': { body: aMenu() } };
   services.answerWith(
     ({ method, path }) => replies[`${method} ${path}`] ?? { status: 404, body: { code: 404 } },
   );
   store = makeStore();
   store.dispatch(CoreConfigActions.setIsKorvuEcomm(true));
-  store.dispatch(CoreConfigActions.setAuthChannel('Android'));
   const place = { address1: '1 Main St', city: 'Plano', postalCode: '75024', state: 'TX', timezone: '' };
   store.dispatch(OrderActions.setStore({ ...place, storeId: '311016', storeNumber: '311016' }));
 });
-afterEach(() => jest.restoreAllMocks());
 
 const pizza = () => store.getState().pizzaBuilder;
 const order = () => store.getState().order;

@@ -1,7 +1,7 @@
 import { createElement } from 'react';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
-import { startLoopbackServices, type LoopbackServices } from '../network/loopbackServices';
+import { loopbackServices } from '../network/loopbackServices';
 import { snakeToCamel } from '../network/snakeToCamel';
 import { CoreConfigActions, coreConfigSlice } from './coreConfigSlice';
 import { CoreProvider } from './CoreProvider';
@@ -14,14 +14,8 @@ import { makeMockStore, makeStore } from './makeStore';
 import { defaultMenuHubConfig } from './menuHubConfig';
 import { ReduxStore } from './reduxStore';
 
-let services: LoopbackServices;
-beforeAll(async () => {
-  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
-  services = await startLoopbackServices();
-});
-afterAll(() => services.close());
-beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
-afterEach(() => jest.restoreAllMocks());
+const services = loopbackServices();
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
 describe('the remote configuration', () => {
   it("replaces the menu hub's whole, from the folder of the build's environment", async () => {

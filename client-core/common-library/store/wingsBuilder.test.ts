@@ -1,9 +1,9 @@
-import { aMenu } from '../menu/smallMenu';
+import { aChoice, aMenu } from '../menu/smallMenu';
 import type { WingBuilder } from '../model/builderState';
 import type { MenuModifier } from '../model/menu';
-import { startLoopbackServices, type LoopbackServices } from '../network/loopbackServices';
+import { loopbackServices } from '../network/loopbackServices';
 import { menuApiWingBuilder } from '../ordering/menuApiWingBuilder';
-import { aChoice, aMenuProduct } from '../ordering/smallCart';
+import { aMenuProduct } from '../ordering/smallCart';
 import { transformKorvuWingsProductToWingBuilderState } from '../ordering/wingsOffer';
 import { CoreConfigActions } from './coreConfigSlice';
 import { makeStore } from './makeStore';
@@ -11,21 +11,13 @@ import { OrderActions } from './orderSlice';
 import { WingBuilderActions } from './wingsBuilderSlice';
 import { addWingsToCart, editWings, priceWings } from './wingsBuilderThunks';
 
-let services: LoopbackServices;
+const services = loopbackServices();
 let store: ReturnType<typeof makeStore>;
 
-beforeAll(async () => {
-  services = await startLoopbackServices();
-});
-afterAll(() => services.close());
-
 beforeEach(() => {
-  jest.spyOn(console, 'warn').mockImplementation();
   services.answerWith(() => ({ body: { cart_id: 'c1', items: [] } }));
   store = makeStore();
-  store.dispatch(CoreConfigActions.setAuthChannel('Android'));
 });
-afterEach(() => jest.restoreAllMocks());
 
 const wings = () => store.getState().wingBuilder;
 const { addDip, decrementDipQuantity, incrementDipQuantity, setSauce, setSize, setWingBuilder, setWings } =

@@ -1,4 +1,4 @@
-import { startLoopbackServices, type LoopbackServices } from '../../network/loopbackServices';
+import { loopbackServices } from '../../network/loopbackServices';
 import { CoreConfigActions } from '../../store/coreConfigSlice';
 import { setStore } from '../../store/currentStore';
 import { makeStore } from '../../store/makeStore';
@@ -14,19 +14,13 @@ import { transformPizzaBuilder } from './transformPizzaBuilder';
 import { transformProducts } from './transformProducts';
 import { transformWingBuilder } from './transformWingBuilder';
 
-let services: LoopbackServices;
+const services = loopbackServices();
 let store: ReturnType<typeof makeStore>;
 
-beforeAll(async () => {
-  services = await startLoopbackServices();
-});
-afterAll(() => services.close());
 beforeEach(() => {
-  jest.spyOn(console, 'warn').mockImplementation();
   store = makeStore();
   setStore(store);
 });
-afterEach(() => jest.restoreAllMocks());
 
 const entry = (qoId: string, displayOrder = 0, item: GqlItem = {}) => ({
   displayOrder,

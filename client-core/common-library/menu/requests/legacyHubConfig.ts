@@ -1,15 +1,10 @@
-import type { BaseQueryApi } from '@reduxjs/toolkit/query';
-
 import { Categories } from '../../model/domainEnums';
+import { coreState, type RequestApi } from '../../network/requestTypes';
 import { storeApiInfo } from '../../ordering/storeApiInfo';
 import { defaultMenuHubConfig, type MenuHubConfig } from '../../store/menuHubConfig';
-import { coreState } from './menuRequests';
 
 /** The configuration of the legacy hub, its marketing codes turned into the store's discount ids. */
-export async function legacyHubConfig(
-  api: Pick<BaseQueryApi, 'dispatch' | 'getState'>,
-  storeNumber: string,
-): Promise<MenuHubConfig> {
+export async function legacyHubConfig(api: RequestApi, storeNumber: string): Promise<MenuHubConfig> {
   const { enableCoreConfig, menuConfig } = coreState(api).coreConfig;
   if (!enableCoreConfig) return defaultMenuHubConfig;
 

@@ -1,8 +1,7 @@
-import type { BaseQueryApi } from '@reduxjs/toolkit/query';
-
 import { DiningOccasion } from '../../model/domainEnums';
 import type { MenuCategory } from '../../model/menu';
 import { menuApi } from '../../network/menuApi';
+import { coreState, type RequestApi } from '../../network/requestTypes';
 import { logError } from '../../store/logError';
 import { getCategoriesQuery, getProductsQuery, gqlRequest } from '../legacy/documents';
 import type { CategoryProductsData, GqlReply, MenuHubData } from '../legacy/schema';
@@ -13,7 +12,7 @@ import {
   transformKorvuCategoriesToCategoryData,
   type CategoryData,
 } from './categoryData';
-import { coreState, fetchMenu, fetchMenuHub } from './menuRequests';
+import { fetchMenu, fetchMenuHub } from './menuRequests';
 
 export type CategoriesRequest = { storeNumber?: string; occasion?: string; environmentId?: string };
 
@@ -26,7 +25,7 @@ export type CategoryProductsRequest = CategoriesRequest & {
 };
 
 /** What the legacy service is asked for: the order's store stands in for what the request leaves open. */
-function legacyVariables(api: Pick<BaseQueryApi, 'getState'>, request: CategoriesRequest) {
+function legacyVariables(api: Pick<RequestApi, 'getState'>, request: CategoriesRequest) {
   const { coreConfig, order } = coreState(api);
   return {
     envID: request.environmentId || coreConfig.consolidatedGqlEnvironment,

@@ -1,4 +1,4 @@
-import { startLoopbackServices, type LoopbackServices } from '../../network/loopbackServices';
+import { loopbackServices } from '../../network/loopbackServices';
 import { menuApiContentGateway } from '../../network/menuApiContentGateway';
 import { CoreConfigActions } from '../../store/coreConfigSlice';
 import { makeStore } from '../../store/makeStore';
@@ -7,11 +7,7 @@ import { menuApiContentGatewayHub, type ContentGatewayMenuHubRequest } from './m
 
 const { getContentGatewayMenuHub, getMenu } = menuApiContentGatewayHub.endpoints;
 
-let services: LoopbackServices;
-beforeAll(async () => {
-  services = await startLoopbackServices();
-});
-afterAll(() => services.close());
+const services = loopbackServices();
 
 const menu = aMenu({
   categories: [aCategory('Drink', [{ productCode: 'cola' }])],

@@ -2,7 +2,7 @@ import type { KorvuMenu } from '../../model/korvuMenu';
 import type { MenuHub } from '../../model/menu';
 import type { PromotionDefinitionFilter } from '../../model/promotion';
 import { menuApiContentGateway } from '../../network/menuApiContentGateway';
-import { requestState, type BaseQueryError } from '../../network/requestTypes';
+import { coreState, type RequestError } from '../../network/requestTypes';
 import { htmlToString } from '../htmlToString';
 import { transformKorvuMenu } from '../transformKorvuMenu';
 
@@ -41,8 +41,8 @@ export const menuApiContentGatewayHub = documents.injectEndpoints({
         const { data: menu, error } = await api.dispatch(
           documents.endpoints.getMenu.initiate(storeNumber, { subscribe: false }),
         );
-        if (!menu) return { error: error as BaseQueryError };
-        const { isPreviewMode } = requestState(api).coreConfig;
+        if (!menu) return { error: error as RequestError };
+        const { isPreviewMode } = coreState(api).coreConfig;
         return {
           data: Object.freeze(
             transformKorvuMenu(menu, occasion, removeBundleVariants, isPreviewMode, promotionDefinition),

@@ -4,6 +4,7 @@ import type { DealProduct } from '../../model/deal';
 import type { MenuCategory, MenuHub } from '../../model/menu';
 import type { PromotionDefinitionFilter } from '../../model/promotion';
 import { menuApi } from '../../network/menuApi';
+import { coreState } from '../../network/requestTypes';
 import { isBundleAvailableForTimeAndOccasion } from '../bundleAvailability';
 import { bundlesInOrder } from '../bundlesInOrder';
 import { applyMenuHubConfig } from '../legacy/applyMenuHubConfig';
@@ -23,7 +24,7 @@ import { createDealsWithQuickAddPayload } from '../quickAddDeals';
 import { transformKorvuBundleToDealProduct } from '../transformKorvuBundleToDealProduct';
 import { dealsCategory } from '../transformKorvuMenu';
 import { legacyHubConfig } from './legacyHubConfig';
-import { cartOccasion, coreState, fetchMenu, fetchMenuHub } from './menuRequests';
+import { cartOccasion, fetchMenu, fetchMenuHub } from './menuRequests';
 
 /** Every field sets the result apart, also those that the operation doesn't read. */
 export type MenuHubRequest = {

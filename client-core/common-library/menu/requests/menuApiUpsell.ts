@@ -1,9 +1,10 @@
 import type { MenuProduct } from '../../model/menu';
 import { menuApi } from '../../network/menuApi';
+import { coreState } from '../../network/requestTypes';
 import { getUpsellQuery, gqlRequest } from '../legacy/documents';
 import type { GqlReply, UpsellData } from '../legacy/schema';
 import { transformUpsell } from '../legacy/transformDeals';
-import { coreState, fetchMenu } from './menuRequests';
+import { fetchMenu } from './menuRequests';
 import { transformKorvuUpsellProducts, upsellProducts } from './upsellProducts';
 
 export type UpsellRequest = { storeNumber: string; environmentId?: string };

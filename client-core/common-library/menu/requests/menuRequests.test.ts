@@ -1,7 +1,7 @@
 import type { Cart } from '../../model/cart';
 import type { KorvuMenu } from '../../model/korvuMenu';
 import type { Store } from '../../model/store';
-import { startLoopbackServices, type LoopbackServices } from '../../network/loopbackServices';
+import { loopbackServices } from '../../network/loopbackServices';
 import { CoreConfigActions } from '../../store/coreConfigSlice';
 import { makeStore } from '../../store/makeStore';
 import { OrderActions } from '../../store/orderSlice';
@@ -90,22 +90,15 @@ const restaurant: Store = {
 const storeNumber = '7';
 const request = { storeNumber, occasion: 'CARRYOUT' };
 
-let services: LoopbackServices;
+const services = loopbackServices();
 let store: ReturnType<typeof makeStore>;
 
-beforeAll(async () => {
-  services = await startLoopbackServices();
-});
-afterAll(() => services.close());
-
 beforeEach(() => {
-  jest.spyOn(console, 'warn').mockImplementation();
   serve(menu);
   store = makeStore();
   store.dispatch(CoreConfigActions.setIsKorvuEcomm(true));
   store.dispatch(OrderActions.setStore(restaurant));
 });
-afterEach(() => jest.restoreAllMocks());
 
 const serve = (document: KorvuMenu) =>
   services.answerWith(({ path }) =>
