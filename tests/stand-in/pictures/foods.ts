@@ -1,29 +1,19 @@
 import { foodIcons } from './foodIcons';
-import { randomFrom } from './pizza';
+import { drawMelt, drawPasta } from './plates';
+import { randomFrom } from './strew';
+import { drawTray } from './trays';
 
 /** A drawing around its own middle, 300 wide at most. */
 export type Drawing = string;
 
-const foods: [RegExp, string][] = [
+const icons: [RegExp, string][] = [
   [/salad/i, 'green-salad'],
-  [/melt\b|calzone/i, 'stuffed-flatbread'],
   [/sandwich/i, 'sandwich'],
-  [/wing|tender|boneless/i, 'poultry-leg'],
-  [/fries|tots|potato/i, 'french-fries'],
-  [/onion ring/i, 'onion'],
-  [/popper/i, 'hot-pepper'],
-  [/donut/i, 'doughnut'],
   [/cookie/i, 'cookie'],
-  [/brownie|chocolate/i, 'chocolate-bar'],
-  [/cheesecake|tiramisu/i, 'shortcake'],
+  [/chocolate/i, 'chocolate-bar'],
+  [/cheesecake/i, 'shortcake'],
   [/cake/i, 'cupcake'],
   [/crumble|pie\b/i, 'pie'],
-  [/cinnamon/i, 'pretzel'],
-  [/bread|dipper/i, 'baguette-bread'],
-  [/roll|knot/i, 'croissant'],
-  [/mozzarella|cheese stick/i, 'cheese-wedge'],
-  [/lasagna|ziti/i, 'shallow-pan-of-food'],
-  [/pasta|spaghetti|alfredo|marinara|fettuc|penne|mac|carbonara|primavera/i, 'spaghetti'],
   [/milk/i, 'glass-of-milk'],
   [/juice/i, 'beverage-box'],
   [/drink|coffee|brew|tea\b|lemonade/i, 'cup-with-straw'],
@@ -43,10 +33,17 @@ const dips: [RegExp, string][] = [
   [/./, '#d9893b'],
 ];
 
+const pastas = /pasta|spaghetti|alfredo|marinara|fettuc|penne|mac|carbonara|primavera|lasagna|ziti/i;
+
 export function drawFood(name: string): Drawing {
-  const [, icon = ''] = foods.find(([words]) => words.test(name)) ?? [];
-  const icons = foodIcons(foods.map(([, wanted]) => wanted));
-  return `<ellipse cy="128" rx="100" ry="12" fill="#3b1d00" opacity=".16"/><g transform="translate(-134 -140) scale(8.4)">${icons[icon]}</g>`;
+  if (/\bmelt\b/i.test(name)) return drawMelt(name);
+  return drawTray(name) ?? (pastas.test(name) ? drawPasta(name) : drawIcon(name));
+}
+
+function drawIcon(name: string): Drawing {
+  const [, icon = ''] = icons.find(([words]) => words.test(name)) ?? [];
+  const drawings = foodIcons(icons.map(([, wanted]) => wanted));
+  return `<ellipse cy="128" rx="100" ry="12" fill="#3b1d00" opacity=".16"/><g transform="translate(-134 -140) scale(8.4)">${drawings[icon]}</g>`;
 }
 
 /** A cup of sauce from above. */

@@ -3,8 +3,9 @@ import { Answer, type Call, type RouteTable } from '../http/routes';
 import { productKind } from '../rules/linePrice';
 import { storeMenu, type StoreMenu } from '../rules/storeMenu';
 import { drawBottle, drawDip, drawFood, type Drawing } from './foods';
-import { drawPizza, randomFrom } from './pizza';
+import { drawPizza } from './pizza';
 import { scene, type Frame } from './scene';
+import { randomFrom } from './strew';
 import { toppingNamed } from './toppings';
 
 /** Pictures are named after a code, then words or a size: "PROD129S_981x387.jpg", "PROD129S_TollanPizza_175x203.jpg". */
@@ -89,7 +90,6 @@ function drawProduct(menu: StoreMenu, product: KorvuProduct, dealCode?: string):
       seed: dealCode ?? productCode,
     });
   }
-  if (productKind(product) !== 'PRODUCT') return drawFood(productKind(product) === 'MELT' ? 'melt' : 'wings');
   if (/\bdips?\b|dipping/i.test(name)) return drawDip(name);
   const isBottled = options.some((code) => code.includes('drink') || code.includes('beverages'));
   return isBottled && !/juice|tea|lemonade|brew|milk/i.test(name) ? drawBottle(name) : drawFood(name);

@@ -1,3 +1,4 @@
+import { randomFrom, strew } from './strew';
 import { toppingNamed } from './toppings';
 
 export type PizzaLook = { crust: string; sauce: string; toppings: string[]; seed: string };
@@ -40,26 +41,11 @@ ${scatter(toppings, cheese - 13, random)}
 <g stroke="#7a4210" stroke-width="1.4" opacity=".3">${[0, 45, 90, 135].map((turn) => `<path d="M-138 0H138" transform="rotate(${turn + 11})"/>`).join('')}</g>`;
 }
 
-/** Spreads all pieces evenly, as the head of a sunflower its seeds, kinds mixed. */
 function scatter(names: string[], radius: number, random: () => number): string {
   const kinds = [...new Set(names.map(toppingNamed))].filter((topping) => topping !== undefined);
-  if (kinds.length === 0) return '';
-  const share = 1 / Math.max(1, kinds.length ** 0.55);
-  const pieces = shuffle(
-    kinds.flatMap((kind, place) => Array<number>(Math.round(kind.pieces * share * 1.5)).fill(place)),
-    random,
-  );
-  const size = kinds.length > 3 ? 0.95 : 1.08;
-  const turn = random() * 360;
-  const uses = pieces.map((place, index) => {
-    const distance = radius * Math.sqrt((index + 0.5) / pieces.length);
-    const angle = index * 2.39996 + turn + (random() - 0.5) * 0.25;
-    const x = (distance * Math.cos(angle)).toFixed(1);
-    const y = (distance * Math.sin(angle)).toFixed(1);
-    return `<use href="#t${place}" transform="translate(${x} ${y}) rotate(${Math.round(random() * 360)}) scale(${size})"/>`;
-  });
-  const definitions = kinds.map((kind, place) => `<g id="t${place}">${kind.draw}</g>`);
-  return `<defs>${definitions.join('')}</defs>${shuffle(uses, random).join('')}`;
+  const share = 1.5 / Math.max(1, kinds.length ** 0.55);
+  const shares = kinds.map(({ draw, pieces }) => ({ draw, pieces: Math.round(pieces * share) }));
+  return strew(shares, radius, kinds.length > 3 ? 0.95 : 1.08, random);
 }
 
 /** A circle as a hand would make it. */
@@ -97,22 +83,6 @@ function spots(
     return `<ellipse cx="${x}" cy="${y}" rx="${size.toFixed(1)}" ry="${(size * 0.7).toFixed(1)}"/>`;
   });
   return `<g fill="${color}" opacity="${opacity}">${circles.join('')}</g>`;
-}
-
-export function randomFrom(seed: string): () => number {
-  let state = 2166136261;
-  for (const character of seed) state = Math.imul(state ^ character.charCodeAt(0), 16777619);
-  return () => {
-    state = (Math.imul(state, 1664525) + 1013904223) | 0;
-    return (state >>> 8) / 2 ** 24;
-  };
-}
-
-function shuffle<Item>(items: Item[], random: () => number): Item[] {
-  return items
-    .map((item) => [random(), item] as const)
-    .sort(([one], [other]) => one - other)
-    .map(([, item]) => item);
 }
 
 function pick<Value>(table: [RegExp, Value][], name: string): Value {

@@ -47,11 +47,12 @@ function inARow(count: number, width: number, height: number): Place[] {
     ];
   }
   const foods = Math.min(3, count);
-  const step = Math.min(height, (width * 0.9) / foods);
+  const step = Math.min(height, (width * 0.94) / foods);
+  const size = Math.min(height * 0.92, step * 1.05);
   return Array.from({ length: foods }, (_, food) => ({
     food,
     x: width / 2 + (food - (foods - 1) / 2) * step,
     y,
-    size: height * 0.92,
+    size,
   }));
 }
