@@ -9,8 +9,8 @@ import {
   StackRouter,
   useNavigationBuilder,
 } from '@react-navigation/native';
-import { renderHook } from '@testing-library/react-native';
-import { createContext, Fragment, type ReactNode, useContext } from 'react';
+import { render, renderHook } from '@testing-library/react-native';
+import { createContext, Fragment, type ReactElement, type ReactNode, useContext } from 'react';
 import { Provider } from 'react-redux';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
 import { navigationRef } from '#/shell/navigationRef';
@@ -18,28 +18,35 @@ import { CustomStore } from '#/shell/store/store';
 
 const Stack = createNavigatorFactory(Pile)();
 
-/** What runs the hook, and the screen that it runs on. */
+/** What runs the hook or is shown, and the screen that it is on. */
 const HookRunner = createContext<{ runner: ReactNode; screen?: string }>({ runner: null });
 
+type OpenScreen = { name: ScreenNames; params?: object };
+
 /** Runs a hook on the last of the given screens, which lie upon each other in the menu's navigator. */
-export function runInMenu<Result>(
-  useHook: () => Result,
-  screens: { name: ScreenNames; params?: object }[] = [{ name: ScreenNames.Menu }],
-) {
+export const runInMenu = <Result,>(useHook: () => Result, screens?: OpenScreen[]) =>
+  renderHook(useHook, { wrapper: menuWith(screens) }).result;
+
+/** Shows an element there. */
+export const showInMenu = (element: ReactElement, screens?: OpenScreen[]) =>
+  render(element, { wrapper: menuWith(screens) });
+
+function menuWith(screens: OpenScreen[] = [{ name: ScreenNames.Menu }]) {
   const initialState = { routes: [{ name: Navigators.MenuNavigator, state: { routes: screens } }] };
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <Provider store={CustomStore}>
-      <HookRunner value={{ runner: children, screen: screens.at(-1)?.name }}>
-        <NavigationContainer ref={navigationRef} initialState={initialState}>
-          <Stack.Navigator>
-            <Stack.Screen name={Navigators.MenuNavigator} component={Menu} />
-            <Stack.Screen name={Navigators.LandingNavigator} component={Landing} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </HookRunner>
-    </Provider>
-  );
-  return renderHook(useHook, { wrapper }).result;
+  return function MenuAround({ children }: { children: ReactNode }) {
+    return (
+      <Provider store={CustomStore}>
+        <HookRunner value={{ runner: children, screen: screens.at(-1)?.name }}>
+          <NavigationContainer ref={navigationRef} initialState={initialState}>
+            <Stack.Navigator>
+              <Stack.Screen name={Navigators.MenuNavigator} component={Menu} />
+              <Stack.Screen name={Navigators.LandingNavigator} component={Landing} />
+            </Stack.Navigator>
+          </NavigationContainer>
+        </HookRunner>
+      </Provider>
+    );
+  };
 }
 
 /** The screens that lie upon each other in the navigator that shows, the last one with its parameters. */

@@ -34,17 +34,14 @@ export function HalfCardLean({ testID, product, variant, loading, override, onPr
   const card = useMenuCardLean({ product, variant, passedOnPress: onPress });
   const { name, description = '', outOfStock, price, nutritionCopy } = product;
   const elements = isHalfCardVariantGuard(variant) ? halfCardElements[variant] : {};
-  const hint = `${outOfStock ? hints.menu.outOfStockItem : ''} ${description}`;
-  const shortDescription = elements.description && plainText(description);
+  const isButton = elements.isButton && !outOfStock;
+  const text = plainText(description);
+  const hint = `${outOfStock ? hints.menu.outOfStockItem : ''} ${text}`;
 
   return (
-    <CardBase
-      testID={testID}
-      onPress={elements.isButton && !outOfStock ? card.handlePress : undefined}
-      accessibilityHint={hint}
-    >
+    <CardBase testID={testID} onPress={isButton ? card.handlePress : undefined} accessibilityHint={hint}>
       {outOfStock && <OutOfStockMsg centerMsg={false} borderRadii={roundedTop} testID={ids.outOfStockMsg} />}
-      <View style={styles.upperPart} accessibilityHint={hint}>
+      <View style={styles.upperPart} accessible={!isButton} accessibilityHint={hint}>
         <View style={[styles.picture, outOfStock && styles.faded]}>
           <ImageWithFallback
             preferredImage={{ uri: card.prefferedImage }}
@@ -67,9 +64,9 @@ export function HalfCardLean({ testID, product, variant, loading, override, onPr
             </View>
             {elements.info && <ProductInfo name={name} description={description} />}
           </View>
-          {Boolean(shortDescription) && (
+          {elements.description && Boolean(text) && (
             <Description numberOfLines={2} testID={ids.menuCardDescription}>
-              {shortDescription}
+              {text}
             </Description>
           )}
           {elements.nutrition && (
