@@ -2,10 +2,11 @@ import { opaqueText } from '../opaqueText';
 
 /** Made-up test values in the form of the identity service's reply to a customer's sign-in. */
 export function customerTokens(environment: string) {
+  const customer = { iss: environment, sub: '40915327708264139955201837' };
   return {
-    access_token: webToken(`${environment} access`, 900),
+    access_token: webToken({ ...customer, is_guest: false }, 900),
     expires_in: 1800,
-    id_token: webToken(`${environment} identity`, 786),
+    id_token: webToken(customer, 786),
     refresh_token: opaqueText(`${environment} refresh`, 43),
     scope:
       'offline openid commerce/customer:write:own commerce/customer:delete:own ' +
@@ -14,7 +15,12 @@ export function customerTokens(environment: string) {
   };
 }
 
-export function webToken(seed: string, length: number): string {
-  const [header, signature] = [opaqueText(`${seed} header`, 86), opaqueText(`${seed} signature`, 342)];
-  return [header, opaqueText(seed, length - header.length - signature.length - 2), signature].join('.');
+/** Whoever reads the claims finds them, but nothing has signed the token. */
+export function webToken(claims: Record<string, unknown>, length: number): string {
+  const unsigned = [{ alg: 'RS256', typ: 'JWT' }, claims].map(encode).join('.');
+  return `${unsigned}.${opaqueText(unsigned, length - unsigned.length - 1)}`;
+}
+
+function encode(part: object): string {
+  return btoa(JSON.stringify(part)).replaceAll('+', '-').replaceAll('/', '_').replace(/=+$/, '');
 }

@@ -1,8 +1,9 @@
 import { opaqueText } from '../opaqueText';
+import { customerInfoGuest } from './customerInfoGuest';
 import { webToken } from './customerTokens';
 
 export const korvuGuestSignIn = {
-  access_token: webToken('guest', 700),
+  access_token: webToken({ sub: customerInfoGuest.customer_id, is_guest: true }, 700),
   refresh_token: opaqueText('guest refresh', 43),
   expires_in: 3600,
   scope: [

@@ -362,7 +362,7 @@ export function buildOptionValues(store: MenuStore) {
   ) satisfies KorvuOptionValue[];
 }
 
-export function optionValueName(optionValueCode: string): string {
+function optionValueName(optionValueCode: string): string {
   const name = names[optionValueCode.replace(/^.*\|/, '')];
   if (!name) throw new Error(`the menu names no option value ${optionValueCode}`);
   return name;

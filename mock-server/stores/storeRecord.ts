@@ -3,14 +3,8 @@ import { opaqueText } from '../opaqueText';
 import { earliestOpening, storeHours, type HoursEntry } from './storeHours';
 import { storeTable, type StoreRow } from './storeTable';
 
-export type StoreSearchRecord = ReturnType<typeof storeSearchRecord>;
-export type StoreInfoRecord = ReturnType<typeof storeInfoRecord>;
-
 /** The stores of one search, each with its distance in miles from the searched place. */
-export function storeSearchReply(
-  place: string,
-  stores: [number: string, miles: string][],
-): StoreSearchRecord[] {
+export function storeSearchReply(place: string, stores: [number: string, miles: string][]) {
   return stores.map(([number, miles]) => storeSearchRecord(storeRow(number), place, miles));
 }
 
@@ -20,7 +14,7 @@ export function storeRow(number: string): StoreRow {
   return row;
 }
 
-export function storeSearchRecord(row: StoreRow, place: string, miles: string) {
+function storeSearchRecord(row: StoreRow, place: string, miles: string) {
   const hours = storeHours(row.hours);
   return {
     ...plainFields(row, `2024-06-20T${earliestOpening(hours, 4)}-05:00`),

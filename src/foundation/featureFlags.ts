@@ -38,4 +38,3 @@ export const featureFlags = {
   dealsAATestIOS: 'fr-cro-988-a_a_deals_ios',
   dealsAATestAndroid: 'fr-cro-988-a_a_deals_android',
 } as const;
-export type FeatureFlagKey = (typeof featureFlags)[keyof typeof featureFlags];

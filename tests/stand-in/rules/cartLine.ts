@@ -7,7 +7,6 @@ import type {
 } from 'client-core';
 import { dealUpcharge, findSelection, modifierPrice, productPrice, sum } from './linePrice';
 import type { StoreMenu } from './storeMenu';
-import { weightOf } from './weights';
 
 export type CartLine = {
   id: string;
@@ -136,8 +135,8 @@ function describeProduct(menu: StoreMenu, configured: ConfiguredProduct): Config
           weight: {
             modifierWeightCode: modifier.modifierWeightCode,
             price: usd(modifierPrice(variant, modifier)),
-            value: weightOf(modifier.modifierWeightCode).portion,
-            name: weightOf(modifier.modifierWeightCode).name,
+            value: menu.weights.get(modifier.modifierWeightCode)?.value ?? 1,
+            name: menu.weights.get(modifier.modifierWeightCode)?.name ?? modifier.modifierWeightCode,
           },
         })),
     })),

@@ -1,6 +1,5 @@
 import type { ConfiguredProduct, KorvuProduct, KorvuVariant, SelectedModifierInput } from 'client-core';
 import type { StoreMenu } from './storeMenu';
-import { weightOf } from './weights';
 
 type Selection = { product: KorvuProduct; variant: KorvuVariant; modifiers: SelectedModifierInput[] };
 
@@ -101,6 +100,15 @@ export function findSelection(
   return (
     product && variant && { product, variant, modifiers: selectedModifiers.filter((one) => one.slotCode) }
   );
+}
+
+/** How a topping is placed, and how much of it: "LEFT_EXTRA" is a double portion on one half. */
+function weightOf(code: string) {
+  const [placement = '', portion = ''] = code.split('_');
+  return {
+    isHalf: placement === 'LEFT' || placement === 'RIGHT',
+    portion: portion === 'EXTRA' ? 2 : portion === 'LIGHT' ? 0.5 : 1,
+  };
 }
 
 export function sum<Item>(items: Item[], amount: (item: Item) => number): number {

@@ -1,8 +1,10 @@
-import type { KorvuBundle, KorvuBundleChoice, KorvuMenu, KorvuProduct, KorvuVariant } from 'client-core';
+import type { KorvuBundle, KorvuBundleChoice, KorvuProduct, KorvuVariant } from 'client-core';
 import { MockData } from 'mock-server';
 
+type MenuDocument = typeof MockData.getMenuStore311016;
+
 export type StoreMenu = {
-  document: KorvuMenu;
+  document: MenuDocument;
   products: Map<string, KorvuProduct>;
   /** Each variant with its product. */
   variants: Map<string, { product: KorvuProduct; variant: KorvuVariant }>;
@@ -10,15 +12,17 @@ export type StoreMenu = {
   choices: Map<string, KorvuBundleChoice>;
   /** Names of slots, modifiers, weights, option types and option values, by code. */
   names: Map<string, string>;
+  /** What the gateway calls each amount and placement of a modifier, and what it counts for. */
+  weights: Map<string, { name: string; value: number }>;
   /** "slot/modifier" for every modifier that a slot offers. */
   offers: Set<string>;
 };
 
-const documents: Record<string, () => KorvuMenu> = {
+const documents: Record<string, () => MenuDocument> = {
   317022: () => MockData.getMenuStore317022,
 };
 
-const menus = new Map<KorvuMenu, StoreMenu>();
+const menus = new Map<MenuDocument, StoreMenu>();
 
 /** The menu that a store sells from; most stores share the first document. */
 export function storeMenu(storeNumber: string): StoreMenu {
@@ -28,8 +32,9 @@ export function storeMenu(storeNumber: string): StoreMenu {
   return menu;
 }
 
-function index(document: KorvuMenu): StoreMenu {
-  const { products, bundles, bundleChoices, slots, modifiers, optionTypes, optionValues } = document;
+function index(document: MenuDocument): StoreMenu {
+  const { products, bundles, bundleChoices, slots, modifiers, optionTypes, optionValues, modifierWeights } =
+    document;
   return {
     document,
     products: new Map(products.map((product) => [product.productCode, product])),
@@ -46,6 +51,7 @@ function index(document: KorvuMenu): StoreMenu {
       ...optionTypes.map(({ optionTypeCode, name }) => [optionTypeCode, name] as const),
       ...optionValues.map(({ optionValueCode, name }) => [optionValueCode, name] as const),
     ]),
+    weights: new Map(modifierWeights.map((weight) => [weight.modifierWeightCode, weight])),
     offers: new Set(
       slots.flatMap((slot) => slot.modifiers.map(({ modifierCode }) => `${slot.slotCode}/${modifierCode}`)),
     ),

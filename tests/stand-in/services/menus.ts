@@ -7,7 +7,7 @@ const texts = new Map<string, string>();
 export const menuRoutes: RouteTable = {
   'GET /content-gateway/stores/:store/menu': ({ origin, param }) => {
     const { document } = storeMenu(findStore(param('store')).store_id);
-    const key = `${origin} ${(document as { menuId?: string }).menuId}`;
+    const key = `${origin} ${document.menuId}`;
     let text = texts.get(key);
     if (!text) {
       // Every picture that the menu names is drawn here.
