@@ -71,34 +71,54 @@ export function VellLane({ source, big = false }: VellLaneProps) {
 
 export function Curbside() {
   return (
-    <Svg width={26} height={25} fill="none">
-      <G fill={colors.neutral.black100} stroke={colors.neutralUtility.black} {...rounded}>
-        <Path d="M7.8.5h9.8a1.6 1.6 0 0 1 1.5 1l1.9 4.4H4.4l1.9-4.4a1.6 1.6 0 0 1 1.5-1Z" />
-        <Path d="M3.5 20.5h4V23a1 1 0 0 1-1 1h-2a1 1 0 0 1-1-1ZM18.5 20.5h4V23a1 1 0 0 1-1 1h-2a1 1 0 0 1-1-1Z" />
-        <Path
-          fillRule="evenodd"
-          d="M4.4 5.8h17.2l2.3 5.1c.7 1.1 1.1 2 1.1 3.3v5.3a1.5 1.5 0 0 1-1.5 1.5h-21A1.5 1.5 0 0 1 1 19.5v-5.3c0-1.3.4-2.2 1.1-3.3ZM7.6 7.5a1 1 0 0 0-.95.7l-1.5 5.6a1.2 1.2 0 0 0 1.15 1.5h13.4a1.2 1.2 0 0 0 1.15-1.5l-1.5-5.6a1 1 0 0 0-.95-.7Z"
-        />
-        <Path d="M1 14.5h2.4a.9.9 0 0 1 .9.9v.9a.9.9 0 0 1-.9.9H1M25 14.5h-2.4a.9.9 0 0 0-.9.9v.9a.9.9 0 0 0 .9.9H25" />
-      </G>
-      <ShoppingBag transform="translate(9.9 8.5)" />
-    </Svg>
+    <OpenCar
+      width={26}
+      height={25}
+      lid="M7.8.5h9.8a1.6 1.6 0 0 1 1.5 1l1.9 4.4H4.4l1.9-4.4a1.6 1.6 0 0 1 1.5-1Z"
+      wheels="M3.5 20.5h4V23a1 1 0 0 1-1 1h-2a1 1 0 0 1-1-1ZM18.5 20.5h4V23a1 1 0 0 1-1 1h-2a1 1 0 0 1-1-1Z"
+      body="M4.4 5.8h17.2l2.3 5.1c.7 1.1 1.1 2 1.1 3.3v5.3a1.5 1.5 0 0 1-1.5 1.5h-21A1.5 1.5 0 0 1 1 19.5v-5.3c0-1.3.4-2.2 1.1-3.3ZM7.6 7.5a1 1 0 0 0-.95.7l-1.5 5.6a1.2 1.2 0 0 0 1.15 1.5h13.4a1.2 1.2 0 0 0 1.15-1.5l-1.5-5.6a1 1 0 0 0-.95-.7Z"
+      lights="M1 14.5h2.4a.9.9 0 0 1 .9.9v.9a.9.9 0 0 1-.9.9H1M25 14.5h-2.4a.9.9 0 0 0-.9.9v.9a.9.9 0 0 0 .9.9H25"
+      bag="translate(9.9 8.5)"
+    />
   );
 }
 
 export function CurbsideLarge() {
   return (
-    <Svg width={31} height={30} fill="none">
+    <OpenCar
+      width={31}
+      height={30}
+      lid="M9 .5h12.5a1.9 1.9 0 0 1 1.8 1.2l2.3 5.6H4.9l2.3-5.6A1.9 1.9 0 0 1 9 .5Z"
+      wheels="M4 25h5v3a1 1 0 0 1-1 1H5a1 1 0 0 1-1-1ZM22 25h5v3a1 1 0 0 1-1 1h-3a1 1 0 0 1-1-1Z"
+      body="M5.1 7h20.8l2.8 6.2c.9 1.3 1.3 2.4 1.3 4v6.4a1.8 1.8 0 0 1-1.8 1.8H2.8A1.8 1.8 0 0 1 1 23.6v-6.4c0-1.6.4-2.7 1.3-4ZM9 9a1.2 1.2 0 0 0-1.15.9l-1.8 6.8a1.45 1.45 0 0 0 1.4 1.8h16.1a1.45 1.45 0 0 0 1.4-1.8l-1.8-6.8A1.2 1.2 0 0 0 22 9Z"
+      lights="M1 17.5h2.9a1.1 1.1 0 0 1 1.1 1.1v1a1.1 1.1 0 0 1-1.1 1.1H1M30 17.5h-2.9a1.1 1.1 0 0 0-1.1 1.1v1a1.1 1.1 0 0 0 1.1 1.1H30"
+      bag="translate(11.8 10.3) scale(1.203 1.209)"
+    />
+  );
+}
+
+/** Paths of the parts in the order of drawing; the body has an opening that shows the ground. */
+type OpenCarProps = {
+  width: number;
+  height: number;
+  lid: string;
+  wheels: string;
+  body: string;
+  lights: string;
+  /** Where the shopping bag stands. */
+  bag: string;
+};
+
+function OpenCar({ width, height, lid, wheels, body, lights, bag }: OpenCarProps) {
+  return (
+    <Svg width={width} height={height} fill="none">
       <G fill={colors.neutral.black100} stroke={colors.neutralUtility.black} {...rounded}>
-        <Path d="M9 .5h12.5a1.9 1.9 0 0 1 1.8 1.2l2.3 5.6H4.9l2.3-5.6A1.9 1.9 0 0 1 9 .5Z" />
-        <Path d="M4 25h5v3a1 1 0 0 1-1 1H5a1 1 0 0 1-1-1ZM22 25h5v3a1 1 0 0 1-1 1h-3a1 1 0 0 1-1-1Z" />
-        <Path
-          fillRule="evenodd"
-          d="M5.1 7h20.8l2.8 6.2c.9 1.3 1.3 2.4 1.3 4v6.4a1.8 1.8 0 0 1-1.8 1.8H2.8A1.8 1.8 0 0 1 1 23.6v-6.4c0-1.6.4-2.7 1.3-4ZM9 9a1.2 1.2 0 0 0-1.15.9l-1.8 6.8a1.45 1.45 0 0 0 1.4 1.8h16.1a1.45 1.45 0 0 0 1.4-1.8l-1.8-6.8A1.2 1.2 0 0 0 22 9Z"
-        />
-        <Path d="M1 17.5h2.9a1.1 1.1 0 0 1 1.1 1.1v1a1.1 1.1 0 0 1-1.1 1.1H1M30 17.5h-2.9a1.1 1.1 0 0 0-1.1 1.1v1a1.1 1.1 0 0 0 1.1 1.1H30" />
+        <Path d={lid} />
+        <Path d={wheels} />
+        <Path d={body} fillRule="evenodd" />
+        <Path d={lights} />
       </G>
-      <ShoppingBag transform="translate(11.8 10.3) scale(1.203 1.209)" />
+      <ShoppingBag transform={bag} />
     </Svg>
   );
 }

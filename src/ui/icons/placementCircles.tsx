@@ -37,50 +37,53 @@ export function CircleFull({
 }
 
 /** Marks the right half of the pizza. */
-export function CircleLeft({
-  size = 's',
-  color = '#898989',
-  secondaryColor = '#fff',
-  testID = '',
-}: CircleHalfProps) {
-  if (size !== 'l') {
-    return (
-      <View testID={testID}>
-        <Svg width={11} height={10} fill="none">
-          <Ellipse cx={5.783} cy={5} rx={5.217} ry={5} fill={color} />
-          <Path d="M5.785.834a4.348 4.1665 0 0 0 0 8.333Z" fill="#fff" />
-        </Svg>
-      </View>
-    );
-  }
-  return (
-    <LargeDisc color={color} testID={testID}>
-      <Path d="M20 3a17 17 0 0 1 0 34Z" fill={secondaryColor} />
-    </LargeDisc>
-  );
+export function CircleLeft(props: CircleHalfProps) {
+  return <HalfCircle {...props} {...rightHalf} />;
 }
 
 /** Marks the left half of the pizza. */
-export function CircleRight({
+export function CircleRight(props: CircleHalfProps) {
+  return <HalfCircle {...props} {...leftHalf} />;
+}
+
+/** In the small form the other half is covered, in the large one the marked half is laid over the disc. */
+type Half = { cx: number; cover: string; marked: string };
+
+const rightHalf: Half = {
+  cx: 5.783,
+  cover: 'M5.785.834a4.348 4.1665 0 0 0 0 8.333Z',
+  marked: 'M20 3a17 17 0 0 1 0 34Z',
+};
+
+const leftHalf: Half = {
+  cx: 5.217,
+  cover: 'M5.219.833a4.347 4.1665 0 0 1 0 8.333Z',
+  marked: 'M20 3a17 17 0 0 0 0 34Z',
+};
+
+function HalfCircle({
   size = 's',
   color = '#898989',
   secondaryColor = '#fff',
   testID = '',
-}: CircleHalfProps) {
-  if (size !== 'l') {
+  cx,
+  cover,
+  marked,
+}: CircleHalfProps & Half) {
+  if (size === 'l') {
     return (
-      <View testID={testID}>
-        <Svg width={11} height={10} fill="none">
-          <Ellipse cx={5.217} cy={5} rx={5.217} ry={5} fill={color} />
-          <Path d="M5.219.833a4.347 4.1665 0 0 1 0 8.333Z" fill="#fff" />
-        </Svg>
-      </View>
+      <LargeDisc color={color} testID={testID}>
+        <Path d={marked} fill={secondaryColor} />
+      </LargeDisc>
     );
   }
   return (
-    <LargeDisc color={color} testID={testID}>
-      <Path d="M20 3a17 17 0 0 0 0 34Z" fill={secondaryColor} />
-    </LargeDisc>
+    <View testID={testID}>
+      <Svg width={11} height={10} fill="none">
+        <Ellipse cx={cx} cy={5} rx={5.217} ry={5} fill={color} />
+        <Path d={cover} fill="#fff" />
+      </Svg>
+    </View>
   );
 }
 
