@@ -57,7 +57,7 @@ test('the app opens the menu of the last store, with its sections in order', asy
   ]) {
     await scrollTo(page, id);
   }
-  await page.getByText('Pavola Cola').first().waitFor();
+  await page.getByLabel('Pavola Cola, button').waitFor();
   await scrollTo(page, 'dipsMenuSectionItem');
 });
 
@@ -99,4 +99,31 @@ test('a store that is closed and takes no orders ahead says so above its menu', 
   });
   await page.getByText(/^Closed - Schedule Ahead/).waitFor();
   await page.getByText('Large Tollan').waitFor();
+});
+
+test('sides and deals go into the cart from their cards', async () => {
+  const { page, services } = await open();
+  const added = () => services.requests('POST /carts/items').filter(({ status }) => status === 200);
+  const waitForLine = async (count: number) => {
+    while (added().length < count) await page.waitForTimeout(50);
+    return added().at(-1)?.body;
+  };
+
+  await page.getByLabel('Get Started, button').filter({ hasText: 'Add to Cart' }).tap();
+  expect(await waitForLine(1)).toMatchObject({ bundles: [{ quantity: 1 }] });
+
+  const add = await scrollTo(page, 'CLSS070A|PROD527RX-AddToCartButton');
+  const side = page.getByTestId('sidesMenuSectionItem').filter({ has: add });
+  await side.getByTestId('PlusIcon').tap();
+  await side.getByTestId('PlusIcon').tap();
+  await add.tap();
+  expect(await waitForLine(2)).toMatchObject({
+    products: [{ quantity: 3, configuredProduct: { productCode: 'CLSS070A|PROD527RX' } }],
+  });
+});
+
+test('a pizza opens its quick view', async () => {
+  const { page } = await open();
+  await (await scrollTo(page, 'pizzaMenuSectionItem')).tap();
+  await page.getByTestId('PizzaInterstitialModal').getByText('"isMelt":false').first().waitFor();
 });
