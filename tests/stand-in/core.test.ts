@@ -1,19 +1,16 @@
 import {
-  CoreConfigActions,
-  OrderActions,
   computeProductPrice,
-  korvuApiAuth,
   makeStore,
   menuApiContentGatewayHub,
   menuApiHub,
   orderApiCart,
-  storeApiLocalization,
   transformKorvuBundleToDealBuilder,
   transformProductToCartLineItemInput,
   type KorvuBuilderProductEntry,
   type KorvuBundleLineInput,
   type MenuProduct,
 } from 'client-core';
+import { shopAtNearestStore } from './shopAtNearestStore';
 import { startServices, type Services } from './startServices';
 
 let services: Services;
@@ -22,21 +19,7 @@ let storeNumber: string;
 
 beforeAll(async () => {
   services = await startServices();
-  process.env.EXPO_PUBLIC_CORE_STAGING_HOST = services.address;
-  process.env.EXPO_PUBLIC_CORE_STAGING_IDENTITY_HOST = services.address;
-  store = makeStore();
-  store.dispatch(CoreConfigActions.setIsKorvuEcomm(true));
-  await store.dispatch(korvuApiAuth.endpoints.korvuGuestSignIn.initiate('app')).unwrap();
-
-  const search = { occasionId: 'CARRYOUT', postalCode: '75024' } as const;
-  const [nearest] = await store
-    .dispatch(storeApiLocalization.endpoints.storeSearch.initiate(search))
-    .unwrap();
-  if (!nearest) throw new Error('No store was found.');
-  store.dispatch(OrderActions.setStore(nearest));
-  storeNumber = nearest.storeId;
-  const wanted = { storeNumber, occasion: 'CARRYOUT' } as const;
-  await store.dispatch(orderApiCart.endpoints.createCustomerCart.initiate(wanted)).unwrap();
+  ({ store, storeNumber } = await shopAtNearestStore(services));
 });
 afterAll(() => services.close());
 

@@ -1,5 +1,4 @@
 import {
-  CoreConfigActions,
   DealBuilderActions,
   OrderActions,
   PizzaBuilderActions,
@@ -8,7 +7,6 @@ import {
   addPizzaToCart,
   editDeal,
   editPizza,
-  korvuApiAuth,
   makeStore,
   menuApiDealBuilder,
   menuApiHub,
@@ -20,7 +18,6 @@ import {
   priceDeal,
   pricePizza,
   priceWings,
-  storeApiLocalization,
   transformCartItemToCartItemInput,
   updateDeal,
   updatePizza,
@@ -29,6 +26,7 @@ import {
   type MenuModifier,
   type MenuProduct,
 } from 'client-core';
+import { shopAtNearestStore } from './shopAtNearestStore';
 import { startServices, type Services } from './startServices';
 
 /* From the door of the shop to the order's status, through the core alone. */
@@ -39,23 +37,11 @@ let storeNumber: string;
 
 beforeAll(async () => {
   services = await startServices();
-  process.env.EXPO_PUBLIC_CORE_STAGING_HOST = services.address;
-  process.env.EXPO_PUBLIC_CORE_STAGING_IDENTITY_HOST = services.address;
 });
 afterAll(() => services.close());
 
 beforeEach(async () => {
-  store = makeStore();
-  store.dispatch(CoreConfigActions.setIsKorvuEcomm(true));
-  store.dispatch(CoreConfigActions.setAuthChannel('Android'));
-  await store.dispatch(korvuApiAuth.endpoints.korvuGuestSignIn.initiate('app')).unwrap();
-  const search = { occasionId: 'CARRYOUT', postalCode: '75024' } as const;
-  const stores = await store.dispatch(storeApiLocalization.endpoints.storeSearch.initiate(search)).unwrap();
-  const nearest = theOne(stores[0]);
-  storeNumber = nearest.storeNumber;
-  store.dispatch(OrderActions.setStore(nearest));
-  const wanted = { storeNumber, occasion: 'CARRYOUT' } as const;
-  await store.dispatch(orderApiCart.endpoints.createCustomerCart.initiate(wanted)).unwrap();
+  ({ store, storeNumber } = await shopAtNearestStore(services));
 });
 
 test('a guest orders pizzas with half toppings, having changed their number and then their crust', async () => {
