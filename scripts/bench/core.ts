@@ -20,7 +20,9 @@ const carts = {
   getMenuStore317022: MockData.getCartTollanPizzaCarryoutStore317022,
 };
 const rounds = 15;
-const repetitions = 10_000;
+/** What takes microseconds is timed in batches. */
+const batches = 31;
+const batchSize = 300;
 
 for (const name of ['getMenuStore311016', 'getMenuStore317022'] as const) {
   const text = JSON.stringify(MockData[name]);
@@ -75,10 +77,15 @@ function timed<Result>(times: number[], work: () => Result): Result {
   return result;
 }
 
+/** Of the batches the median counts, so that neither the first, slow ones nor a busy machine tell in the result. */
 function repeated(work: (i: number) => unknown): number {
-  const start = performance.now();
-  for (let i = 0; i < repetitions; i += 1) work(i);
-  return (performance.now() - start) / repetitions;
+  const times: number[] = [];
+  for (let batch = 0; batch < batches; batch += 1) {
+    timed(times, () => {
+      for (let i = 0; i < batchSize; i += 1) work(i);
+    });
+  }
+  return median(times) / batchSize;
 }
 
 function median(times: number[]): number {

@@ -1,8 +1,22 @@
 import type { ItemTypes } from '../model/domainEnums';
 import type { KorvuProduct, KorvuVariant } from '../model/korvuMenu';
-import type { MenuProduct } from '../model/menu';
-import { addPictures, sodiumWarning } from './menuGroups';
+import type { MenuProduct, ModifierGroup } from '../model/menu';
+import type { PromotionDefinitionFilter } from '../model/promotion';
+import { addPictures, sodiumWarning, type SlotGroup } from './menuGroups';
 import { transformKorvuAvailability } from './transformKorvuAvailability';
+
+/** Makes a menu product of one kind. `upcharges` holds the cents that a deal adds, by variant. */
+export type ProductTransform = (
+  product: KorvuProduct,
+  optionGroups: ModifierGroup[],
+  slotGroups: SlotGroup[],
+  removeBundleVariants?: boolean,
+  upcharges?: ReadonlyMap<string, number>,
+  promotionDefinition?: PromotionDefinitionFilter,
+) => MenuProduct;
+
+/** No variant costs extra: the menu outside deals. */
+export const noUpcharges: ReadonlyMap<string, number> = new Map();
 
 export type ProductChoices = Pick<MenuProduct, 'options' | 'selectedOptions'>;
 

@@ -1,5 +1,5 @@
 import { ItemTypes } from '../model/domainEnums';
-import type { MenuProduct } from '../model/menu';
+import type { ProductTransform } from './menuProduct';
 import { productType } from './productTyping';
 import { transformKorvuProduct } from './transformKorvuProduct';
 import { transformKorvuProductPizzasAndMelts } from './transformKorvuProductPizzasAndMelts';
@@ -13,6 +13,5 @@ const transforms = {
 };
 
 /** Makes a menu product with the transform for its kind. */
-export function transformByType(...args: Parameters<typeof transformKorvuProduct>): MenuProduct {
-  return transforms[productType(args[0].options)](...args);
-}
+export const transformByType: ProductTransform = (product, ...rest) =>
+  transforms[productType(product.options)](product, ...rest);

@@ -1,4 +1,4 @@
-import type { DealProduct, DealUpcharge } from '../model/deal';
+import type { DealProduct } from '../model/deal';
 import { ItemTypes } from '../model/domainEnums';
 import type { KorvuBundle, KorvuBundleChoice, KorvuMenu, KorvuProduct } from '../model/korvuMenu';
 import { addPictures, sodiumWarning } from './menuGroups';
@@ -11,8 +11,6 @@ type StepStock = KorvuBundleChoice & {
   outOfStock: boolean;
 };
 
-const noUpcharges: DealUpcharge[] = [];
-
 /** A deal as its card shows it. */
 export function transformKorvuBundleToDealProduct(
   bundle: KorvuBundle,
@@ -21,7 +19,7 @@ export function transformKorvuBundleToDealProduct(
 ): DealProduct {
   const steps = transformStepsWithBlackout(bundle, bundleChoices, menu.products);
   return Object.assign(dealFields(bundle, isDealOutOfStock(bundle, steps)), {
-    upcharges: noUpcharges.concat(...steps.map(({ variants }) => variants)),
+    upcharges: steps.flatMap(({ variants }) => variants),
   });
 }
 

@@ -1,26 +1,27 @@
 import { SizeKeys } from '../model/codeMaps';
 import { ItemTypes } from '../model/domainEnums';
-import type { KorvuProduct } from '../model/korvuMenu';
-import type { MenuModifier, MenuProduct, ModifierGroup } from '../model/menu';
-import type { PromotionDefinitionFilter } from '../model/promotion';
+import type { MenuModifier, ModifierGroup } from '../model/menu';
 import { transformKorvuNutrition, type SlotGroup } from './menuGroups';
-import { defaultSelectedOption, findDefaultVariant, menuProduct } from './menuProduct';
+import {
+  defaultSelectedOption,
+  findDefaultVariant,
+  menuProduct,
+  noUpcharges,
+  type ProductTransform,
+} from './menuProduct';
 import { isDip } from './productTyping';
 import { buildSizeGroup, defaultSizeAndBase } from './sizeGroup';
 import { excludedVariants, offeredVariants, surveyVariants, type VariantSurvey } from './variantSurvey';
 
-/** No variant costs extra: the menu outside deals. */
-export const noUpcharges: ReadonlyMap<string, number> = new Map();
-
 /** Every product that is neither pizza, melt nor wings. */
-export function transformKorvuProduct(
-  product: KorvuProduct,
-  optionGroups: ModifierGroup[],
-  slotGroups: SlotGroup[],
+export const transformKorvuProduct: ProductTransform = (
+  product,
+  optionGroups,
+  slotGroups,
   removeBundleVariants = true,
-  upcharges: ReadonlyMap<string, number> = noUpcharges,
-  promotionDefinition?: PromotionDefinitionFilter,
-): MenuProduct {
+  upcharges = noUpcharges,
+  promotionDefinition,
+) => {
   const variants = offeredVariants(product, removeBundleVariants, promotionDefinition);
   const sizeKey = product.options.find((code) => SizeKeys.has(code));
   const baseKey = product.options.find((code) => !SizeKeys.has(code));
@@ -52,7 +53,7 @@ export function transformKorvuProduct(
       };
     },
   });
-}
+};
 
 /** One group for each slot that some variant has, and the choices that come preselected in them. */
 export function buildSlotGroups(

@@ -1,28 +1,31 @@
 import { GlutenFreeCodes, LineupNameOverridesMap, OptionKeys, SlotKeys } from '../model/codeMaps';
 import { ItemTypes } from '../model/domainEnums';
 import type { KorvuProduct, KorvuVariant } from '../model/korvuMenu';
-import type { MenuModifier, MenuProduct, ModifierGroup } from '../model/menu';
-import type { PromotionDefinitionFilter } from '../model/promotion';
+import type { MenuModifier } from '../model/menu';
 import { isLineupVariant } from './menuFilters';
-import type { SlotGroup } from './menuGroups';
 import { buildPizzaSlots } from './pizzaSlots';
-import { defaultSelectedOption, findDefaultVariant, menuProduct } from './menuProduct';
+import {
+  defaultSelectedOption,
+  findDefaultVariant,
+  menuProduct,
+  noUpcharges,
+  type ProductTransform,
+} from './menuProduct';
 import { isMelt } from './productTyping';
 import { buildSizeGroup, defaultSizeAndBase } from './sizeGroup';
-import { noUpcharges } from './transformKorvuProduct';
 import { offeredVariants, surveyVariants, type SurveyedVariant } from './variantSurvey';
 
 const meltKeys = { sizeKey: OptionKeys.meltSize, baseKey: OptionKeys.meltCrust };
 const pizzaKeys = { sizeKey: OptionKeys.pizzaSize, baseKey: OptionKeys.pizzaCrust };
 
-export function transformKorvuProductPizzasAndMelts(
-  product: KorvuProduct,
-  optionGroups: ModifierGroup[],
-  slotGroups: SlotGroup[],
+export const transformKorvuProductPizzasAndMelts: ProductTransform = (
+  product,
+  optionGroups,
+  slotGroups,
   removeBundleVariants = true,
-  upcharges: ReadonlyMap<string, number> = noUpcharges,
-  promotionDefinition?: PromotionDefinitionFilter,
-): MenuProduct {
+  upcharges = noUpcharges,
+  promotionDefinition,
+) => {
   const melt = isMelt(product.options);
   const keys = melt ? meltKeys : pizzaKeys;
   const variants = offeredVariants(product, removeBundleVariants, promotionDefinition);
@@ -47,7 +50,7 @@ export function transformKorvuProductPizzasAndMelts(
       };
     },
   });
-}
+};
 
 function isGlutenFree({ selectedOptionValues }: KorvuVariant): boolean {
   return selectedOptionValues.some(

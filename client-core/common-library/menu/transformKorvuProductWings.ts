@@ -1,24 +1,20 @@
 import { OptionKeys } from '../model/codeMaps';
 import { ItemTypes } from '../model/domainEnums';
-import type { KorvuProduct } from '../model/korvuMenu';
-import type { MenuProduct, ModifierGroup } from '../model/menu';
-import type { PromotionDefinitionFilter } from '../model/promotion';
-import type { SlotGroup } from './menuGroups';
-import { findDefaultVariant, menuProduct } from './menuProduct';
+import { findDefaultVariant, menuProduct, noUpcharges, type ProductTransform } from './menuProduct';
 import { buildSizeGroup, defaultSizeAndBase } from './sizeGroup';
-import { buildSlotGroups, noUpcharges } from './transformKorvuProduct';
+import { buildSlotGroups } from './transformKorvuProduct';
 import { offeredVariants, surveyVariants } from './variantSurvey';
 
 const keys = { sizeKey: OptionKeys.wingSize, baseKey: OptionKeys.wingFlavor };
 
-export function transformKorvuProductWings(
-  product: KorvuProduct,
-  optionGroups: ModifierGroup[],
-  slotGroups: SlotGroup[],
+export const transformKorvuProductWings: ProductTransform = (
+  product,
+  optionGroups,
+  slotGroups,
   removeBundleVariants = true,
-  upcharges: ReadonlyMap<string, number> = noUpcharges,
-  promotionDefinition?: PromotionDefinitionFilter,
-): MenuProduct {
+  upcharges = noUpcharges,
+  promotionDefinition,
+) => {
   const variants = offeredVariants(product, removeBundleVariants, promotionDefinition);
   return menuProduct({
     product,
@@ -39,4 +35,4 @@ export function transformKorvuProductWings(
       };
     },
   });
-}
+};

@@ -72,55 +72,38 @@ export function transformKorvuCartToCart(
   };
 }
 
-/** A line that the menu no longer allows keeps its names and prices, but loses its descriptions. */
 export function transformKorvuCartLineItemToCartItem(
   line: KorvuCartLineItem,
   menu: KorvuMenu,
   lineupVariantCodes: Iterable<string>,
   conflicts: readonly OrderabilityConflict[] = [],
 ): CartItem {
-  const index = menuIndex(menu);
-  const lineup = lineupVariantCodes instanceof Set ? lineupVariantCodes : new Set(lineupVariantCodes);
-  const isInConflict = conflicts.some((conflict) => conflict.lineItemId === line.lineItemId);
-  const common = {
-    cartItemId: line.lineItemId,
-    price: cents(line.price),
-    quantity: line.quantity,
-    ...(line.specialInstructions && { specialInstructions: line.specialInstructions }),
+  const context: LineContext = {
+    index: menuIndex(menu),
+    lineup: lineupVariantCodes instanceof Set ? lineupVariantCodes : new Set(lineupVariantCodes),
+    isInConflict: conflicts.some((conflict) => conflict.lineItemId === line.lineItemId),
   };
+  const item = line.configuredBundle
+    ? dealItem(line, line.configuredBundle, context)
+    : productItem(line, context);
+  if (line.specialInstructions) item.specialInstructions = line.specialInstructions;
+  return item;
+}
 
-  if (line.configuredBundle) {
-    const { bundleCode, configuredChoices } = line.configuredBundle;
-    const modifiers = (configuredChoices ?? []).map((choice): CartModifier => {
-      const product = choice.configuredProduct;
-      const description = isInConflict ? '' : describeProduct(product, lineType(product));
-      return {
-        id: choice.choiceCode,
-        isLineup: product !== undefined && lineup.has(product.variantCode),
-        modifiers: [{ ...productNode(product, index), description }],
-        name: choice.choiceCode,
-        price: 0,
-        quantity: choice.quantity,
-        ...(choice.specialInstructions && { specialInstructions: choice.specialInstructions }),
-        type: ItemTypes.STEP,
-      };
-    });
-    return {
-      ...common,
-      id: bundleCode,
-      isLineup: modifiers.some((step) => step.isLineup),
-      modifiers,
-      name: index.bundles.get(bundleCode)?.name ?? line.name,
-      type: ItemTypes.DISCOUNT,
-    };
-  }
+type LineContext = {
+  index: MenuIndex;
+  lineup: ReadonlySet<string>;
+  /** A line that the menu no longer allows keeps its names and prices, but loses its descriptions. */
+  isInConflict: boolean;
+};
 
+function productItem(line: KorvuCartLineItem, { index, isInConflict, lineup }: LineContext): CartItem {
   const product = line.configuredProduct;
   const node = productNode(product, index);
   const type = lineType(product);
   const isLineup = node.variantCode !== undefined && lineup.has(node.variantCode);
   return {
-    ...common,
+    cartItemId: line.lineItemId,
     description: isInConflict
       ? ''
       : describeProduct(product, type, (code) => index.modifiers.get(code)?.name),
@@ -128,8 +111,41 @@ export function transformKorvuCartLineItemToCartItem(
     isLineup,
     modifiers: node.modifiers,
     name: (isLineup && LineupNameOverridesMap[node.id]) || node.name,
+    price: cents(line.price),
+    quantity: line.quantity,
     type,
     variantCode: node.variantCode,
+  };
+}
+
+function dealItem(
+  line: KorvuCartLineItem,
+  { bundleCode, configuredChoices }: NonNullable<KorvuCartLineItem['configuredBundle']>,
+  { index, isInConflict, lineup }: LineContext,
+): CartItem {
+  const steps = (configuredChoices ?? []).map((choice): CartModifier => {
+    const product = choice.configuredProduct;
+    const description = isInConflict ? '' : describeProduct(product, lineType(product));
+    return {
+      id: choice.choiceCode,
+      isLineup: product !== undefined && lineup.has(product.variantCode),
+      modifiers: [{ ...productNode(product, index), description }],
+      name: choice.choiceCode,
+      price: 0,
+      quantity: choice.quantity,
+      ...(choice.specialInstructions && { specialInstructions: choice.specialInstructions }),
+      type: ItemTypes.STEP,
+    };
+  });
+  return {
+    cartItemId: line.lineItemId,
+    id: bundleCode,
+    isLineup: steps.some((step) => step.isLineup),
+    modifiers: steps,
+    name: index.bundles.get(bundleCode)?.name ?? line.name,
+    price: cents(line.price),
+    quantity: line.quantity,
+    type: ItemTypes.DISCOUNT,
   };
 }
 

@@ -2,9 +2,9 @@ import { getPizzaBuilderQuery, gqlRequest, gqlStoreId } from '../menu/legacy/doc
 import type { GqlReply, PizzaBuilderData } from '../menu/legacy/schema';
 import { transformPizzaBuilder } from '../menu/legacy/transformPizzaBuilder';
 import { menuOffer } from '../menu/menuOffer';
+import { noUpcharges } from '../menu/menuProduct';
 import { fetchMenu } from '../menu/requests/menuRequests';
 import { transformKorvuPizzaProductToPizzaBuilder } from '../menu/transformKorvuPizzaProductToPizzaBuilder';
-import { noUpcharges } from '../menu/transformKorvuProduct';
 import { transformKorvuProductPizzasAndMelts } from '../menu/transformKorvuProductPizzasAndMelts';
 import type { MenuProduct, PizzaBuilder } from '../model/menu';
 import type { PromotionDefinitionFilter } from '../model/promotion';

@@ -47,7 +47,7 @@ export const paymentApiTokenization = paymentApi.injectEndpoints({
         const data = camelToSnake(bvdOrder(payload, order.cart));
         const reply = await send({ url: '/orders/tokenized', method: 'post', data });
         if (reply.error) return { error: reply.error };
-        await api.dispatch(orderApiSession.endpoints.clearSession.initiate());
+        await api.dispatch(orderApiSession.endpoints.clearSession.initiate(undefined, { track: false }));
         return { data: snakeToCamel<OrderResponse>(reply.data) };
       },
       async onQueryStarted(_payload, { dispatch, queryFulfilled }) {

@@ -40,7 +40,9 @@ export const getProductById = createAsyncThunk<
   }
 
   const products = found.products.filter((product) => product.id === id);
-  const product = products.find((candidate) => candidate.name === name) ?? products[0];
+  // Another flavor than the one asked for would be worse than none.
+  const isNamed = name !== undefined && products.length > 1;
+  const product = isNamed ? products.find((candidate) => candidate.name === name) : products[0];
   return (
     product ?? reject('ProductDoesNotExist', `The product with id "${id}" does not exist or has been removed`)
   );

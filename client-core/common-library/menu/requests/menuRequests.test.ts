@@ -187,6 +187,8 @@ describe('a product', () => {
   it.each([
     [{ category: 'dips', id: dips }, { payload: { name: 'Ranch' } }],
     [{ category: 'dips', id: dips, name: 'Blue Cheese' }, { payload: { name: 'Blue Cheese' } }],
+    [{ category: 'dips', id: dips, name: 'Gone' }, { payload: { type: 'ProductDoesNotExist' } }],
+    [{ category: 'wings', id: 'wings', name: 'renamed' }, { payload: { id: 'wings' } }],
     [{ category: 'WINGS', id: 'wings' }, { payload: { type: 'IncorrectParams' } }],
     [
       { category: 'wings', id: 'x' },
