@@ -76,6 +76,10 @@ test('a caller’s reply is laid over the default one, a list takes its place, a
   expect((await send('GET', '/customer-gateway/v1/customer')).status).toBe(200);
   expect(MockData.customerInfoGuest.phone).toBe('');
   expect(MockData.getCartTollanPizzaCarryoutStore311016.cart.cartId).not.toBe('mine');
+
+  // What was laid over a default route stays for later starts.
+  start({ baseUrl: '' });
+  expect((await send('GET', '/ordering-gateway/carts')).body).toEqual(own);
 });
 
 test('without the defaults a caller’s whole answer is served', async () => {

@@ -21,16 +21,22 @@ test("a report says what failed and keeps the HTTP client's secrets out", () => 
   const failure = new AxiosError('Network Error', 'ERR_NETWORK', config);
   expect(errorRecord(failure)).toEqual({ name: 'AxiosError', message: 'Network Error', code: 'ERR_NETWORK' });
 
-  recordAppError({ file: 'useCart', location: 'add', message: errorRecord({ error: failure, status: 500 }) });
+  recordAppError({
+    file: 'useCart',
+    location: 'add',
+    message: errorRecord({ data: [failure], status: 500 }),
+  });
   expect(reports()).toHaveLength(2);
   expect(reports().join()).toContain('useCart add');
   expect(reports().join()).toContain('"status":500');
+  expect(reports().join()).toContain('Network Error');
   expect(reports().join()).not.toContain('secret');
 });
 
 test('a report that cannot be written down does not reach the caller', () => {
   const circular: Record<string, unknown> = {};
   circular.self = circular;
+  expect(errorRecord(circular).message).toContain('self');
   expect(() => recordAppError({ file: 'a', location: 'b', message: circular })).not.toThrow();
 });
 
