@@ -1,31 +1,15 @@
 import type { ItemTypes } from '../model/domainEnums';
 import type { KorvuProduct, KorvuVariant } from '../model/korvuMenu';
-import type { MenuProduct, ModifierGroup } from '../model/menu';
-import type { PromotionDefinitionFilter } from '../model/promotion';
-import { addPictures, sodiumWarning, type SlotGroup } from './menuGroups';
+import type { MenuProduct } from '../model/menu';
+import { addPictures, sodiumWarning } from './menuGroups';
 import { transformKorvuAvailability } from './transformKorvuAvailability';
-
-/** Makes a menu product of one kind. `upcharges` holds the cents that a deal adds, by variant. */
-export type ProductTransform = (
-  product: KorvuProduct,
-  optionGroups: ModifierGroup[],
-  slotGroups: SlotGroup[],
-  removeBundleVariants?: boolean,
-  upcharges?: ReadonlyMap<string, number>,
-  promotionDefinition?: PromotionDefinitionFilter,
-) => MenuProduct;
-
-/** No variant costs extra: the menu outside deals. */
-export const noUpcharges: ReadonlyMap<string, number> = new Map();
 
 export type ProductChoices = Pick<MenuProduct, 'options' | 'selectedOptions'>;
 
-type ProductParts = {
-  product: KorvuProduct;
-  /** missing when no variant is offered */
-  defaultVariant: KorvuVariant | undefined;
+/** What sets a kind of products apart. */
+export type ProductKind = {
   type: ItemTypes;
-  /** what products of this kind have beside the common fields */
+  /** beside those that all products have */
   fields?: Partial<Omit<MenuProduct, keyof ProductChoices>>;
   buildChoices: () => ProductChoices;
 };
@@ -34,13 +18,11 @@ type ProductParts = {
  * A product as cards and builders show it. Its choices, with their prices and calories for every variant, are most
  * of the work and of the memory, and few products are ever opened: they are built when they are first read.
  */
-export function menuProduct({
-  product,
-  defaultVariant,
-  type,
-  fields,
-  buildChoices,
-}: ProductParts): MenuProduct {
+export function menuProduct(
+  product: KorvuProduct,
+  defaultVariant: KorvuVariant | undefined,
+  { type, fields, buildChoices }: ProductKind,
+): MenuProduct {
   let choices: ProductChoices | undefined;
   const late = (): ProductChoices => (choices ??= buildChoices());
   const record: MenuProduct = {

@@ -1,6 +1,6 @@
-import type { WingBuilderState } from '../model/builderState';
 import type { KorvuVariantSlot } from '../model/korvuMenu';
 import type { MenuModifier, MenuProduct } from '../model/menu';
+import { aMenuProduct, aPizzaState, aWingsState } from '../ordering/smallCart';
 import { computeNutrition } from './computeNutrition';
 import { computeDipsNutrition, computeWingNutrition } from './computeWingNutrition';
 import { computeDealPrice, computePizzaPrice, computeProductPrice, computeWingPrice } from './pricing';
@@ -52,40 +52,42 @@ describe('the price of a product', () => {
   });
 });
 
-const drink = { selectedOptions: [aChoice('only', { optionTypeCode: 'No Option', price: 199 })] };
+const drink = aMenuProduct('cola', {
+  selectedOptions: [aChoice('only', { optionTypeCode: 'No Option', price: 199 })],
+});
 
 const dipSlot = aVariantSlot('slot_appetizer_dip_cup', { ranch: { NONE: 75 } });
-const dip = {
+const dip = aMenuProduct('dip', {
   selectedOptions: [
     aChoice('single', { optionTypeCode: 'option_appetizer_size', price: 75, upcharges: [dipSlot] }),
     aChoice('ranch', { slotCode: dipSlot.slotCode, weightCode: 'NONE' }),
   ],
-};
+});
 
-const wings = {
+const wings = aWingsState({
   selectedSize: aChoice('six', { optionTypeCode: 'wing_size' }),
   selectedSauce: aChoice('hot', { optionTypeCode: 'wing_flavor', price: 999 }),
-  selectedAdditionalOption: null,
-  selectedWings: null,
-  selectedDips: [{ ...dip, quantity: 3 }, { ...dip, quantity: 1 }, aChoice('a dip of the wings')],
-} as Partial<WingBuilderState> as WingBuilderState;
+  selectedDips: [
+    { ...dip, quantity: 3 },
+    { ...dip, quantity: 1 },
+    { ...aChoice('a dip of the wings'), quantity: 1 },
+  ],
+});
 
-const pizza = {
+const pizza = aPizzaState({
   selectedSize: size,
   selectedCrust: crustWith(),
-  selectedCheese: null,
-  selectedSauce: null,
   selectedToppings: toppings(1),
-};
+});
 
 it('counts each dip of the wings once, and nothing for one without options', () => {
   expect(computeWingPrice(wings)).toBe(999 + 2 * 75);
 });
 
 it('adds up the steps of a deal, each by its kind', async () => {
-  const stepSelections = { 2: drink as MenuProduct, 0: { ...pizza } as never, 1: wings };
+  const stepSelections = { 2: drink, 0: pizza, 1: wings };
   await expect(computeDealPrice({ stepSelections })).resolves.toBe(computePizzaPrice(pizza) + 1149 + 199);
-  await expect(computeDealPrice({ stepSelections: { 0: { selectedOptions: [] } as never } })).rejects.toThrow(
+  await expect(computeDealPrice({ stepSelections: { 0: aMenuProduct('no size') } })).rejects.toThrow(
     'size modifier was not provided',
   );
 });

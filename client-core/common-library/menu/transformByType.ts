@@ -1,5 +1,5 @@
 import { ItemTypes } from '../model/domainEnums';
-import type { ProductTransform } from './menuProduct';
+import type { ProductTransform } from './productTransform';
 import { productType } from './productTyping';
 import { transformKorvuProduct } from './transformKorvuProduct';
 import { transformKorvuProductPizzasAndMelts } from './transformKorvuProductPizzasAndMelts';

@@ -2,32 +2,18 @@ import { SizeKeys } from '../model/codeMaps';
 import { ItemTypes } from '../model/domainEnums';
 import type { MenuModifier, ModifierGroup } from '../model/menu';
 import { transformKorvuNutrition, type SlotGroup } from './menuGroups';
-import {
-  defaultSelectedOption,
-  findDefaultVariant,
-  menuProduct,
-  noUpcharges,
-  type ProductTransform,
-} from './menuProduct';
+import { defaultSelectedOption } from './menuProduct';
+import { productTransform } from './productTransform';
 import { isDip } from './productTyping';
 import { buildSizeGroup, defaultSizeAndBase } from './sizeGroup';
-import { excludedVariants, offeredVariants, surveyVariants, type VariantSurvey } from './variantSurvey';
+import { excludedVariants, surveyVariants, type VariantSurvey } from './variantSurvey';
 
 /** Every product that is neither pizza, melt nor wings. */
-export const transformKorvuProduct: ProductTransform = (
-  product,
-  optionGroups,
-  slotGroups,
-  removeBundleVariants = true,
-  upcharges = noUpcharges,
-  promotionDefinition,
-) => {
-  const variants = offeredVariants(product, removeBundleVariants, promotionDefinition);
+export const transformKorvuProduct = productTransform((offer) => {
+  const { optionGroups, product, slotGroups, upcharges, variants } = offer;
   const sizeKey = product.options.find((code) => SizeKeys.has(code));
   const baseKey = product.options.find((code) => !SizeKeys.has(code));
-  return menuProduct({
-    product,
-    defaultVariant: findDefaultVariant(product, variants),
+  return {
     type: ItemTypes.PRODUCT,
     fields: defaultSelectedOption(product),
     buildChoices: () => {
@@ -52,8 +38,8 @@ export const transformKorvuProduct: ProductTransform = (
         selectedOptions: [...defaultSizeAndBase(sizeGroup, survey), ...slots.selected],
       };
     },
-  });
-};
+  };
+});
 
 /** One group for each slot that some variant has, and the choices that come preselected in them. */
 export function buildSlotGroups(

@@ -4,13 +4,8 @@ import type { KorvuProduct, KorvuVariant } from '../model/korvuMenu';
 import type { MenuModifier } from '../model/menu';
 import { isLineupVariant } from './menuFilters';
 import { buildPizzaSlots } from './pizzaSlots';
-import {
-  defaultSelectedOption,
-  findDefaultVariant,
-  menuProduct,
-  noUpcharges,
-  type ProductTransform,
-} from './menuProduct';
+import { defaultSelectedOption } from './menuProduct';
+import { productTransform } from './productTransform';
 import { isMelt } from './productTyping';
 import { buildSizeGroup, defaultSizeAndBase } from './sizeGroup';
 import { offeredVariants, surveyVariants, type SurveyedVariant } from './variantSurvey';
@@ -18,21 +13,12 @@ import { offeredVariants, surveyVariants, type SurveyedVariant } from './variant
 const meltKeys = { sizeKey: OptionKeys.meltSize, baseKey: OptionKeys.meltCrust };
 const pizzaKeys = { sizeKey: OptionKeys.pizzaSize, baseKey: OptionKeys.pizzaCrust };
 
-export const transformKorvuProductPizzasAndMelts: ProductTransform = (
-  product,
-  optionGroups,
-  slotGroups,
-  removeBundleVariants = true,
-  upcharges = noUpcharges,
-  promotionDefinition,
-) => {
+export const transformKorvuProductPizzasAndMelts = productTransform((offer) => {
+  const { defaultVariant, optionGroups, product, removeBundleVariants, slotGroups, upcharges, variants } =
+    offer;
   const melt = isMelt(product.options);
   const keys = melt ? meltKeys : pizzaKeys;
-  const variants = offeredVariants(product, removeBundleVariants, promotionDefinition);
-  const defaultVariant = findDefaultVariant(product, variants);
-  return menuProduct({
-    product,
-    defaultVariant,
+  return {
     type: melt ? ItemTypes.MELT : ItemTypes.PIZZA,
     fields: {
       ...defaultSelectedOption(product),
@@ -49,8 +35,8 @@ export const transformKorvuProductPizzasAndMelts: ProductTransform = (
         selectedOptions: [...defaultSizeAndBase(sizeGroup, survey), ...slots.selected],
       };
     },
-  });
-};
+  };
+});
 
 function isGlutenFree({ selectedOptionValues }: KorvuVariant): boolean {
   return selectedOptionValues.some(

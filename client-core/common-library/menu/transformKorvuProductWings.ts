@@ -1,24 +1,14 @@
 import { OptionKeys } from '../model/codeMaps';
 import { ItemTypes } from '../model/domainEnums';
-import { findDefaultVariant, menuProduct, noUpcharges, type ProductTransform } from './menuProduct';
+import { productTransform } from './productTransform';
 import { buildSizeGroup, defaultSizeAndBase } from './sizeGroup';
 import { buildSlotGroups } from './transformKorvuProduct';
-import { offeredVariants, surveyVariants } from './variantSurvey';
+import { surveyVariants } from './variantSurvey';
 
 const keys = { sizeKey: OptionKeys.wingSize, baseKey: OptionKeys.wingFlavor };
 
-export const transformKorvuProductWings: ProductTransform = (
-  product,
-  optionGroups,
-  slotGroups,
-  removeBundleVariants = true,
-  upcharges = noUpcharges,
-  promotionDefinition,
-) => {
-  const variants = offeredVariants(product, removeBundleVariants, promotionDefinition);
-  return menuProduct({
-    product,
-    defaultVariant: findDefaultVariant(product, variants),
+export const transformKorvuProductWings = productTransform(
+  ({ optionGroups, product, slotGroups, upcharges, variants }) => ({
     type: ItemTypes.PRODUCT,
     buildChoices: () => {
       const survey = surveyVariants(product, variants, slotGroups, keys);
@@ -34,5 +24,5 @@ export const transformKorvuProductWings: ProductTransform = (
         selectedOptions: [...defaultSizeAndBase(sizeGroup, survey), ...slots.selected],
       };
     },
-  });
-};
+  }),
+);

@@ -2,7 +2,7 @@ import { getPizzaBuilderQuery, gqlRequest, gqlStoreId } from '../menu/legacy/doc
 import type { GqlReply, PizzaBuilderData } from '../menu/legacy/schema';
 import { transformPizzaBuilder } from '../menu/legacy/transformPizzaBuilder';
 import { menuOffer } from '../menu/menuOffer';
-import { noUpcharges } from '../menu/menuProduct';
+import { noUpcharges } from '../menu/productTransform';
 import { fetchMenu } from '../menu/requests/menuRequests';
 import { transformKorvuPizzaProductToPizzaBuilder } from '../menu/transformKorvuPizzaProductToPizzaBuilder';
 import { transformKorvuProductPizzasAndMelts } from '../menu/transformKorvuProductPizzasAndMelts';
