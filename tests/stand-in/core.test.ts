@@ -1,5 +1,4 @@
 import {
-  computeProductPrice,
   makeStore,
   menuApiContentGatewayHub,
   menuApiHub,
@@ -42,7 +41,7 @@ test('every product of the menu costs in the cart what the app shows for it', as
   const products = hub.categories
     .flatMap((category): MenuProduct[] => category.products ?? [])
     .filter((product) => product.type !== 'DISCOUNT');
-  const shown = products.map((product) => [product.id, computeProductPrice(product.selectedOptions ?? [])]);
+  const shown = products.map((product) => [product.id, product.price]);
   const charged: unknown[] = [];
   for (const product of products) {
     const [entry] = transformProductToCartLineItemInput(product).products;

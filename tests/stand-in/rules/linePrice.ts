@@ -1,4 +1,10 @@
-import type { ConfiguredProduct, KorvuProduct, KorvuVariant, SelectedModifierInput } from 'client-core';
+import {
+  DipProductCodes,
+  type ConfiguredProduct,
+  type KorvuProduct,
+  type KorvuVariant,
+  type SelectedModifierInput,
+} from 'client-core';
 import type { StoreMenu } from './storeMenu';
 
 type Selection = { product: KorvuProduct; variant: KorvuVariant; modifiers: SelectedModifierInput[] };
@@ -13,7 +19,7 @@ const uncharged = new Set([
 ]);
 
 /** One unit on its own, in whole cents: the variant, its modifiers, and the toppings beyond the free ones. */
-export function productPrice({ variant, modifiers }: Selection): number {
+export function productPrice({ product, variant, modifiers }: Selection): number {
   const charged = modifiers.filter((modifier) => !uncharged.has(modifier.slotCode));
   const bySlot = variant.slots.map((slot) => {
     const chosen = charged.filter((modifier) => modifier.slotCode === slot.slotCode);
@@ -25,7 +31,9 @@ export function productPrice({ variant, modifiers }: Selection): number {
     const beyond = last ? Math.max(0, weight - last.rangeStart) * last.price.amount : 0;
     return sum(chosen, (modifier) => modifierPrice(variant, modifier)) + beyond;
   });
-  return Math.round(variant.price.amount + sum(bySlot, (amount) => amount));
+  // A dip is its flavour: the cup without one costs as much, and isn't charged beside it.
+  const base = DipProductCodes.has(product.productCode) && charged.length > 0 ? 0 : variant.price.amount;
+  return Math.round(base + sum(bySlot, (amount) => amount));
 }
 
 export function modifierPrice(variant: KorvuVariant, modifier: SelectedModifierInput): number {
