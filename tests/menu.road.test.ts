@@ -61,6 +61,25 @@ test('the app opens the menu of the last store, with its sections in order', asy
   await scrollTo(page, 'dipsMenuSectionItem');
 });
 
+test('what is new wears a badge, and the sections that the customer comes to are reported', async () => {
+  const { page } = await open({
+    prepare: ({ context }) =>
+      context.route('**/newProducts.json', (route) =>
+        route.fulfill({ json: { ids: ['CLSS060PS|PROD970CA'] } }),
+      ),
+  });
+  await scrollTo(page, 'pastaMenuSectionItem');
+  await page
+    .getByTestId('pastaMenuSectionItem')
+    .filter({ hasText: 'Chicken Alfredo' })
+    .getByText('NEW')
+    .waitFor();
+
+  await page.getByTestId('MenuCategoryList').evaluate((element) => element.scrollTo(0, 0));
+  await page.waitForFunction(`__recorded.some(({ args: [name, parameters] }) =>
+    name === 'view_item_list' && parameters.item_list_id === 'deals' && parameters.items[0].price === 16.99)`);
+});
+
 test.each([
   ['the bar', 'sides-categoryButton', 'ProductCategoryScreen', '{"category":"sides"}'],
   ['its title', 'pizzaMenuSectionHeader', 'PizzaScreen', ''],

@@ -44,7 +44,7 @@ export function MenuSectionList({ header, onLayout }: MenuSectionListProps) {
       viewabilityConfig={viewability}
       scrollEventThrottle={16}
       initialNumToRender={5}
-      maxToRenderPerBatch={2}
+      maxToRenderPerBatch={1}
       updateCellsBatchingPeriod={30}
       contentContainerStyle={styles.content}
       testID={testIds.menu.menuCategoryList}
