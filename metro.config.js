@@ -10,10 +10,9 @@ config.cacheVersion = createHash('sha256')
   .update(JSON.stringify([getConfig(__dirname).exp, settings.sort()]))
   .digest('hex');
 
-// On a phone a module loads when it is first used, so the first screen waits for nothing that it doesn't show.
-// Expo's modules for browsers count on the order of their imports.
-config.transformer.getTransformOptions = async (_entries, { platform }) => ({
-  transform: { inlineRequires: platform !== 'web', experimentalImportSupport: false },
+// A module loads when it is first used, so the first screen waits for nothing that it doesn't show.
+config.transformer.getTransformOptions = async () => ({
+  transform: { inlineRequires: true, experimentalImportSupport: false },
 });
 
 module.exports = config;

@@ -1,4 +1,4 @@
-import * as Device from 'expo-device';
+import { brand, modelName, osName, osVersion } from 'expo-device';
 import { browserStore } from '#/platform/browserStore';
 import type { DeviceFacts } from '#/platform/device';
 import { appVersion, buildNumber } from '#/platform/settings';
@@ -6,10 +6,19 @@ import { appVersion, buildNumber } from '#/platform/settings';
 export const device: DeviceFacts = {
   versionName: appVersion,
   buildNumber,
-  brand: Device.brand ?? 'Browser',
-  model: Device.modelName ?? 'Browser',
-  osName: Device.osName ?? '',
-  osVersion: Device.osVersion ?? '',
+  // Taking the browser's own description apart costs more than all other facts, and few ask for it.
+  get brand() {
+    return brand ?? 'Browser';
+  },
+  get model() {
+    return modelName ?? 'Browser';
+  },
+  get osName() {
+    return osName ?? '';
+  },
+  get osVersion() {
+    return osVersion ?? '';
+  },
 };
 
 export async function getDeviceId(): Promise<string> {

@@ -10,12 +10,6 @@ import { ExperimentProvider } from '#/platform/experiments';
 import { RealUserMonitoring } from '#/platform/realUserMonitoring';
 import { buildKeys } from '#/platform/settings';
 import { keepSplashScreen, setSystemBackground } from '#/platform/splashScreen';
-import { ToastHost } from '#/platform/toast';
-import { CustomAlert } from '#/ui/CustomAlert';
-import { customAlertRef } from '#/ui/customAlert';
-import { CustomToastConfig } from '#/ui/CustomToastConfig';
-import { InfoSheet } from '#/ui/InfoSheet';
-import { infoSheetRef } from '#/ui/infoSheetRef';
 import { SmartStatusBar } from './components/SmartStatusBar';
 import { FullStoryProvider } from './FullStoryProvider';
 import { getOptimizelyInstance, optimizelyUser } from './hooks/getOptimizelyInstance';
@@ -60,9 +54,6 @@ export function App() {
                     <SafeAreaProvider>
                       <SmartStatusBar />
                       <RootNavigator />
-                      <ToastHost config={CustomToastConfig} />
-                      <CustomAlert ref={customAlertRef} />
-                      <InfoSheet ref={infoSheetRef} />
                     </SafeAreaProvider>
                   </ExperimentProvider>
                 </FullStoryProvider>

@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 import { gifs } from '#/foundation/gifs';
 import { pictures } from '#/foundation/images';
+import { whenIdle } from '#/foundation/whenIdle';
 import { fetchAsset, type ImageAsset, type ImageAssetSource } from '#/platform/imageAsset';
 
 type ImageCache = {
@@ -16,14 +17,19 @@ const ImageCacheContext = createContext<ImageCache>({});
 export function ProvideImageCache({ children }: { children: ReactNode }) {
   const [cache, setCache] = useState<Record<string, ImageAsset>>({});
 
-  useEffect(() => {
-    const sources = [...Object.values(pictures), ...Object.values(gifs)];
-    Promise.all(sources.map(async (source) => [String(source), await fetchAsset(source)] as const)).then(
-      (assets) => setCache((current) => ({ ...current, ...Object.fromEntries(assets) })),
-      // Screens then load their pictures as usual.
-      () => undefined,
-    );
-  }, []);
+  useEffect(
+    () =>
+      // The splash screen's own picture comes first.
+      whenIdle(() => {
+        const sources = [...Object.values(pictures), ...Object.values(gifs)];
+        Promise.all(sources.map(async (source) => [String(source), await fetchAsset(source)] as const)).then(
+          (assets) => setCache((current) => ({ ...current, ...Object.fromEntries(assets) })),
+          // Screens then load their pictures as usual.
+          () => undefined,
+        );
+      }),
+    [],
+  );
 
   const addImageFromUrl = async (source: ImageAssetSource) => {
     const key = String(source);

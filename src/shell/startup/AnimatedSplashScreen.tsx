@@ -1,6 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Navigators } from '#/foundation/screenNames';
+import { screensReady } from '../navigation/screensReady';
 import { isOnSplashScreen } from '../splashRoute';
 import { SplashScreenContent } from './SplashScreenContent';
 import { useStartup } from './useStartup';
@@ -15,7 +16,8 @@ export function AnimatedSplashScreen() {
 
   useEffect(() => {
     if (!nextScreen) return;
-    setTimeout(() => {
+    setTimeout(async () => {
+      await screensReady;
       // A link may have opened another screen meanwhile.
       if (!isOnSplashScreen(navigation)) return;
       navigation.dispatch(StackActions.replace(Navigators.LandingNavigator, { screen: nextScreen }));

@@ -7,7 +7,13 @@ import { testIds } from '#/foundation/testIds';
 export function SplashScreenContent() {
   return (
     <View style={styles.container} testID={testIds.splashScreen.container}>
-      <Image source={gifs.NeonSplashGif} style={styles.sign} resizeMode="contain" />
+      {/* The default shows with the first frame; a browser shows the source itself some renders later. */}
+      <Image
+        source={gifs.NeonSplashGif}
+        defaultSource={gifs.NeonSplashGif}
+        style={styles.sign}
+        resizeMode="contain"
+      />
     </View>
   );
 }

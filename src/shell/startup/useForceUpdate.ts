@@ -1,4 +1,3 @@
-import { z } from 'zod';
 import { compareVersions } from '#/foundation/compareVersions';
 import { featureFlags } from '#/foundation/featureFlags';
 import { ScreenNames } from '#/foundation/screenNames';
@@ -6,12 +5,10 @@ import { versionString } from '#/foundation/versionString';
 import { useDecision } from '#/platform/experiments';
 import { navigationRef } from '#/shell/navigationRef';
 
-const updateVariables = z.object({ minimumVersions: z.object({ android: z.string() }) });
-
 /** Goes on only with an app that is new enough; an older one is left on the update screen. */
 export function useForceUpdate(onContinue: () => void) {
   const [{ enabled, variables }] = useDecision(featureFlags.forceUpdate, { autoUpdate: true });
-  const minimum = updateVariables.safeParse(variables).data?.minimumVersions.android;
+  const minimum = minimumVersion(variables.minimumVersions);
 
   const checkVersion = () => {
     // A minimum that can't be read compares as neither older nor newer.
@@ -21,4 +18,10 @@ export function useForceUpdate(onContinue: () => void) {
   };
 
   return { checkVersion };
+}
+
+/** Checked by hand: the library for schemas would hold up every start. */
+function minimumVersion(versions: unknown): string | undefined {
+  if (typeof versions !== 'object' || versions === null || !('android' in versions)) return undefined;
+  return typeof versions.android === 'string' ? versions.android : undefined;
 }
