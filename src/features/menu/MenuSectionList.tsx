@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View, type ViewToken } from 'react-native';
 import { VersionString } from '#/features/account/VersionString';
 import { hints } from '#/foundation/hints';
@@ -18,10 +18,8 @@ import { type MenuListEntry, menuListEntries, viewedSection } from './menuListEn
 import { menuSelectors } from './menuSelectors';
 import { PizzaMenuHubList } from './PizzaMenuHubList';
 
-export type MenuSectionListProps = { header?: ReactElement; onLayout: () => void };
-
 /** The sections of the store's menu, one below the other. */
-export function MenuSectionList({ header, onLayout }: MenuSectionListProps) {
+export function MenuSectionList({ onLayout }: { onLayout: () => void }) {
   const sections = useAppSelector(menuSelectors.menuHubSections);
   const list = useRef<FlatList<MenuListEntry>>(null);
   const reportViewedSection = useViewedSectionReport();
@@ -37,7 +35,6 @@ export function MenuSectionList({ header, onLayout }: MenuSectionListProps) {
       data={menuListEntries(sections)}
       renderItem={renderEntry}
       keyExtractor={keyOf}
-      ListHeaderComponent={header}
       ListFooterComponent={VersionString}
       onLayout={onLayout}
       onViewableItemsChanged={reportViewedSection}
