@@ -1,9 +1,12 @@
-/** Starts work that can wait once the screen is drawn and nothing more urgent is left. Gives a function that calls it off. */
-export function whenIdle(work: () => void): () => void {
+/**
+ * Runs a task once running animations and other pressing work leave room for it, at the latest after half a second.
+ * Gives a function that calls it off.
+ */
+export function whenIdle(task: () => void): () => void {
   if (typeof requestIdleCallback !== 'function') {
-    const timer = setTimeout(work, 0);
+    const timer = setTimeout(task, 50);
     return () => clearTimeout(timer);
   }
-  const id = requestIdleCallback(work, { timeout: 500 });
+  const id = requestIdleCallback(task, { timeout: 500 });
   return () => cancelIdleCallback(id);
 }

@@ -1,4 +1,4 @@
-import { CustomerActions, DiningOccasion, storeApiInfo } from 'client-core';
+import { CustomerActions, DiningOccasion, menuApiContentGatewayHub, storeApiInfo } from 'client-core';
 import { useCarryoutLocalization } from '#/features/localization/useCarryoutLocalization';
 import { useDeliveryLocalization } from '#/features/localization/useDeliveryLocalization';
 import { useBraze } from '#/features/loyalty/useBraze';
@@ -18,6 +18,13 @@ export function useAutoLocalize() {
   const { localizeForCarryout } = useCarryoutLocalization();
   const { localizeForDelivery } = useDeliveryLocalization();
   const { changeAuthUser } = useBraze();
+
+  /** The menu needs neither session nor cart, and takes longer than both. */
+  const fetchMenuAhead = () => {
+    const { store } = autoLocalizationInfo?.carryoutInfo ?? autoLocalizationInfo?.deliveryInfo ?? {};
+    const { getMenu } = menuApiContentGatewayHub.endpoints;
+    if (store) void dispatch(getMenu.initiate(store.storeId, { subscribe: false }));
+  };
 
   /** Gives the screen to open, or nothing when the store's menu opens by itself. */
   const handleAutoLocalization = async (): Promise<typeof ScreenNames.Home | undefined> => {
@@ -53,7 +60,7 @@ export function useAutoLocalize() {
     return undefined;
   };
 
-  return { handleAutoLocalization };
+  return { fetchMenuAhead, handleAutoLocalization };
 }
 
 function handleErrorNavigation(): void {

@@ -17,7 +17,7 @@ const { getNewProducts, getQuickAddDeals } = newProductsAPI.endpoints;
 export function useStartup(): LandingScreen | undefined {
   const dispatch = useCustomDispatch();
   const [nextScreen, setNextScreen] = useState<LandingScreen>();
-  const { handleAutoLocalization } = useAutoLocalize();
+  const { fetchMenuAhead, handleAutoLocalization } = useAutoLocalize();
   const lists = useRef<Promise<unknown>>(undefined);
 
   const { checkTokens } = useAutoAuth(async ({ screen, success }: AuthOutcome) => {
@@ -33,6 +33,7 @@ export function useStartup(): LandingScreen | undefined {
       dispatch(getNewProducts.initiate()).then(reportAs('downloadNewProductsList')),
       dispatch(getQuickAddDeals.initiate()).then(reportAs('downloadQuickAddDeals')),
     ]);
+    fetchMenuAhead();
     void checkTokens();
   });
 
