@@ -2,6 +2,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { ScreenNames } from '#/foundation/screenNames';
 import { buildKeys } from '#/platform/settings';
 import { headerButtonFunction } from '#/shell/components/HeaderDoneButton';
+import { fullScreen } from './fullScreen';
 import { StandInScreen } from './StandInScreen';
 
 const Stack = createStackNavigator();
@@ -9,7 +10,7 @@ const Stack = createStackNavigator();
 /** The profile and what belongs to the account. */
 export function AccountNavigator() {
   return (
-    <Stack.Navigator initialRouteName={ScreenNames.ProfileScreen} screenOptions={{ headerShown: false }}>
+    <Stack.Navigator initialRouteName={ScreenNames.ProfileScreen} screenOptions={fullScreen}>
       <Stack.Group>
         <Stack.Screen name={ScreenNames.ProfileScreen} component={StandInScreen} />
         <Stack.Screen name={ScreenNames.OrderHistory} component={StandInScreen} />

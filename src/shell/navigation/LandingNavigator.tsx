@@ -1,5 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { ScreenNames } from '#/foundation/screenNames';
+import { fullScreen } from './fullScreen';
 import { StandInScreen } from './StandInScreen';
 
 const Stack = createStackNavigator();
@@ -7,7 +8,7 @@ const Stack = createStackNavigator();
 /** Sign-in, the landing home and the delivery addresses. */
 export function LandingNavigator() {
   return (
-    <Stack.Navigator initialRouteName={ScreenNames.SignIn} screenOptions={{ headerShown: false }}>
+    <Stack.Navigator initialRouteName={ScreenNames.SignIn} screenOptions={fullScreen}>
       <Stack.Screen
         name={ScreenNames.SignIn}
         getComponent={() => require('#/features/account/SignInScreen').SignInScreen}

@@ -1,5 +1,6 @@
 import { CardStyleInterpolators, createStackNavigator, TransitionSpecs } from '@react-navigation/stack';
 import { ScreenNames } from '#/foundation/screenNames';
+import { fullScreen } from './fullScreen';
 import { StandInScreen } from './StandInScreen';
 
 const Stack = createStackNavigator();
@@ -42,9 +43,6 @@ export function MenuNavigator() {
     </Stack.Navigator>
   );
 }
-
-/** In a browser a card would grow with its list, which then draws all its rows and lets the page scroll. */
-const fullScreen = { headerShown: false, cardStyle: { flex: 1 } };
 
 const slidesUp = {
   gestureEnabled: true,
