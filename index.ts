@@ -1,4 +1,3 @@
-import 'react-native-gesture-handler';
 import { registerRootComponent } from 'expo';
 import { FsClasses } from '#/foundation/fsClasses';
 import { osType } from '#/foundation/osType';
@@ -6,7 +5,7 @@ import { setElementDefaults } from '#/platform/elementDefaults';
 import { loadFonts } from '#/platform/fonts';
 import { startMonitoring } from '#/platform/monitoring';
 import { appVersion, buildKeys } from '#/platform/settings';
-import { App } from '#/shell/App';
+import { Start } from '#/shell/Start';
 import { galleryPage } from '#/ui/gallery/galleryPage';
 
 startMonitoring(osType.isIos() ? buildKeys.NEWRELIC_IOS : buildKeys.NEWRELIC_ANDROID, appVersion);
@@ -20,4 +19,4 @@ setElementDefaults({
 });
 
 void loadFonts();
-registerRootComponent(galleryPage() ?? App);
+registerRootComponent(galleryPage() ?? Start);

@@ -9,7 +9,7 @@ import { versionString } from '#/foundation/versionString';
 import { ExperimentProvider } from '#/platform/experiments';
 import { RealUserMonitoring } from '#/platform/realUserMonitoring';
 import { buildKeys } from '#/platform/settings';
-import { keepSplashScreen, setSystemBackground } from '#/platform/splashScreen';
+import { AppOverlays } from './components/AppOverlays';
 import { SmartStatusBar } from './components/SmartStatusBar';
 import { FullStoryProvider } from './FullStoryProvider';
 import { getOptimizelyInstance, optimizelyUser } from './hooks/getOptimizelyInstance';
@@ -21,8 +21,6 @@ import { SplashScreenContent } from './startup/SplashScreenContent';
 import { CustomClientCoreProvider } from './store/CustomClientCoreProvider';
 import { CustomStore, persistor } from './store/store';
 
-void setSystemBackground('transparent');
-void keepSplashScreen();
 LogBox.ignoreAllLogs();
 void startAttribution();
 
@@ -54,6 +52,7 @@ export function App() {
                     <SafeAreaProvider>
                       <SmartStatusBar />
                       <RootNavigator />
+                      <AppOverlays />
                     </SafeAreaProvider>
                   </ExperimentProvider>
                 </FullStoryProvider>

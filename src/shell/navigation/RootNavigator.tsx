@@ -1,11 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useInitializeMedallia } from '#/features/loyalty/useInitializeMedallia';
 import { errorRecord } from '#/foundation/errorRecord';
 import { recordAppError } from '#/foundation/errorReporting';
-import { ScreenNames } from '#/foundation/screenNames';
-import { whenIdle } from '#/foundation/whenIdle';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
 import { registerPushToken, setPushSubscription } from '#/platform/marketing';
 import { checkNotificationPermission, getPushToken } from '#/platform/notifications';
 import { randomUUID } from '#/platform/randomUUID';
@@ -21,15 +21,14 @@ import { preloadAssetsAndDismissSplash } from '#/shell/startup/preloadAssetsAndD
 import appStateSelectors from '#/shell/store/appStateSelectors';
 import { setSessionToken } from '#/shell/store/appStateSlice';
 import { useAppSelector, useCustomDispatch } from '#/shell/store/storeHooks';
-import { RootStack } from './rootStack';
-import { announceScreens } from './screensReady';
 import { useNavigationScreenViewAnalytics } from './useNavigationScreenViewAnalytics';
+
+const Stack = createStackNavigator();
 
 /** The navigation container, the root stack in it, and what lies above every screen. */
 export function RootNavigator() {
   const dispatch = useCustomDispatch();
   const [ready, setReady] = useState(false);
-  const [rest, setRest] = useState<typeof import('./behindSplash')>();
   const deepLinkLoading = useAppSelector(appStateSelectors.deepLinkLoadingSelector);
   const { addImageFromUrl } = useImageCache();
   const { onNavigationStateChange, onReady } = useNavigationScreenViewAnalytics(navigationRef);
@@ -41,19 +40,13 @@ export function RootNavigator() {
     void handOverPushToken();
   }, [dispatch]);
 
-  // A browser fetches the rest of the app as a second script, which must not hold up the splash screen.
-  useEffect(() => whenIdle(() => void loadRest().then(setRest)), []);
-  useEffect(() => {
-    if (rest) announceScreens();
-  }, [rest]);
-
   // Links are opened here and not by the container: it would stack a second copy of a screen that is open already,
   // and a browser would follow other rules than a phone.
   useEffect(() => {
-    if (!ready || !rest) return;
+    if (!ready) return;
     void linkingConfig.getInitialURL().then((link) => link && openAppLink(link));
     return linkingConfig.subscribe(openAppLink);
-  }, [ready, rest]);
+  }, [ready]);
 
   const onNavigationContainerReady = async () => {
     trackNavigation(navigationRef);
@@ -70,34 +63,39 @@ export function RootNavigator() {
         onStateChange={() => onNavigationStateChange()}
         documentTitle={{ enabled: false }}
       >
-        <RootStack.Navigator
-          initialRouteName={ScreenNames.SplashScreen}
-          screenOptions={{ headerShown: false }}
-        >
-          <RootStack.Screen name={ScreenNames.SplashScreen} component={AnimatedSplashScreen} />
-          <RootStack.Screen
-            name={ScreenNames.FullScreenForceUpdateModal}
-            getComponent={() =>
-              require('#/shell/startup/FullscreenForceUpdateModal').FullscreenForceUpdateModal
-            }
-            options={{ presentation: 'modal' }}
-          />
-          {rest?.appScreens}
-        </RootStack.Navigator>
+        <Stack.Navigator initialRouteName={ScreenNames.SplashScreen} screenOptions={{ headerShown: false }}>
+          <Stack.Group>
+            <Stack.Screen name={ScreenNames.SplashScreen} component={AnimatedSplashScreen} />
+            <Stack.Screen
+              name={Navigators.LandingNavigator}
+              getComponent={() => require('./LandingNavigator').LandingNavigator}
+            />
+            <Stack.Screen
+              name={Navigators.MenuNavigator}
+              getComponent={() => require('./MenuNavigator').MenuNavigator}
+            />
+            <Stack.Screen
+              name={Navigators.AccountNavigator}
+              getComponent={() => require('./AccountNavigator').AccountNavigator}
+            />
+            <Stack.Screen
+              name={ScreenNames.FallbackScreen}
+              getComponent={() => require('./FallbackScreen').FallbackScreen}
+            />
+          </Stack.Group>
+          <Stack.Group screenOptions={{ presentation: 'modal' }}>
+            <Stack.Screen
+              name={ScreenNames.FullScreenForceUpdateModal}
+              getComponent={() =>
+                require('#/shell/startup/FullscreenForceUpdateModal').FullscreenForceUpdateModal
+              }
+            />
+          </Stack.Group>
+        </Stack.Navigator>
         {deepLinkLoading && <FullScreenLoadingOverlay />}
       </NavigationContainer>
-      {rest?.appOverlays}
     </View>
   );
-}
-
-async function loadRest() {
-  try {
-    return await import('./behindSplash');
-  } catch (error) {
-    recordAppError({ file: 'RootNavigator', location: 'loadRest', message: errorRecord(error) });
-    return undefined;
-  }
 }
 
 /** Tells the marketing service whether and where it may send notifications. */

@@ -1,7 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Navigators } from '#/foundation/screenNames';
-import { screensReady } from '../navigation/screensReady';
 import { isOnSplashScreen } from '../splashRoute';
 import { SplashScreenContent } from './SplashScreenContent';
 import { useStartup } from './useStartup';
@@ -16,8 +15,7 @@ export function AnimatedSplashScreen() {
 
   useEffect(() => {
     if (!nextScreen) return;
-    setTimeout(async () => {
-      await screensReady;
+    setTimeout(() => {
       // A link may have opened another screen meanwhile.
       if (!isOnSplashScreen(navigation)) return;
       navigation.dispatch(StackActions.replace(Navigators.LandingNavigator, { screen: nextScreen }));

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { newProductsAPI } from '#/features/menu/newProductsAPI';
 import { errorRecord } from '#/foundation/errorRecord';
 import { recordAppError } from '#/foundation/errorReporting';
-import { screensReady } from '#/shell/navigation/screensReady';
 import { useCustomDispatch } from '#/shell/store/storeHooks';
 import { type AuthOutcome, type LandingScreen, useAutoAuth } from './useAutoAuth';
 import { useAutoLocalize } from './useAutoLocalize';
@@ -23,7 +22,6 @@ export function useStartup(): LandingScreen | undefined {
   const { checkTokens } = useAutoAuth(async ({ screen, success }: AuthOutcome) => {
     // The menu is built with them.
     await lists.current;
-    if (success) await screensReady;
     const next = success ? await handleAutoLocalization() : screen;
     if (next) setNextScreen(next);
   });
