@@ -20,6 +20,7 @@ export { useKorvuAuth } from '#/features/account/useKorvuAuth';
 export { useLegacyAppStorage } from '#/features/account/useLegacyAppStorage';
 export { useUpdateCustomerInfo } from '#/features/account/useUpdateCustomerInfo';
 export { useAddItemToCart } from '#/features/cart/useAddItemToCart';
+export { useHandleCartButton } from '#/features/cart/useHandleCartButton';
 export { usePromoCodes } from '#/features/cart/usePromoCodes';
 export { useScheduleAheadWarningToast } from '#/features/cart/useScheduleAheadWarningToast';
 export { useHandleCarryoutStoreList } from '#/features/localization/useHandleCarryoutStoreList';

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CartButton } from '#/features/cart/CartButton';
 import { useInitializeMedallia } from '#/features/loyalty/useInitializeMedallia';
 import { errorRecord } from '#/foundation/errorRecord';
 import { recordAppError } from '#/foundation/errorReporting';
@@ -93,6 +94,7 @@ export function RootNavigator() {
           </Stack.Group>
         </Stack.Navigator>
         {deepLinkLoading && <FullScreenLoadingOverlay />}
+        <CartButton />
       </NavigationContainer>
     </View>
   );

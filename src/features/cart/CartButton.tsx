@@ -1,0 +1,69 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '#/foundation/colors';
+import { formatPrice } from '#/foundation/formatPrice';
+import { shadows } from '#/foundation/shadows';
+import { spacing } from '#/foundation/spacing';
+import { testIds } from '#/foundation/testIds';
+import { CartIcon } from '#/ui/icons/CartIcon';
+import { Typography } from '#/ui/Typography';
+import { useHandleCartButton } from './useHandleCartButton';
+
+const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+
+/** Floats over the menu and leads to the cart. */
+export function CartButton() {
+  const { right } = useSafeAreaInsets();
+  const button = useHandleCartButton();
+  const { items, itemsInCart, subtotal } = button;
+
+  return (
+    <AnimatedPressable
+      onPress={button.handeButtonPress}
+      onPressIn={button.handlePressIn}
+      onPressOut={button.handlePressOut}
+      accessibilityRole="link"
+      accessibilityLabel={`Checkout, ${items.length} items, link`}
+      accessibilityHint="tap to view order and checkout"
+      testID={testIds.menu.cartButton}
+      style={[
+        styles.button,
+        { right: right + spacing.spaceTwo },
+        button.animateButtonScreenPosition,
+        button.animateButtonDimensions,
+        button.animateButtonColor,
+      ]}
+    >
+      <Animated.View style={[styles.info, button.animateInfoSection]}>
+        <View style={styles.count}>
+          <Typography.HintTextBold style={styles.text}>{itemsInCart}</Typography.HintTextBold>
+          <Typography.HintTextBold style={styles.text}>
+            {itemsInCart > 1 ? ' ITEMS' : ' ITEM'}
+          </Typography.HintTextBold>
+        </View>
+        <Typography.LargeParagraphSemiBold style={styles.text}>
+          {formatPrice(subtotal)}
+        </Typography.LargeParagraphSemiBold>
+      </Animated.View>
+      <Animated.View style={[styles.icon, button.animateIconPosition]}>
+        <CartIcon animatedStyles={button.animateIconDimensions} />
+      </Animated.View>
+    </AnimatedPressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    zIndex: 1,
+    borderRadius: 64,
+    overflow: 'hidden',
+    justifyContent: 'center',
+    ...shadows.blackShadowSmall,
+  },
+  info: { position: 'absolute', left: 20 },
+  count: { flexDirection: 'row' },
+  icon: { position: 'absolute' },
+  text: { color: colors.neutralUtility.white },
+});

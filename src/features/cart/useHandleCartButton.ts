@@ -1,0 +1,102 @@
+import { useEffect, useEffectEvent } from 'react';
+import {
+  interpolate,
+  interpolateColor,
+  useAnimatedStyle,
+  useSharedValue,
+  withSequence,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '#/foundation/colors';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { spacing } from '#/foundation/spacing';
+import { tactile } from '#/foundation/tactile';
+import { whenIdle } from '#/foundation/whenIdle';
+import { openScreen } from '#/shell/navigationRef';
+import appStateSelectors from '#/shell/store/appStateSelectors';
+import orderSelectors from '#/shell/store/orderSelectors';
+import { useAppSelector } from '#/shell/store/storeHooks';
+import { getCartItemCount } from './cartUtils';
+
+const timing = { duration: 300 };
+const belowScreen = -200;
+
+/** Where the cart button stands, how wide it is, and what it tells of the cart. */
+export function useHandleCartButton() {
+  const { bottom } = useSafeAreaInsets();
+  const showCartButton = useAppSelector(appStateSelectors.showCartButtonSelector);
+  const cart = useAppSelector(orderSelectors.cartSelector);
+  const isSheetVisible = useAppSelector(appStateSelectors.isOrderConfirmationSheetVisibleSelector);
+  const isSheetExpanded = useAppSelector(appStateSelectors.showFullOrderConfirmationActionSheetSelector);
+
+  const items = cart?.items ?? [];
+  const subtotal = cart?.subtotal ?? 0;
+  const itemsInCart = getCartItemCount(items);
+  const lineCount = items.length;
+
+  const position = useSharedValue(belowScreen);
+  /** 0 a circle with the icon, 1 a pill with count and subtotal. */
+  const width = useSharedValue(0);
+  /** 1 at rest, 0 pressed. */
+  const press = useSharedValue(1);
+
+  useEffect(() => {
+    if (isSheetVisible && !showCartButton) return;
+    if (!showCartButton || (isSheetVisible && isSheetExpanded)) {
+      position.set(withTiming(belowScreen, timing));
+    } else if (isSheetVisible) {
+      position.set((bottom > 0 ? 88 : 108) + bottom);
+    } else {
+      return whenIdle(() => position.set(withTiming(bottom + spacing.spaceTwo, timing)));
+    }
+  }, [showCartButton, isSheetVisible, isSheetExpanded, bottom, position]);
+
+  const tellOfChange = useEffectEvent(() => {
+    if (lineCount === 0) return width.set(withTiming(0, timing));
+    // A cart that was shown already shrinks and widens again, so that the eye catches the change.
+    const widen = withTiming(1, timing);
+    width.set(lineCount === 1 ? widen : withSequence(withTiming(0, timing), widen));
+    void tactile.impact.light();
+  });
+  useEffect(() => {
+    if (showCartButton) return whenIdle(tellOfChange);
+  }, [showCartButton, itemsInCart, lineCount, subtotal]);
+
+  return {
+    showCartButton,
+    items,
+    subtotal,
+    itemsInCart,
+    animateButtonScreenPosition: useAnimatedStyle(() => ({ bottom: position.get() })),
+    animateButtonDimensions: useAnimatedStyle(() => ({
+      width: interpolate(width.get(), [0, 1], [74, 136]),
+      height: interpolate(width.get(), [0, 1], [74, 64]),
+    })),
+    animateInfoSection: useAnimatedStyle(() => ({ opacity: width.get() })),
+    animateIconDimensions: useAnimatedStyle(() => {
+      const size = interpolate(width.get(), [0, 1], [72, 54]);
+      return { width: size, height: size };
+    }),
+    animateIconPosition: useAnimatedStyle(() => {
+      const offset = interpolate(width.get(), [0, 1], [0, 4]);
+      return { top: offset, right: offset };
+    }),
+    animateButtonColor: useAnimatedStyle(() => ({
+      backgroundColor: interpolateColor(
+        press.get(),
+        [0, 1],
+        [colors.neutral.black700, colors.neutralUtility.black],
+      ),
+    })),
+    handeButtonPress: () => {
+      // A press can still reach the button while it slides away.
+      if (!showCartButton) return;
+      void tactile.impact.light();
+      openScreen(Navigators.MenuNavigator, ScreenNames.CartScreen);
+    },
+    handlePressIn: () => press.set(withSpring(0)),
+    handlePressOut: () => press.set(withSpring(1)),
+  };
+}
