@@ -139,6 +139,11 @@ test('sides and deals go into the cart from their cards', async () => {
   expect(await waitForLine(2)).toMatchObject({
     products: [{ quantity: 3, configuredProduct: { productCode: 'CLSS070A|PROD527RX' } }],
   });
+
+  const cart = page.getByTestId('CartButton');
+  await cart.getByText('4 ITEMS').waitFor();
+  await cart.tap();
+  await page.getByTestId('CartScreen').waitFor();
 });
 
 test('a pizza opens its quick view', async () => {

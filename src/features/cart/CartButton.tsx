@@ -46,8 +46,8 @@ export function CartButton() {
           {formatPrice(subtotal)}
         </Typography.LargeParagraphSemiBold>
       </Animated.View>
-      <Animated.View style={[styles.icon, button.animateIconPosition]}>
-        <CartIcon animatedStyles={button.animateIconDimensions} />
+      <Animated.View style={[styles.icon, button.animateIconPosition, button.animateIconDimensions]}>
+        <CartIcon />
       </Animated.View>
     </AnimatedPressable>
   );
@@ -64,6 +64,6 @@ const styles = StyleSheet.create({
   },
   info: { position: 'absolute', left: 20 },
   count: { flexDirection: 'row' },
-  icon: { position: 'absolute' },
+  icon: { position: 'absolute', transformOrigin: 'top right' },
   text: { color: colors.neutralUtility.white },
 });

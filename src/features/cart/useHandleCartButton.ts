@@ -75,10 +75,9 @@ export function useHandleCartButton() {
       height: interpolate(width.get(), [0, 1], [74, 64]),
     })),
     animateInfoSection: useAnimatedStyle(() => ({ opacity: width.get() })),
-    animateIconDimensions: useAnimatedStyle(() => {
-      const size = interpolate(width.get(), [0, 1], [72, 54]);
-      return { width: size, height: size };
-    }),
+    animateIconDimensions: useAnimatedStyle(() => ({
+      transform: [{ scale: interpolate(width.get(), [0, 1], [1, 54 / 72]) }],
+    })),
     animateIconPosition: useAnimatedStyle(() => {
       const offset = interpolate(width.get(), [0, 1], [0, 4]);
       return { top: offset, right: offset };
