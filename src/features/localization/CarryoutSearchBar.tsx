@@ -1,5 +1,6 @@
-import { type Ref, useRef } from 'react';
+import { type Ref, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
 import { colors } from '#/foundation/colors';
 import { hints } from '#/foundation/hints';
 import { labels } from '#/foundation/labels';
@@ -37,6 +38,7 @@ export function CarryoutSearchBar({
   inputRef,
 }: CarryoutSearchBarProps) {
   const { height: windowHeight } = useWindowDimensions();
+  const [isFocused, setIsFocused] = useState(false);
   const scroll = useRef<ScrollView>(null);
   const scrollToTop = () => scroll.current?.scrollTo({ y: 0, animated: true });
   const { isKeyboardVisible } = useKeyboard({ onHide: scrollToTop });
@@ -54,7 +56,7 @@ export function CarryoutSearchBar({
     >
       <View
         testID={testIds.carryoutUI.searchBar}
-        style={styles.field}
+        style={[styles.field, isFocused && styles.focusedField]}
         onLayout={({ nativeEvent }) => onHeight?.(nativeEvent.layout.height)}
       >
         <Search />
@@ -67,7 +69,11 @@ export function CarryoutSearchBar({
             scrollToTop();
           }}
           onSubmitEditing={() => void submit()}
-          onFocus={onFocus}
+          onFocus={() => {
+            setIsFocused(true);
+            onFocus();
+          }}
+          onBlur={() => setIsFocused(false)}
           placeholder={placeholder}
           placeholderTextColor={colors.neutral.black700}
           returnKeyType="search"
@@ -87,6 +93,12 @@ export function CarryoutSearchBar({
           {predictions.map((place) => (
             <Suggestion key={place.place_id} place={place} typed={text} onPress={() => void pick(place)} />
           ))}
+          {status === 'idle' && (
+            // Only for those who stop here.
+            <Animated.View entering={FadeIn.delay(300)}>
+              <Notice text="Keep typing: a city and state, or a ZIP code." />
+            </Animated.View>
+          )}
           {status === 'loading' && <CustomSpinner style={styles.spinner} />}
           {status === 'found' && predictions.length === 0 && (
             <Notice text="We can't find that place. Try a city and state, or a ZIP code." />
@@ -159,6 +171,7 @@ const styles = StyleSheet.create({
     borderColor: colors.neutral.black300,
     backgroundColor: colors.neutralUtility.white,
   },
+  focusedField: { borderColor: colors.neutral.black900 },
   input: {
     flex: 1,
     height: '100%',
@@ -168,7 +181,7 @@ const styles = StyleSheet.create({
     color: colors.neutral.black900,
     ...noFocusFrame,
   },
-  location: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
+  location: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48, borderRadius: 24 },
   pressed: { opacity: 0.5 },
   suggestion: {
     minHeight: 48,
@@ -180,5 +193,5 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.neutral.black300,
   },
   spinner: { margin: spacing.spaceFive },
-  notice: { margin: spacing.spaceFive, textAlign: 'center' },
+  notice: { marginVertical: spacing.spaceFive, marginHorizontal: spacing.spaceSeven, textAlign: 'center' },
 });

@@ -25,6 +25,9 @@ import { UseMyLocationButton } from './UseMyLocationButton';
 export type CarryoutUIProps = Omit<LocationInput, 'locationData'> & {
   mapRef: RefObject<MapHandle | null>;
   maximizeSheet: () => void;
+  /** The sheet has left its lowest point once. */
+  isRaised: boolean;
+  /** It has also come to rest above it. */
   isMaximized: boolean;
   onInputLayoutComplete: (height: number) => void;
 };
@@ -39,6 +42,7 @@ export function CarryoutUI({
   showUserLocation,
   userGeo,
   maximizeSheet,
+  isRaised,
   isMaximized,
   onInputLayoutComplete,
 }: CarryoutUIProps) {
@@ -80,6 +84,8 @@ export function CarryoutUI({
   const pickPlace: PickPlace = (data, detail) => {
     logSearch({ search_term: data.description });
     setLocationData({ data, detail });
+    // The same place again is no other search.
+    if (searchFailed) search.searchAgain();
     dispatch(setSessionToken(randomUUID()));
   };
 
@@ -96,7 +102,7 @@ export function CarryoutUI({
         onUseMyLocationPress={useMyLocation}
         onSelectRow={pickPlace}
       />
-      {showingMapAndUmlButton && isMaximized && (
+      {showingMapAndUmlButton && isRaised && (
         <View style={styles.results}>
           {hasSettled && hasStores && (
             <Map

@@ -11,7 +11,7 @@ export function DeliveryStandIn({ onLayoutHeight }: { onLayoutHeight: (height: n
         if (layout.height > 0) onLayoutHeight(layout.height);
       }}
     >
-      <Typography.HeaderTwo>Delivery isn’t open yet</Typography.HeaderTwo>
+      <Typography.HeaderTwo>{"Delivery isn't open yet"}</Typography.HeaderTwo>
       <Typography.LargeParagraph style={styles.text}>
         Choose carryout and pick your pizza up at a store near you.
       </Typography.LargeParagraph>

@@ -1,6 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
 import { useGetCustomerInfo } from '#/features/account/useGetCustomerInfo';
 import { colors } from '#/foundation/colors';
 import { FsClasses } from '#/foundation/fsClasses';
@@ -25,6 +27,7 @@ export function LocalizationBottomSheet() {
   const sheet = useRef<BottomSheetHandle>(null);
   const mapRef = useRef<MapHandle>(null);
   const location = useHandleLocationData();
+  const [isRaised, setIsRaised] = useState(false);
   const [isMaximized, setIsMaximized] = useState(false);
   const [toggleHeight, setToggleHeight] = useState(70);
   const [inputHeight, setInputHeight] = useState(48);
@@ -34,6 +37,15 @@ export function LocalizationBottomSheet() {
     if (customer?.customerAddresses?.length) dispatch(setIsLocalizingForFirstTime(false));
   }, [customer, dispatch]);
 
+  /** 0 at the lowest point, 1 at full height. */
+  const height = useSharedValue(0);
+  useAnimatedReaction(
+    () => height.get() > 0.05,
+    (isAbove) => {
+      if (isAbove) scheduleOnRN(setIsRaised, true);
+    },
+  );
+
   const collapsedHeight = toggleHeight + (isCarryout ? inputHeight : deliveryHeight) + bottom + 60;
   const maximizeSheet = () => sheet.current?.snapToIndex(1);
 
@@ -41,6 +53,7 @@ export function LocalizationBottomSheet() {
     <BottomSheet
       ref={sheet}
       index={0}
+      animatedIndex={height}
       snapPoints={[collapsedHeight, windowHeight]}
       topInset={top}
       enableDynamicSizing={false}
@@ -66,6 +79,7 @@ export function LocalizationBottomSheet() {
           {...location}
           mapRef={mapRef}
           maximizeSheet={maximizeSheet}
+          isRaised={isRaised}
           isMaximized={isMaximized}
           onInputLayoutComplete={setInputHeight}
         />

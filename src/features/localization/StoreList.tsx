@@ -134,7 +134,7 @@ function NoStores() {
 function SearchFailed({ searchAgain }: { searchAgain: () => void }) {
   return (
     <View style={styles.notice}>
-      <Typography.HeaderTwo style={styles.title}>We can’t look for stores right now</Typography.HeaderTwo>
+      <Typography.HeaderTwo style={styles.title}>{"We can't look for stores right now"}</Typography.HeaderTwo>
       <Typography.LargeParagraph style={styles.text}>
         Check your connection and try again.
       </Typography.LargeParagraph>

@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { korvuApiAuth, type Store, storeApiLocalization } from 'client-core';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
@@ -35,12 +35,10 @@ function openScreen() {
       </Provider>
     ),
   });
-  return (selectedStore: Store) =>
-    act(async () => {
-      await result.current.localizeForCarryout({ selectedStore });
-      // The menu loads, and the cart is read again.
-      await new Promise((resolve) => setTimeout(resolve, 500));
-    });
+  return async (selectedStore: Store) => {
+    await act(() => result.current.localizeForCarryout({ selectedStore }));
+    await waitFor(() => expect(result.current.isLoading).toBe(false), { timeout: 4000 });
+  };
 }
 
 async function findStores(): Promise<[Store, Store]> {
