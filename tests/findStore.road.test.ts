@@ -45,6 +45,17 @@ test('a typed postal code leads to a store and its menu, and the next start open
   await menuOf('5700 Legacy Drive');
 });
 
+test('the choice of another store lies above the menu, which can be gone back to', async () => {
+  await openAsGuest();
+  const { page } = road;
+  await searchFor('75024');
+  await orderHere().click();
+  await page.getByTestId('MenuCategoryList').waitFor();
+  await page.getByTestId('Occasion Button').tap();
+  await page.getByTestId('MenuCategoryList').waitFor({ state: 'hidden' });
+  expect(await page.getByTestId('MenuCategoryList').count()).toBe(1);
+});
+
 test('a city is picked from the suggestions, and a store on the map joins the list', async () => {
   await openAsGuest();
   const { page } = road;
@@ -112,9 +123,11 @@ test('an earlier search that answers late is never shown', async () => {
 test('a search that fails can be tried again', async () => {
   await openAsGuest();
   const { page, services } = road;
-  services.fail('POST /stores/search', {}, 1);
+  services.fail('POST /stores/search', {}, 2);
   await searchFor('75024');
   await page.getByTestId('SearchAgainButton').click();
+  await page.getByTestId('SearchAgainButton').waitFor();
+  await searchFor('75024');
   await orderHere().waitFor();
 });
 

@@ -12,10 +12,12 @@ import customerSelectors from '#/shell/store/customerSelectors';
 import { useAppSelector } from '#/shell/store/storeHooks';
 import { Spacer } from '#/ui/Spacer';
 import { LocalizationBottomSheet } from './LocalizationBottomSheet';
+import { useKeepOccasionOfOrder } from './useKeepOccasionOfOrder';
 
 /** Where an order begins: the customer chooses carryout or delivery, and a store. */
 export function HomeScreen() {
   useStatusBar({ mode: 'light' });
+  useKeepOccasionOfOrder();
   const { top } = useSafeAreaInsets();
   const isGuest = useAppSelector(customerSelectors.isGuestSelector);
   return (

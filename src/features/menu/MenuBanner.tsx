@@ -12,7 +12,7 @@ import { spacing } from '#/foundation/spacing';
 import { stringUtils } from '#/foundation/stringUtils';
 import { testIds } from '#/foundation/testIds';
 import { LinearGradient } from '#/platform/gradient';
-import { openScreen } from '#/shell/navigationRef';
+import { navigationRef, openScreen } from '#/shell/navigationRef';
 import appStateSelectors from '#/shell/store/appStateSelectors';
 import orderSelectors from '#/shell/store/orderSelectors';
 import { useAppSelector } from '#/shell/store/storeHooks';
@@ -34,7 +34,7 @@ export type MenuBannerProps = {
 export function MenuBanner({ isMenuFetching, menuLoadError, hasFocus }: MenuBannerProps) {
   const { top } = useSafeAreaInsets();
   const hasUnreadCard = useAppSelector(brazeContentCardsSelectors.hasInboxNotificationSelector);
-  const changeOccasion = useOncePerSecond(() => openScreen(Navigators.LandingNavigator, ScreenNames.Home));
+  const changeOccasion = useOncePerSecond(openStoreChoice);
 
   return (
     <LinearGradient
@@ -146,6 +146,10 @@ function StoreStatus({ isMenuFetching, hasLoadError }: { isMenuFetching: boolean
     </GestureDetector>
   );
 }
+
+/** Above the menu, to which the phone's back button returns whoever changes nothing. */
+const openStoreChoice = () =>
+  navigationRef.navigate(Navigators.LandingNavigator, { screen: ScreenNames.Home });
 
 /** The first press acts; further ones within a second are slips of the finger. */
 function useOncePerSecond(action: () => void) {

@@ -1,0 +1,19 @@
+import { act } from '@testing-library/react-native';
+import { OrderActions } from 'client-core';
+import { ScreenNames } from '#/foundation/screenNames';
+import { navigationRef } from '#/shell/navigationRef';
+import { toggleOccasion } from '#/shell/store/appStateSlice';
+import { CustomStore } from '#/shell/store/store';
+import { runInMenu } from '../../../tests/support/runInMenu';
+import { useKeepOccasionOfOrder } from './useKeepOccasionOfOrder';
+
+test('who only looked at delivery comes back to a carryout menu', () => {
+  const empty = { items: [], subtotal: 0, total: 0, fees: [], tax: [] };
+  CustomStore.dispatch(OrderActions.setCart({ type: 'KORVU', ...empty, occasionId: 'CARRYOUT' }));
+  runInMenu(useKeepOccasionOfOrder, [{ name: ScreenNames.Menu }, { name: ScreenNames.Home }]);
+  act(() => void CustomStore.dispatch(toggleOccasion()));
+  expect(CustomStore.getState().appState.occasion).toBe('DELIVERY');
+
+  act(() => navigationRef.goBack());
+  expect(CustomStore.getState().appState.occasion).toBe('CARRYOUT');
+});
