@@ -16,13 +16,16 @@ const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 export function CartButton() {
   const { right } = useSafeAreaInsets();
   const button = useHandleCartButton();
-  const { items, itemsInCart, subtotal } = button;
+  const { items, itemsInCart, subtotal, showCartButton } = button;
 
   return (
     <AnimatedPressable
       onPress={button.handeButtonPress}
       onPressIn={button.handlePressIn}
       onPressOut={button.handlePressOut}
+      // Below the edge of the screen it can't be seen, so it can't be reached otherwise either.
+      aria-hidden={!showCartButton}
+      focusable={showCartButton}
       accessibilityRole="link"
       accessibilityLabel={`Checkout, ${items.length} items, link`}
       accessibilityHint="tap to view order and checkout"

@@ -22,7 +22,7 @@ export function MenuHubTitleBar({
 }: MenuHubTitleBarProps) {
   return (
     <View style={styles.bar}>
-      <Typography.HeaderTwo>{title}</Typography.HeaderTwo>
+      <Typography.HeaderTwo accessibilityRole="header">{title}</Typography.HeaderTwo>
       {seeAllLink && (
         <InlineTextButton
           title={appCopy.seeAll}
