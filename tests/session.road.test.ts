@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { openApp, type Road, type RoadOptions } from './support/openApp';
+import { openAtStore } from './support/openAtStore';
 
 let road: Road;
 afterEach(() => road.close());
@@ -47,8 +48,47 @@ test('a guest session outlives a restart, refreshed once it has expired, and its
   expect(refreshes(road).length).toBeGreaterThan(before);
 });
 
-test('with the services down the customer still comes to sign in, and hears what failed', async () => {
-  const { page } = await open({ prepare: ({ services }) => services.fail('*') });
-  await page.getByText('Continue as Guest').click();
-  await page.getByText('Guest sign in error').waitFor();
+test.each([
+  ['refuse', ({ services }: Road) => services.fail('*')],
+  ['never answer', ({ services }: Road) => services.slowDown('*', 600_000)],
+])(
+  'with services that %s the customer still comes to sign in, and hears what failed',
+  async (_how, prepare) => {
+    const { page } = await open({ prepare });
+    await page.getByText('Continue as Guest').click();
+    await page.getByText('Guest sign in error').waitFor();
+  },
+);
+
+test('a stored choice of store that can no longer be read leads to a new one', async () => {
+  const entry = "localStorage['app:persist:appState']";
+  road = await openAtStore({
+    prepare: ({ context }) =>
+      context.addInitScript({ content: `${entry} = ${entry}.replace('store', 'former')` }),
+  });
+  await chooseStore(road.page);
+});
+
+test('an app that is too old for the services goes no further than its update', async () => {
+  const flag = { enabled: true, variables: { minimumVersions: { android: '6.1.0' } } };
+  const { page } = await open({
+    prepare: ({ context }) =>
+      context.addInitScript({
+        content: `globalThis.__flags = { ops_ma_5177_force_update_versions: ${JSON.stringify(flag)} }`,
+      }),
+  });
+  await page.getByText('Update Now').click();
+  await page.getByText('Update Now').waitFor();
+  expect(road.services.requests('POST /oidc/oauth2/token')).toEqual([]);
+});
+
+test('an app that could not be fetched can be tried again', async () => {
+  const script = '**/App-*.js';
+  const { page, context } = await open({
+    prepare: (closed) => closed.context.route(script, (route) => route.abort()),
+  });
+  await page.getByText('The app could not be loaded').waitFor();
+  await context.unroute(script);
+  await page.getByRole('button', { name: 'Try Again' }).click();
+  await page.getByText('Continue as Guest').waitFor();
 });

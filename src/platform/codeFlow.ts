@@ -1,4 +1,5 @@
 import { AuthRequest, exchangeCodeAsync, fetchDiscoveryAsync, revokeAsync } from 'expo-auth-session';
+import { inTime } from '#/platform/inTime';
 
 export type SignInClient = {
   /** The identity service's address; its endpoints are found from it. */
@@ -15,13 +16,16 @@ export type SignInResult = {
   refreshToken: string | null;
 };
 
+/** Milliseconds for each answer of the identity service; a button, or the whole app, waits for it. */
+const patience = 10_000;
+
 /** The authorization-code flow with PKCE; `openPages` gives the address at which the pages ended, if they did. */
 export async function codeFlow(
   { issuer, clientId, redirectUrl, scopes }: SignInClient,
   action: string,
   openPages: (address: string) => Promise<string | undefined>,
 ): Promise<SignInResult> {
-  const discovery = await fetchDiscoveryAsync(issuer);
+  const discovery = await inTime(fetchDiscoveryAsync(issuer), patience);
   const request = new AuthRequest({
     clientId,
     redirectUri: redirectUrl,
@@ -39,15 +43,13 @@ export async function codeFlow(
     );
   }
 
-  const tokens = await exchangeCodeAsync(
-    {
-      clientId,
-      redirectUri: redirectUrl,
-      code: answer.params.code ?? '',
-      extraParams: { code_verifier: request.codeVerifier ?? '' },
-    },
-    discovery,
-  );
+  const exchange = {
+    clientId,
+    redirectUri: redirectUrl,
+    code: answer.params.code ?? '',
+    extraParams: { code_verifier: request.codeVerifier ?? '' },
+  };
+  const tokens = await inTime(exchangeCodeAsync(exchange, discovery), patience);
   return {
     accessToken: tokens.accessToken,
     accessTokenExpirationDate: new Date((tokens.issuedAt + (tokens.expiresIn ?? 0)) * 1000).toISOString(),
@@ -57,6 +59,7 @@ export async function codeFlow(
 
 /** Makes a token worthless. The client names itself in the header and in the body. */
 export async function revoke({ issuer, clientId }: SignInClient, token: string): Promise<void> {
+  const discovery = await inTime(fetchDiscoveryAsync(issuer), patience);
   // An app keeps no secret: the empty one asks for the Basic header.
-  await revokeAsync({ clientId, clientSecret: '', token }, await fetchDiscoveryAsync(issuer));
+  await inTime(revokeAsync({ clientId, clientSecret: '', token }, discovery), patience);
 }

@@ -1,4 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { errorRecord } from '#/foundation/errorRecord';
+import { recordAppError } from '#/foundation/errorReporting';
+import { showNativeAlert } from '#/platform/nativeAlert';
 import { keepSplashScreen, setSystemBackground } from '#/platform/splashScreen';
 import { SplashScreenContent } from './startup/SplashScreenContent';
 
@@ -8,8 +11,20 @@ void keepSplashScreen();
 /** Shows the splash screen before the app is read, which a browser fetches as a second script. */
 export function Start() {
   const [App, setApp] = useState<ComponentType>();
-  useEffect(() => {
-    void import('./App').then((module) => setApp(() => module.App));
-  }, []);
+  useEffect(() => readApp((app) => setApp(() => app)), []);
   return App ? <App /> : <SplashScreenContent />;
+}
+
+function readApp(onRead: (app: ComponentType) => void): void {
+  import('./App').then(
+    ({ App }) => onRead(App),
+    (error: unknown) => {
+      recordAppError({ file: 'Start', location: 'readApp', message: errorRecord(error) });
+      showNativeAlert({
+        title: 'The app could not be loaded',
+        message: 'Please check your connection and try again.',
+        buttons: [{ text: 'Try Again', onPress: () => readApp(onRead) }],
+      });
+    },
+  );
 }

@@ -1,21 +1,23 @@
-import { CommonActions, type NavigationState } from '@react-navigation/native';
-import { ScreenNames } from '#/foundation/screenNames';
-import type { navigationRef } from './navigationRef';
+import { CommonActions } from '@react-navigation/native';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { navigationRef, openScreen } from './navigationRef';
 
-type WithState = { getState: () => NavigationState | undefined };
+/** The screens on which a start without a menu ends. */
+export type LandingScreen = typeof ScreenNames.Home | typeof ScreenNames.SignIn;
 
-/** Whether the splash screen is the one that the customer sees. */
-export function isOnSplashScreen(navigation: WithState | typeof navigationRef): boolean {
-  const state = 'getRootState' in navigation ? navigation.getRootState() : navigation.getState();
-  return state?.routes[state.index]?.name === ScreenNames.SplashScreen;
+export function leaveSplashScreen(screen: LandingScreen): void {
+  openScreen(Navigators.LandingNavigator, screen);
+  removeSplashScreenFromNavigationStateRoutes(navigationRef);
 }
 
-/** Nothing leads back to the splash screen once it is dropped. */
+/** The screen that was opened last takes the splash screen's place, below whatever a link has opened meanwhile. */
 export function removeSplashScreenFromNavigationStateRoutes(navigation: typeof navigationRef): void {
   const state = navigation.current?.getRootState();
-  if (!state?.routes.some(isSplash)) return;
-  const routes = state.routes.filter((route) => !isSplash(route));
-  navigation.dispatch(CommonActions.reset({ ...state, routes, index: 0 }));
+  const next = state?.routes.at(-1);
+  if (!next || isSplash(next) || !state?.routes.some(isSplash)) return;
+  const others = state.routes.filter((route) => route !== next && !isSplash(route));
+  const routes = [next, ...others];
+  navigation.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }));
 }
 
 const isSplash = ({ name }: { name: string }) => name === ScreenNames.SplashScreen;

@@ -4,7 +4,8 @@ import { buildKeys } from '#/platform/settings';
 /** The brand's own version 1 service, which must know a guest before he orders. */
 export const brevaroAuthApi = createApi({
   reducerPath: 'rtkq/brevaroAuthApi',
-  baseQuery: fetchBaseQuery({ baseUrl: buildKeys.BREVARO_V1_URL || '/' }),
+  // The splash screen may wait for it.
+  baseQuery: fetchBaseQuery({ baseUrl: buildKeys.BREVARO_V1_URL || '/', timeout: 10_000 }),
   endpoints: (builder) => ({
     registerKorvuGuestWithBrevaro: builder.mutation<void, { authToken: string }>({
       query: ({ authToken }) => ({

@@ -1,7 +1,7 @@
 import { customerApiAccount, orderApiCart } from 'client-core';
 import { appCopy } from '#/foundation/copy';
 import { errorRecord } from '#/foundation/errorRecord';
-import { recordAppError } from '#/foundation/errorReporting';
+import { type AppErrorRecord, recordAppError } from '#/foundation/errorReporting';
 import { showToast } from '#/platform/toast';
 import orderSelectors from '#/shell/store/orderSelectors';
 import type { AppDispatch, RootState } from '#/shell/store/rootState';
@@ -41,6 +41,6 @@ export const handOverCart =
     }
   };
 
-function report(message: Parameters<typeof recordAppError>[0]['message']): void {
+function report(message: AppErrorRecord['message']): void {
   recordAppError({ file: 'useKorvuAuth', location: 'reassignCustomerCart', message });
 }

@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import axios from 'axios';
-import { customerApi, loyaltyApi, useGetPointsQuery } from 'client-core';
+import { customerApi, customerApiAccount, loyaltyApi, useGetPointsQuery } from 'client-core';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { appCopy } from '#/foundation/copy';
@@ -17,6 +17,7 @@ import { fillCart } from '../../../tests/support/fillCart';
 import { cachesToSettle, reachServices } from '../../../tests/support/reachServices';
 import { useGetCustomerInfo } from './useGetCustomerInfo';
 import { useKorvuAuth } from './useKorvuAuth';
+import { useSignInScreen } from './useSignInScreen';
 
 /** What the customer does on the identity service's pages. */
 let mockPages: () => Promise<SignInResult>;
@@ -49,14 +50,16 @@ beforeEach(() => {
 });
 
 const { getState, dispatch } = CustomStore;
+const { customerInfo } = customerApiAccount.endpoints;
 
-/** A screen that shows the customer's record and points, and from which they sign in and out. */
+/** The sign-in screen, below one that shows the customer's record and points, and from which they sign in and out. */
 function openScreen() {
   const { result } = renderHook(
     () => {
       const hasToken = useAppSelector((state) => Boolean(state.customer.authToken));
       return {
         ...useKorvuAuth(),
+        signInScreen: useSignInScreen(),
         customer: useGetCustomerInfo().data,
         points: useGetPointsQuery(undefined, { skip: !hasToken }).currentData,
       };
@@ -152,6 +155,18 @@ test('a guest who signs in keeps the cart, even after giving up once', async () 
   expect(cart.lineItems).toHaveLength(1);
 });
 
+test('a guest who signs in after a session that ended brings the cart of their own', async () => {
+  const screen = openScreen();
+  await outcomeOf(screen.current.signInGuest);
+  await act(() => dispatch(customerInfo.initiate(undefined, { forceRefetch: true, subscribe: false })));
+  await outcomeOf(screen.current.signInGuest);
+  await act(() => fillCart(services));
+
+  makeMember('Ellis');
+  expect(await outcomeOf(screen.current.signIn)).toBe('success');
+  expect(getState().order.cart?.items).toHaveLength(1);
+});
+
 test('a cart that cannot be handed over does not keep the customer from signing in', async () => {
   const screen = openScreen();
   await outcomeOf(screen.current.signInGuest);
@@ -180,6 +195,8 @@ test('who signs in is told to marketing and monitoring, not who was there before
 
 test('signing out leaves nothing of the customer, and no screen asks for it without a session', async () => {
   const screen = openScreen();
+  act(() => screen.current.signInScreen.handleContinueAsGuest());
+  await waitFor(() => expect(getState().appState.savedGuestID).toBeDefined());
   const { access_token } = makeMember('Alex');
   await outcomeOf(screen.current.signIn);
   await act(() => fillCart(services));

@@ -26,6 +26,9 @@ import { findGuestWithCart, handOverCart } from './guestCart';
 import { korvuAuthConfig } from './korvuAuthConfig';
 import { getTokenExpDateFromSeconds } from './tokenExpiry';
 
+/** Milliseconds for a token grant, its repeats included: the splash screen or a pressed button waits for it. */
+const patience = 10_000;
+
 type Outcome<Result> = { onSuccess?: (result: Result) => void; onError?: (error: unknown) => void };
 
 /** Begins, renews and ends the customer's session. */
@@ -67,7 +70,7 @@ export function useKorvuAuth() {
     const { korvuGuestSignIn } = korvuApiAuth.endpoints;
     const { registerKorvuGuestWithBrevaro } = brevaroAuthApi.endpoints;
     const grant = dispatch(korvuGuestSignIn.initiate(korvuAuthConfig.clientId, { track: false }));
-    void triggerMutationWrapper(grant, {
+    void triggerMutationWrapper(endInTime(grant), {
       onSuccess: (reply) => {
         keepGuestSession(dispatch, reply);
         const { accessToken } = reply;
@@ -94,7 +97,8 @@ export function useKorvuAuth() {
     const { korvuRefreshToken } = korvuApiAuth.endpoints;
     const grant = { refreshToken, clientId: korvuAuthConfig.clientId };
     try {
-      const reply = await dispatch(korvuRefreshToken.initiate(grant, { track: false })).unwrap();
+      const request = dispatch(korvuRefreshToken.initiate(grant, { track: false }));
+      const reply = await endInTime(request).unwrap();
       onSuccess?.(reply);
       void changeAuthUser();
     } catch (error) {
@@ -125,6 +129,13 @@ export function useKorvuAuth() {
   };
 }
 
+/** Calls off a request that takes too long, so that its tokens can't come after those of another sign-in. */
+function endInTime<Request extends Promise<unknown> & { abort: () => void }>(request: Request): Request {
+  const timer = setTimeout(() => request.abort(), patience);
+  void request.finally(() => clearTimeout(timer));
+  return request;
+}
+
 function beginSession(dispatch: AppDispatch, result: SignInResult): void {
   const tokens = { authToken: result.accessToken, refreshToken: result.refreshToken ?? undefined };
   dispatch(CustomerActions.setAuthToken({ ...tokens, tokenType: 'korvu' }));
@@ -137,13 +148,13 @@ function beginSession(dispatch: AppDispatch, result: SignInResult): void {
     }),
   );
   dispatch(CustomerActions.setIsGuest(false));
-  // Mounted screens ask again, now for the customer who has come.
-  dispatch(customerApi.util.resetApiState());
-  dispatch(loyaltyApi.util.resetApiState());
+  forgetRecords(dispatch);
 }
 
-/** The service's reply may leave out that the session is a guest's. */
 function keepGuestSession(dispatch: AppDispatch, reply: GuestAuthResponse): void {
+  // It names the guest of the session before, whose cart this one doesn't have.
+  dispatch(clearSavedGuestID());
+  // The service's reply may leave out that the session is a guest's.
   dispatch(
     setKorvuAuth({
       authToken: reply.accessToken,
@@ -152,6 +163,13 @@ function keepGuestSession(dispatch: AppDispatch, reply: GuestAuthResponse): void
       isGuest: true,
     }),
   );
+  forgetRecords(dispatch);
+}
+
+/** Mounted screens ask again, now for the customer who has come. */
+function forgetRecords(dispatch: AppDispatch): void {
+  dispatch(customerApi.util.resetApiState());
+  dispatch(loyaltyApi.util.resetApiState());
 }
 
 /**

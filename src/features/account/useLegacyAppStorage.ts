@@ -1,5 +1,5 @@
 import { errorRecord } from '#/foundation/errorRecord';
-import { recordAppError } from '#/foundation/errorReporting';
+import { type AppErrorRecord, recordAppError } from '#/foundation/errorReporting';
 import { appStorage } from '#/platform/appStorage';
 import type { KorvuAuth } from '#/shell/store/appStateSlice';
 
@@ -57,6 +57,6 @@ export function isLegacyAppSavedOAuthCredentials(value: unknown): value is Legac
   );
 }
 
-function report(location: string, message: Parameters<typeof recordAppError>[0]['message']): void {
+function report(location: string, message: AppErrorRecord['message']): void {
   recordAppError({ file: 'useLegacyAppStorage', location, message });
 }

@@ -8,6 +8,8 @@ import * as marketing from '#/platform/marketing';
 import * as monitoring from '#/platform/monitoring';
 import { showToast } from '#/platform/toast';
 import { openScreen } from '#/shell/navigationRef';
+import customerSelectors from '#/shell/store/customerSelectors';
+import { useAppSelector } from '#/shell/store/storeHooks';
 import { ToastType } from '#/ui/ToastType';
 import { useKorvuAuth } from './useKorvuAuth';
 
@@ -17,7 +19,9 @@ export function useSignInScreen() {
   const [busy, setBusy] = useState(false);
   const [isGuestKnown, setIsGuestKnown] = useState(false);
   // The guest's record names them, which lets them keep the cart when they sign in later.
-  useCustomerInfoQuery(undefined, { skip: !isGuestKnown });
+  // The screen stays below all others: once the customer has signed out, it must not ask before the next session.
+  const hasToken = useAppSelector((state) => Boolean(customerSelectors.authTokenSelector(state)));
+  useCustomerInfoQuery(undefined, { skip: !isGuestKnown || !hasToken });
 
   const goHome = () => {
     setBusy(false);

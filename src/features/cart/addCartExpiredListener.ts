@@ -2,7 +2,7 @@ import { isRejected } from '@reduxjs/toolkit';
 import { orderApiCart } from 'client-core';
 import { appCopy } from '#/foundation/copy';
 import { errorRecord } from '#/foundation/errorRecord';
-import { recordAppError } from '#/foundation/errorReporting';
+import { type AppErrorRecord, recordAppError } from '#/foundation/errorReporting';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
 import { openScreen } from '#/shell/navigationRef';
 import { setDeepLinkLoading } from '#/shell/store/appStateSlice';
@@ -54,6 +54,6 @@ function showExpired({ leadsHome }: { leadsHome: boolean }) {
   });
 }
 
-function report(message: Parameters<typeof recordAppError>[0]['message']) {
+function report(message: AppErrorRecord['message']) {
   recordAppError({ file: 'listenerMiddleware', location: 'cartNotLocalizedListener', message });
 }

@@ -1,6 +1,7 @@
 import { createApi, fakeBaseQuery } from '@reduxjs/toolkit/query/react';
 import { errorRecord } from '#/foundation/errorRecord';
 import { type AppErrorRecord, recordAppError } from '#/foundation/errorReporting';
+import { inTime } from '#/platform/inTime';
 import { getContentCards } from '#/platform/marketing';
 import { filterContentCards, type SortedContentCards } from './brazeContentCard';
 
@@ -19,20 +20,14 @@ export const brazeApi = createApi({
     getAndSortContentCards: builder.query<SortedContentCards, { supressLoading: boolean }>({
       queryFn: async () => {
         const failure = { file: 'brazeApi', location: 'getAndSortContentCards' };
-        let timer: ReturnType<typeof setTimeout> | undefined;
         try {
-          const timeout = new Promise<never>((_resolve, reject) => {
-            timer = setTimeout(() => reject(new Error('timed out')), patience);
-          });
-          const cards = await Promise.race([getContentCards(), timeout]);
+          const cards = await inTime(getContentCards(), patience);
           if (!Array.isArray(cards)) return { error: { ...failure, message: 'Timed out' } };
           return { data: filterContentCards(cards) };
         } catch (caught) {
           const error = { ...failure, message: JSON.stringify(errorRecord(caught)) };
           recordAppError(error);
           return { error };
-        } finally {
-          clearTimeout(timer);
         }
       },
       providesTags: [BrazeTags.BrazeCards],

@@ -1,7 +1,5 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { Navigators } from '#/foundation/screenNames';
-import { isOnSplashScreen } from '../splashRoute';
+import { leaveSplashScreen } from '../splashRoute';
 import { SplashScreenContent } from './SplashScreenContent';
 import { useStartup } from './useStartup';
 
@@ -10,17 +8,11 @@ const hold = 2000;
 
 /** The first screen of every start. */
 export function AnimatedSplashScreen() {
-  const navigation = useNavigation();
   const nextScreen = useStartup();
 
   useEffect(() => {
-    if (!nextScreen) return;
-    setTimeout(() => {
-      // A link may have opened another screen meanwhile.
-      if (!isOnSplashScreen(navigation)) return;
-      navigation.dispatch(StackActions.replace(Navigators.LandingNavigator, { screen: nextScreen }));
-    }, hold);
-  }, [nextScreen, navigation]);
+    if (nextScreen) setTimeout(() => leaveSplashScreen(nextScreen), hold);
+  }, [nextScreen]);
 
   return <SplashScreenContent />;
 }

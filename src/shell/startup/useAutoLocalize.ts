@@ -3,13 +3,12 @@ import { useCarryoutLocalization } from '#/features/localization/useCarryoutLoca
 import { useDeliveryLocalization } from '#/features/localization/useDeliveryLocalization';
 import { useBraze } from '#/features/loyalty/useBraze';
 import { errorRecord } from '#/foundation/errorRecord';
-import { recordAppError } from '#/foundation/errorReporting';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
-import { navigationRef, openScreen } from '#/shell/navigationRef';
+import { type AppErrorRecord, recordAppError } from '#/foundation/errorReporting';
+import { ScreenNames } from '#/foundation/screenNames';
 import appStateSelectors from '#/shell/store/appStateSelectors';
 import { setGooglePlace, setOccasion } from '#/shell/store/appStateSlice';
 import { useAppSelector, useCustomDispatch } from '#/shell/store/storeHooks';
-import { isOnSplashScreen, removeSplashScreenFromNavigationStateRoutes } from '../splashRoute';
+import { leaveSplashScreen } from '../splashRoute';
 
 /** Takes the customer back to the store of the last run. */
 export function useAutoLocalize() {
@@ -26,12 +25,11 @@ export function useAutoLocalize() {
     if (store) void dispatch(getMenu.initiate(store.storeId, { subscribe: false }));
   };
 
-  /** Gives the screen to open, or nothing when the store's menu opens by itself. */
-  const handleAutoLocalization = async (): Promise<typeof ScreenNames.Home | undefined> => {
-    const callbacks = { onSuccess: changeAuthUser, onError: handleErrorNavigation };
+  const replayLastChoice = async (): Promise<typeof ScreenNames.Home | undefined> => {
+    const callbacks = { onSuccess: changeAuthUser, onError: () => leaveSplashScreen(ScreenNames.Home) };
     const { carryoutInfo, deliveryInfo } = autoLocalizationInfo ?? {};
     if (carryoutInfo) {
-      void localizeForCarryout({ selectedStore: carryoutInfo.store, callbacks, isAutoLocalization: true });
+      await localizeForCarryout({ selectedStore: carryoutInfo.store, callbacks, isAutoLocalization: true });
       return undefined;
     }
     if (!deliveryInfo) return ScreenNames.Home;
@@ -43,14 +41,10 @@ export function useAutoLocalize() {
     const { storeInfo } = storeApiInfo.endpoints;
     const { data, error } = await dispatch(storeInfo.initiate(store.storeId, { subscribe: false }));
     if (!data) {
-      recordAppError({
-        file: 'useAutoLocalize',
-        location: 'handleAutoLocalization',
-        message: `Failed to get new storeInfo for store ${store.storeId}: ${JSON.stringify(errorRecord(error))}`,
-      });
+      report(`Failed to get new storeInfo for store ${store.storeId}: ${JSON.stringify(errorRecord(error))}`);
       return ScreenNames.Home;
     }
-    void localizeForDelivery({
+    await localizeForDelivery({
       store: data,
       storeSearchPayload,
       address: deliveryAddress,
@@ -60,11 +54,20 @@ export function useAutoLocalize() {
     return undefined;
   };
 
+  /** Gives the screen to open, or nothing when the store's menu opens by itself. */
+  const handleAutoLocalization = async () => {
+    try {
+      return await replayLastChoice();
+    } catch (error) {
+      // A choice that can't be read would keep the customer on the splash screen at every start.
+      report(errorRecord(error));
+      return ScreenNames.Home;
+    }
+  };
+
   return { fetchMenuAhead, handleAutoLocalization };
 }
 
-function handleErrorNavigation(): void {
-  const leavesSplash = isOnSplashScreen(navigationRef);
-  openScreen(Navigators.LandingNavigator, ScreenNames.Home);
-  if (leavesSplash) removeSplashScreenFromNavigationStateRoutes(navigationRef);
+function report(message: AppErrorRecord['message']): void {
+  recordAppError({ file: 'useAutoLocalize', location: 'handleAutoLocalization', message });
 }

@@ -1,19 +1,21 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
 import { compareVersions } from '#/foundation/compareVersions';
 import { featureFlags } from '#/foundation/featureFlags';
 import { ScreenNames } from '#/foundation/screenNames';
 import { versionString } from '#/foundation/versionString';
 import { useDecision } from '#/platform/experiments';
-import { navigationRef } from '#/shell/navigationRef';
 
 /** Goes on only with an app that is new enough; an older one is left on the update screen. */
 export function useForceUpdate(onContinue: () => void) {
+  // The splash screen's own: the handle for code outside screens isn't ready yet.
+  const navigation = useNavigation();
   const [{ enabled, variables }] = useDecision(featureFlags.forceUpdate, { autoUpdate: true });
   const minimum = minimumVersion(variables.minimumVersions);
 
   const checkVersion = () => {
     // A minimum that can't be read compares as neither older nor newer.
     const isTooOld = enabled && minimum !== undefined && compareVersions(versionString, minimum) < 0;
-    if (isTooOld) navigationRef.current?.navigate(ScreenNames.FullScreenForceUpdateModal);
+    if (isTooOld) navigation.dispatch(CommonActions.navigate(ScreenNames.FullScreenForceUpdateModal));
     else onContinue();
   };
 

@@ -3,7 +3,8 @@ import { newProductsAPI } from '#/features/menu/newProductsAPI';
 import { errorRecord } from '#/foundation/errorRecord';
 import { recordAppError } from '#/foundation/errorReporting';
 import { useCustomDispatch } from '#/shell/store/storeHooks';
-import { type AuthOutcome, type LandingScreen, useAutoAuth } from './useAutoAuth';
+import type { LandingScreen } from '../splashRoute';
+import { type AuthOutcome, useAutoAuth } from './useAutoAuth';
 import { useAutoLocalize } from './useAutoLocalize';
 import { useForceUpdate } from './useForceUpdate';
 

@@ -29,7 +29,8 @@ export class Disturbances {
     );
     for (const entry of met) entry.left -= 1;
     const delay = Math.max(0, ...met.map((entry) => entry.delay ?? 0));
-    if (delay > 0) await pause(delay);
+    // Nobody waits for an answer once the services have ended.
+    if (delay > 0) await pause(delay, undefined, { ref: false });
     if (met.some((entry) => entry.drop)) return true;
     const refusal = met.find((entry) => entry.refusal)?.refusal;
     if (refusal) throw refusal;
