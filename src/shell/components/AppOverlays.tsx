@@ -7,16 +7,16 @@ import { CustomToastConfig } from '#/ui/CustomToastConfig';
 import { InfoSheet } from '#/ui/InfoSheet';
 import { infoSheetRef } from '#/ui/infoSheetRef';
 
-/** What any screen can raise above itself. The start raises nothing, and doesn't wait for them. */
+/** What any screen can raise above itself. */
 export function AppOverlays() {
-  const [isMounted, setIsMounted] = useState(false);
-  useEffect(() => whenIdle(() => setIsMounted(true)), []);
-  if (!isMounted) return null;
+  // The start has a use for toasts and alerts only, and the sheet takes longest to load.
+  const [hasSheet, setHasSheet] = useState(false);
+  useEffect(() => whenIdle(() => setHasSheet(true)), []);
   return (
     <>
       <ToastHost config={CustomToastConfig} />
       <CustomAlert ref={customAlertRef} />
-      <InfoSheet ref={infoSheetRef} />
+      {hasSheet && <InfoSheet ref={infoSheetRef} />}
     </>
   );
 }
