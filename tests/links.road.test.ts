@@ -37,11 +37,40 @@ test('the link that starts the app waits for the menu', async () => {
   expect(await road.page.getByTestId('MenuCategoryList').count()).toBe(1);
 });
 
-test('a promo link applies its code and nothing that follows the path', async () => {
-  const page = await openMenu();
-  await follow('brevaro://promo/SAVE20?utm_source=a&utm_medium=b&utm_campaign=c');
-  await page.getByText('Coupon Applied!').waitFor();
+const promoLink = 'brevaro://promo/SAVE%32%30?utm_source=a&utm_medium=b&utm_campaign=c';
+test.each([
+  ['starts the app', () => openAtStore({ path: `/?link=${encodeURIComponent(promoLink)}` })],
+  [
+    'reaches the running app',
+    async () => {
+      await openMenu();
+      await follow(promoLink);
+      return road;
+    },
+  ],
+])('a promo link that %s applies its code alone, and reports its campaign', async (_when, open) => {
+  road = await open();
+  await road.page.getByText('Coupon Applied!').waitFor();
   expect(road.services.requests('POST /carts/promocode/SAVE20')).toHaveLength(1);
+  const campaigns = await road.page.evaluate(() =>
+    globalThis.__recorded?.filter(({ call }) => call === 'logCampaign').map(({ args }) => args),
+  );
+  expect(campaigns).toEqual([[{ source: 'a', medium: 'b', campaign: 'c' }]]);
+});
+
+test('what a link opens over the splash screen stays, and leads back to the menu', async () => {
+  road = await openAtStore();
+  await road.page.waitForFunction(() =>
+    globalThis.__recorded?.some(({ call }) => call === 'checkNotificationPermission'),
+  );
+  await follow('brevaro://x?af_deeplink=true&deep_link_value=account%2Flegal');
+  const legalInfo = road.page.getByTestId('LegalInfo');
+  await legalInfo.waitFor();
+  // The menu of the last store opens below it.
+  while (road.services.requests('GET /customer').length === 0) await road.page.waitForTimeout(50);
+  await road.page.waitForTimeout(1000);
+  await legalInfo.getByTestId('BackButton').tap();
+  await road.page.getByTestId('MenuCategoryList').waitFor();
 });
 
 test("an attribution link can't hand a web page to a screen", async () => {

@@ -11,8 +11,9 @@ export async function openLink(url: string): Promise<void> {
 }
 
 /** The link that started the app. */
-export function getStartLink(): Promise<string | null> {
-  return Linking.getInitialURL();
+export async function getStartLink(): Promise<string | null> {
+  const url = await Linking.getInitialURL();
+  return url && !isSignInReturn(url) ? url : null;
 }
 
 /** Listens to links that reach the running app; gives back the function that ends it. */
@@ -28,7 +29,10 @@ export function openAppSettings(): Promise<void> {
   return Linking.openSettings();
 }
 
-/** The sign-in pages end with a link to the app; it carries the sign-in's code and opens no screen. */
+/**
+ * The sign-in pages end with a link to the app; it carries the sign-in's code and opens no screen. It may even start the
+ * app, when the system has ended it meanwhile.
+ */
 function isSignInReturn(url: string) {
   const { KORVU_AUTH_REDIRECT } = buildKeys;
   return KORVU_AUTH_REDIRECT !== '' && url.startsWith(KORVU_AUTH_REDIRECT);

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { storage } from '#/foundation/storage';
 import { Key } from '#/foundation/storageKeys';
 import { setDeferedDeepLink } from '#/shell/store/appStateSlice';
@@ -11,14 +11,21 @@ export function useAppsFlyerDefferedLink(): void {
   const dispatch = useCustomDispatch();
   const isFocused = useIsFocused();
 
-  // The service may write at any time, so every render looks.
-  useEffect(() => {
-    if (!isFocused) return;
-    void (async () => {
-      const value = await storage.getData(Key.deferredDeepLink);
-      if (typeof value !== 'string' || !value) return;
+  // Renders come faster than the storage answers, and a link that two of them found would be followed twice.
+  const isLooking = useRef(false);
+
+  const look = async () => {
+    isLooking.current = true;
+    const value = await storage.getData(Key.deferredDeepLink);
+    if (typeof value === 'string' && value) {
       await storage.removeData(Key.deferredDeepLink);
       dispatch(setDeferedDeepLink(`${appPrefix}${value}`));
-    })();
+    }
+    isLooking.current = false;
+  };
+
+  // The service may write at any time, so every render looks.
+  useEffect(() => {
+    if (isFocused && !isLooking.current) void look();
   });
 }

@@ -7,7 +7,8 @@ import appStateSelectors from '#/shell/store/appStateSelectors';
 import { setColdStart, setDeepLinkLoading, setDeferedDeepLink } from '#/shell/store/appStateSlice';
 import { useAppSelector, useCustomDispatch } from '#/shell/store/storeHooks';
 import { appPrefix } from '#/shell/links/linkRoutes';
-import { isPromoLink, pathOf } from '#/shell/links/promoLink';
+import { decodePart, isPromoLink, pathOf } from '#/shell/links/linkParts';
+import { reportCampaign } from '#/shell/links/reportCampaign';
 
 /** Marks the links by which the development tools start the app. */
 const developmentLauncher = 'expo-development-client';
@@ -22,7 +23,8 @@ export function useHandleDeferredLink(loadingComplete: boolean): void {
   const follow = useEffectEvent((link: string) => {
     dispatch(setDeferedDeepLink(undefined));
     if (isPromoLink(link)) {
-      void handleApplyCode(parsePromoCodeFromDeepLink(pathOf(link)), true);
+      reportCampaign(link);
+      void handleApplyCode(decodePart(parsePromoCodeFromDeepLink(pathOf(link))), true);
     } else if (link.startsWith(appPrefix)) {
       dispatch(setDeepLinkLoading(true));
       openLink(link).catch((error: unknown) => {

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CartButton } from '#/features/cart/CartButton';
 import { useInitializeMedallia } from '#/features/loyalty/useInitializeMedallia';
@@ -29,7 +29,6 @@ const Stack = createStackNavigator();
 /** The navigation container, the root stack in it, and what lies above every screen. */
 export function RootNavigator() {
   const dispatch = useCustomDispatch();
-  const [ready, setReady] = useState(false);
   const deepLinkLoading = useAppSelector(appStateSelectors.deepLinkLoadingSelector);
   const { addImageFromUrl } = useImageCache();
   const { onNavigationStateChange, onReady } = useNavigationScreenViewAnalytics(navigationRef);
@@ -44,16 +43,14 @@ export function RootNavigator() {
   // Links are opened here and not by the container: it would stack a second copy of a screen that is open already,
   // and a browser would follow other rules than a phone.
   useEffect(() => {
-    if (!ready) return;
     void linkingConfig.getInitialURL().then((link) => link && openAppLink(link));
     return linkingConfig.subscribe(openAppLink);
-  }, [ready]);
+  }, []);
 
   const onNavigationContainerReady = async () => {
     trackNavigation(navigationRef);
     await preloadAssetsAndDismissSplash(addImageFromUrl);
     onReady();
-    setReady(true);
   };
 
   return (

@@ -1,0 +1,14 @@
+import { Linking } from 'react-native';
+// The phone's own: tests else run on the browser's.
+import { getStartLink } from './links';
+
+jest.mock('#/platform/settings', () => ({ buildKeys: { KORVU_AUTH_REDIRECT: 'brevaro://signed-in' } }));
+
+test.each([
+  ['brevaro://deals', 'brevaro://deals'],
+  ['brevaro://signed-in?code=c0de&state=s', null],
+  [null, null],
+])('the app started by %s begins with %s', async (url, expected) => {
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(url);
+  expect(await getStartLink()).toBe(expected);
+});

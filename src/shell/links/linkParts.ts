@@ -1,0 +1,20 @@
+import { appPrefix } from './linkRoutes';
+
+/** What comes before the link's first "?". */
+export const pathOf = (link: string): string => link.split('?')[0] ?? '';
+
+export const queryOf = (link: string): URLSearchParams =>
+  new URLSearchParams(link.slice(pathOf(link).length + 1));
+
+/** Whether a link of the app's own scheme applies a promo code. */
+export const isPromoLink = (link: string): boolean =>
+  link.startsWith(appPrefix) && pathOf(link).includes('promo');
+
+/** Links may come percent-encoded; a text that only looks so stays as it is. */
+export function decodePart(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}
