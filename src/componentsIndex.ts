@@ -3,6 +3,7 @@ export * from '#/features/account/landingComponentsIndex';
 export { SignInWallComponents } from '#/features/account/SignInWallComponents';
 export { LocalizationComponents } from '#/features/localization/LocalizationComponents';
 export * from '#/orderingComponentsIndex';
+export * from '#/shell/components/shellComponentsIndex';
 export * from '#/ui/CommonComponents';
 export * from '#/ui/disclaimersIndex';
 export * from '#/ui/icons/Icons';

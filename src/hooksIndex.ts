@@ -23,6 +23,9 @@ export { useAddItemToCart } from '#/features/cart/useAddItemToCart';
 export { useHandleCartButton } from '#/features/cart/useHandleCartButton';
 export { usePromoCodes } from '#/features/cart/usePromoCodes';
 export { useScheduleAheadWarningToast } from '#/features/cart/useScheduleAheadWarningToast';
+export { useDealBuilder } from '#/features/deals-wings-products/useDealBuilder';
+export { useDealBuilderActions } from '#/features/deals-wings-products/useDealBuilderActions';
+export { useDealBuilderDefaultVariantCodeCheck } from '#/features/deals-wings-products/useDealBuilderDefaultVariantCodeCheck';
 export { useHandleCarryoutStoreList } from '#/features/localization/useHandleCarryoutStoreList';
 export { useHandleLocationData } from '#/features/localization/useHandleLocationData';
 export { useHandleStoreSearchAndCart } from '#/features/localization/useHandleStoreSearchAndCart';
@@ -32,3 +35,4 @@ export { useBrazeInAppMessaging } from '#/features/loyalty/useBrazeInAppMessagin
 export { useBrazePushNotifications } from '#/features/loyalty/useBrazePushNotifications';
 export { useInitializeMedallia } from '#/features/loyalty/useInitializeMedallia';
 export { useMedallia } from '#/features/loyalty/useMedallia';
+export { usePreviewMode } from '#/features/menu/usePreviewMode';
