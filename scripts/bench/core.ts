@@ -10,6 +10,7 @@ import {
   type MenuHub,
 } from 'client-core';
 import { MockData } from 'mock-server';
+import { median } from './median';
 
 /*
  * What a store's menu costs on its way to the screen, measured against parsing its JSON text, which nothing can avoid.
@@ -86,8 +87,4 @@ function repeated(work: (i: number) => unknown): number {
     });
   }
   return median(times) / batchSize;
-}
-
-function median(times: number[]): number {
-  return [...times].sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? 0;
 }

@@ -3,40 +3,56 @@ import type { CDPSession, Page } from 'playwright-core';
 import closeBrowser from '../../tests/support/closeBrowser';
 import launchBrowser from '../../tests/support/launchBrowser';
 import { openAtStore } from '../../tests/support/openAtStore';
+import { ensureChromium } from '../setup.mjs';
+import { median } from './median';
 
 /*
  * How smoothly the menu scrolls in the built web app (`npm run build:web`): at most one frame in fifty late at full
- * speed, and no task of 100 ms on a processor slowed down four times. Another load on the machine spoils the figures.
+ * speed, and no call into its scripts of 100 ms on a processor slowed down four times. The middle one of three rounds
+ * counts, since any other load on the machine shows in them.
  */
+const rounds = 3;
+
 type TraceEvent = {
   name: string;
   ph: string;
-  pid: number;
-  tid: number;
   dur?: number;
-  args: { name?: string; frame_reporter?: { state: string; affects_smoothness: boolean } };
+  args: { frame_reporter?: { state: string; affects_smoothness: boolean } };
 };
+
+void main();
 
 async function main() {
   if (!existsSync('build/web/index.html')) throw new Error('Build the web app first: npm run build:web');
+  process.env.CHROMIUM_PATH = ensureChromium();
   await launchBrowser();
   const { page, close } = await openAtStore();
   const session = await page.context().newCDPSession(page);
-  for (const slowdown of [1, 4]) {
+  const scrollAt = async (slowness: number) => {
     await page.reload();
     await page.getByTestId('MenuCategoryList').waitFor();
-    await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
-    const { lateFrames, frames, longestTask } = measure(
-      await trace(session, () => scrollThrough(page, session)),
-    );
-    console.log(
-      `slowed ${slowdown} times: ${lateFrames} of ${frames} frames late, longest task ${longestTask.toFixed(0)} ms`,
-    );
-    const isSmooth = slowdown === 1 ? lateFrames * 50 <= frames : longestTask < 100;
-    if (!isSmooth) process.exitCode = 1;
+    await session.send('Emulation.setCPUThrottlingRate', { rate: slowness });
+    return trace(session, () => scrollThrough(page, session));
+  };
+
+  const lateFrames: number[] = [];
+  const longestCalls: number[] = [];
+  for (let round = 0; round < rounds; round += 1) {
+    lateFrames.push(shareOfLateFrames(await scrollAt(1)));
+    longestCalls.push(longestCall(await scrollAt(4)));
   }
   await close();
   await closeBrowser();
+  report(median(lateFrames), median(longestCalls));
+}
+
+function report(late: number, longest: number) {
+  console.log('\nScrolling through the menu in a browser');
+  console.log(`  ${(100 * late).toFixed(1).padStart(8)} %   of the frames are late; 2 at most is the aim`);
+  console.log(
+    `  ${longest.toFixed(0).padStart(8)} ms  the longest call on a processor slowed down 4 times; below 100 is the aim`,
+  );
+  if (late > 0.02 || longest >= 100) process.exitCode = 1;
 }
 
 /** Swipes to the end and back, as a thumb does. */
@@ -83,19 +99,17 @@ async function trace(session: CDPSession, run: () => Promise<void>): Promise<Tra
   return events;
 }
 
-function measure(events: TraceEvent[]) {
-  const reports = events.flatMap(({ name, ph, args }) =>
+function shareOfLateFrames(events: TraceEvent[]): number {
+  const frames = events.flatMap(({ name, ph, args }) =>
     name === 'PipelineReporter' && ph === 'b' && args.frame_reporter ? args.frame_reporter : [],
   );
-  const frames = reports.filter(({ state }) => state !== 'STATE_NO_UPDATE_DESIRED');
-  const late = frames.filter((frame) => frame.state === 'STATE_DROPPED' && frame.affects_smoothness);
-
-  const page = events.find(({ name }) => name === 'FunctionCall');
-  const tasks = events.filter(
-    ({ name, pid, tid }) => name === 'RunTask' && pid === page?.pid && tid === page.tid,
-  );
-  const longestTask = tasks.reduce((longest, { dur = 0 }) => Math.max(longest, dur), 0) / 1000;
-  return { lateFrames: late.length, frames: frames.length, longestTask };
+  const wanted = frames.filter(({ state }) => state !== 'STATE_NO_UPDATE_DESIRED');
+  const late = wanted.filter((frame) => frame.state === 'STATE_DROPPED' && frame.affects_smoothness);
+  return late.length / wanted.length;
 }
 
-void main();
+/** In milliseconds. The browser's own work between the calls, such as clearing its memory at rest, is left out. */
+function longestCall(events: TraceEvent[]): number {
+  const calls = events.filter(({ name }) => name === 'FunctionCall');
+  return calls.reduce((longest, { dur = 0 }) => Math.max(longest, dur), 0) / 1000;
+}

@@ -5,6 +5,7 @@ import { join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
 import { startServices } from '../../tests/stand-in/startServices';
 import { ensureChromium } from '../setup.mjs';
+import { median } from './median';
 
 /*
  * The time until the app's first render on a slow processor, measured against a page that loads the same libraries
@@ -134,8 +135,4 @@ function expo(...args: string[]) {
     shell: process.platform === 'win32',
   });
   if (status !== 0) throw new Error(`expo ${args[0]} failed:\n${stderr}`);
-}
-
-function median(times: number[]): number {
-  return [...times].sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? 0;
 }

@@ -4,7 +4,7 @@ import { appCopy } from '#/foundation/copy';
 import { featureFlags } from '#/foundation/featureFlags';
 import { hints } from '#/foundation/hints';
 import { labels } from '#/foundation/labels';
-import { plainText } from '#/foundation/plainText';
+import { plainText, spokenText } from '#/foundation/plainText';
 import { spacing } from '#/foundation/spacing';
 import { testIds } from '#/foundation/testIds';
 import { useDecisionWithVersion } from '#/shell/hooks/useDecisionWithVersion';
@@ -35,8 +35,8 @@ export function HalfCardLean({ testID, product, variant, loading, override, onPr
   const { name, description = '', outOfStock, price, nutritionCopy } = product;
   const elements = isHalfCardVariantGuard(variant) ? halfCardElements[variant] : {};
   const isButton = elements.isButton && !outOfStock;
-  const text = plainText(description);
-  const hint = `${outOfStock ? hints.menu.outOfStockItem : ''} ${text}`;
+  const text = elements.description && plainText(description);
+  const hint = `${outOfStock ? hints.menu.outOfStockItem : ''} ${spokenText(description)}`;
 
   return (
     <CardBase testID={testID} onPress={isButton ? card.handlePress : undefined} accessibilityHint={hint}>
@@ -64,7 +64,7 @@ export function HalfCardLean({ testID, product, variant, loading, override, onPr
             </View>
             {elements.info && <ProductInfo name={name} description={description} />}
           </View>
-          {elements.description && Boolean(text) && (
+          {Boolean(text) && (
             <Description numberOfLines={2} testID={ids.menuCardDescription}>
               {text}
             </Description>
