@@ -1,20 +1,13 @@
 import { act } from '@testing-library/react-native';
-import {
-  CoreConfigActions,
-  korvuApiAuth,
-  menuApiHub,
-  type MenuProduct,
-  OrderActions,
-  orderApiCart,
-} from 'client-core';
+import { menuApiHub, type MenuProduct, OrderActions, orderApiCart } from 'client-core';
 import { ScreenNames } from '#/foundation/screenNames';
 import { showToast } from '#/platform/toast';
 import { CustomStore } from '#/shell/store/store';
 import { type CustomAlertOptions, customAlertRef } from '#/ui/customAlert';
-import { startServices, type Services } from '../../../tests/stand-in/startServices';
+import type { Services } from '../../../tests/stand-in/startServices';
 import { fillCart } from '../../../tests/support/fillCart';
-import { cachesToSettle, reachServices } from '../../../tests/support/reachServices';
 import { openScreens, runInMenu } from '../../../tests/support/runInMenu';
+import { serveGuest, signInAsGuest } from '../../../tests/support/serveGuest';
 import { useAddItemToCart } from './useAddItemToCart';
 import { useUpdateCartItem } from './useUpdateCartItem';
 
@@ -26,16 +19,11 @@ let services: Services;
 let alert: CustomAlertOptions | undefined;
 
 beforeAll(async () => {
-  services = await startServices();
-  reachServices(services);
-  dispatch(CoreConfigActions.setIsKorvuEcomm(true));
+  services = await serveGuest();
 });
-afterAll(async () => {
-  await cachesToSettle();
-  await services.close();
-});
+afterAll(() => services.close());
 beforeEach(async () => {
-  await dispatch(korvuApiAuth.endpoints.korvuGuestSignIn.initiate('app', { track: false })).unwrap();
+  await signInAsGuest();
   await fillCart(services);
   services.forgetRequests();
   alert = undefined;

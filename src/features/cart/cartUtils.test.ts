@@ -1,16 +1,7 @@
-import {
-  type Cart,
-  type CartItem,
-  type CartWarning,
-  CoreConfigActions,
-  getStore,
-  korvuApiAuth,
-  type MenuProduct,
-} from 'client-core';
+import { type Cart, type CartItem, type CartWarning, getStore, type MenuProduct } from 'client-core';
 import { recorded } from '#/platform/recorded';
-import { startServices } from '../../../tests/stand-in/startServices';
 import { fillCart } from '../../../tests/support/fillCart';
-import { cachesToSettle, reachServices } from '../../../tests/support/reachServices';
+import { serveGuest } from '../../../tests/support/serveGuest';
 import {
   callPhoneNumber,
   failedItemsInCartCheck,
@@ -21,8 +12,6 @@ import {
   shapeApplePayLineItems,
 } from './cartUtils';
 import { isConflictCartItem } from './isConflictCartItem';
-
-afterAll(cachesToSettle);
 
 const line = (cartItemId: string, more: Partial<CartItem> = {}): CartItem => ({
   cartItemId,
@@ -118,11 +107,8 @@ test.each([
 });
 
 test('lines that the new store cannot take leave the cart', async () => {
-  const services = await startServices();
-  reachServices(services);
-  const { dispatch, getState } = getStore();
-  dispatch(CoreConfigActions.setIsKorvuEcomm(true));
-  await dispatch(korvuApiAuth.endpoints.korvuGuestSignIn.initiate('app', { track: false })).unwrap();
+  const services = await serveGuest();
+  const { getState } = getStore();
   const cart = await fillCart(services, 3);
   const [first, second, third] = cart.items.map(({ cartItemId }) => cartItemId);
   const check = async () => {

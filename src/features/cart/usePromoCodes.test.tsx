@@ -1,13 +1,13 @@
 import { act } from '@testing-library/react-native';
-import { CoreConfigActions, korvuApiAuth, OrderActions } from 'client-core';
+import { OrderActions } from 'client-core';
 import { ScreenNames } from '#/foundation/screenNames';
 import { showToast } from '#/platform/toast';
 import { CustomStore } from '#/shell/store/store';
 import { type CustomAlertOptions, customAlertRef } from '#/ui/customAlert';
-import { startServices, type Services } from '../../../tests/stand-in/startServices';
+import type { Services } from '../../../tests/stand-in/startServices';
 import { fillCart } from '../../../tests/support/fillCart';
-import { cachesToSettle, reachServices } from '../../../tests/support/reachServices';
 import { openScreens, runInMenu } from '../../../tests/support/runInMenu';
+import { serveGuest, signInAsGuest } from '../../../tests/support/serveGuest';
 import type { LineupScreenParams } from '../deals-wings-products/routeParameters';
 import { usePromoCodes } from './usePromoCodes';
 
@@ -18,17 +18,11 @@ let services: Services;
 let alert: CustomAlertOptions | undefined;
 
 beforeAll(async () => {
-  services = await startServices();
-  reachServices(services);
-  dispatch(CoreConfigActions.setIsKorvuEcomm(true));
+  services = await serveGuest();
 });
-afterAll(async () => {
-  await cachesToSettle();
-  await services.close();
-});
+afterAll(() => services.close());
 beforeEach(async () => {
-  // Each guest has a cart of their own.
-  await dispatch(korvuApiAuth.endpoints.korvuGuestSignIn.initiate('app', { track: false })).unwrap();
+  await signInAsGuest();
   alert = undefined;
   customAlertRef.current = { show: (options) => (alert = options), hide: () => undefined };
 });

@@ -1,11 +1,9 @@
 import { act, waitFor } from '@testing-library/react-native';
 import {
-  CoreConfigActions,
   DealBuilderActions,
   type DealBuilder,
   type DealStep,
   editDeal,
-  korvuApiAuth,
   menuApiDealBuilder,
   type MenuProduct,
 } from 'client-core';
@@ -13,10 +11,10 @@ import { ScreenNames } from '#/foundation/screenNames';
 import { recorded } from '#/platform/recorded';
 import { showToast } from '#/platform/toast';
 import { CustomStore } from '#/shell/store/store';
-import { startServices, type Services } from '../../../tests/stand-in/startServices';
+import type { Services } from '../../../tests/stand-in/startServices';
 import { fillCart } from '../../../tests/support/fillCart';
-import { cachesToSettle, reachServices } from '../../../tests/support/reachServices';
 import { openScreens, runInMenu } from '../../../tests/support/runInMenu';
+import { serveGuest } from '../../../tests/support/serveGuest';
 import dealBuilderSelectors from './dealBuilderSelectors';
 import type { UpdateModes } from './UpdateModes';
 import { useDealBuilder } from './useDealBuilder';
@@ -37,16 +35,10 @@ const toasts = () => jest.mocked(showToast).mock.calls.map(([{ text1 }]) => text
 let services: Services;
 
 beforeAll(async () => {
-  services = await startServices();
-  reachServices(services);
-  dispatch(CoreConfigActions.setIsKorvuEcomm(true));
-  await dispatch(korvuApiAuth.endpoints.korvuGuestSignIn.initiate('app', { track: false })).unwrap();
+  services = await serveGuest();
   await fillCart(services);
 });
-afterAll(async () => {
-  await cachesToSettle();
-  await services.close();
-});
+afterAll(() => services.close());
 beforeEach(() => {
   dispatch(DealBuilderActions.clearBuilder());
   jest.spyOn(console, 'warn').mockImplementation();

@@ -1,4 +1,4 @@
-import { DiningOccasion, type Store, type StoreSearchPayload } from 'client-core';
+import { DiningOccasion, type StoreSearchPayload } from 'client-core';
 import type { PlaceDetails, PlacePrediction } from '#/platform/places';
 
 /** A picked place; without `detail` when it came from a typed postal code. */
@@ -53,11 +53,3 @@ export function searchTermOf(
 ): string {
   return isUsingGpsCoords ? `(${latitude}, ${longitude})` : `${city}, ${state} ${postalCode}`;
 }
-
-export type StoreSearchState = {
-  /** The stores of the last search; absent while it runs and after it failed. */
-  storeSearchData?: Store[];
-  loadingStoreResults: boolean;
-  /** The last search failed. */
-  searchFailed: boolean;
-};

@@ -1,13 +1,13 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { korvuApiAuth, type Store, storeApiLocalization } from 'client-core';
+import { type Store, storeApiLocalization } from 'client-core';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { showToast } from '#/platform/toast';
 import { getOptimizelyInstance, optimizelyUser } from '#/shell/hooks/getOptimizelyInstance';
 import { CustomClientCoreProvider } from '#/shell/store/CustomClientCoreProvider';
 import { CustomStore } from '#/shell/store/store';
-import { startServices, type Services } from '../../../tests/stand-in/startServices';
-import { reachServices } from '../../../tests/support/reachServices';
+import type { Services } from '../../../tests/stand-in/startServices';
+import { serveGuest } from '../../../tests/support/serveGuest';
 import { useCarryoutLocalization } from './useCarryoutLocalization';
 
 jest.mock('#/platform/toast', () => ({ showToast: jest.fn() }));
@@ -16,16 +16,11 @@ const { getState, dispatch } = CustomStore;
 let services: Services;
 
 beforeAll(async () => {
-  services = await startServices();
-  reachServices(services);
+  services = await serveGuest();
   jest.spyOn(console, 'warn').mockImplementation();
   await getOptimizelyInstance.setUser(optimizelyUser);
 });
-afterAll(async () => {
-  // The request caches take note of closed screens half a second later.
-  await new Promise((resolve) => setTimeout(resolve, 600));
-  await services.close();
-});
+afterAll(() => services.close());
 
 function openScreen() {
   const { result } = renderHook(useCarryoutLocalization, {
@@ -51,7 +46,6 @@ async function findStores(): Promise<[Store, Store]> {
 
 test('an order belongs to the store of its cart, whatever fails', async () => {
   const localize = openScreen();
-  await act(() => dispatch(korvuApiAuth.endpoints.korvuGuestSignIn.initiate('app')));
   const [here, there] = await act(findStores);
   const order = () => {
     const { store, cart } = getState().order;

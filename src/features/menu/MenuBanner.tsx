@@ -1,5 +1,11 @@
 import { useRef } from 'react';
-import { Pressable, type PressableStateCallbackType, StyleSheet, View } from 'react-native';
+import {
+  Pressable,
+  type PressableProps,
+  type PressableStateCallbackType,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { brazeContentCardsSelectors } from '#/features/loyalty/brazeSlice';
@@ -47,40 +53,26 @@ export function MenuBanner({ isMenuFetching, menuLoadError, hasFocus }: MenuBann
         <Crest width={490} height={120} />
       </View>
       <View style={styles.buttons}>
-        <Pressable
-          onPress={() => openScreen(Navigators.AccountNavigator, ScreenNames.ProfileScreen)}
+        <BannerButton
+          name="pressableProfile"
           disabled={isMenuFetching}
-          hitSlop={8}
-          style={dimmedWhilePressed}
-          testID={testIds.menuBanner.pressableProfile}
-          accessibilityRole="button"
-          accessibilityLabel={labels.menuBanner.pressableProfile}
-          accessibilityHint={hints.menuBanner.pressableProfile}
+          onPress={() => openScreen(Navigators.AccountNavigator, ScreenNames.ProfileScreen)}
         >
           <View style={styles.side}>
             <Profile />
           </View>
-        </Pressable>
-        <Pressable
-          onPress={() => hasFocus && changeOccasion()}
+        </BannerButton>
+        <BannerButton
+          name="pressableOccasion"
           disabled={isMenuFetching}
-          style={dimmedWhilePressed}
-          testID={testIds.menuBanner.pressableOccasion}
-          accessibilityRole="button"
-          accessibilityLabel={labels.menuBanner.pressableOccasion}
-          accessibilityHint={hints.menuBanner.pressableOccasion}
+          onPress={() => hasFocus && changeOccasion()}
         >
           <OccasionPill />
-        </Pressable>
-        <Pressable
-          onPress={() => openScreen(Navigators.MenuNavigator, ScreenNames.VellRewards)}
+        </BannerButton>
+        <BannerButton
+          name="pressableVellRewards"
           disabled={isMenuFetching}
-          hitSlop={8}
-          style={dimmedWhilePressed}
-          testID={testIds.menuBanner.pressableVellRewards}
-          accessibilityRole="button"
-          accessibilityLabel={labels.menuBanner.pressableVellRewards}
-          accessibilityHint={hints.menuBanner.pressableVellRewards}
+          onPress={() => openScreen(Navigators.MenuNavigator, ScreenNames.VellRewards)}
         >
           <View style={[styles.side, styles.rewards]}>
             <View>
@@ -88,7 +80,7 @@ export function MenuBanner({ isMenuFetching, menuLoadError, hasFocus }: MenuBann
               {hasUnreadCard && <NotificationDot x={-8} y={-10} />}
             </View>
           </View>
-        </Pressable>
+        </BannerButton>
       </View>
       <StoreStatus isMenuFetching={isMenuFetching} hasLoadError={Boolean(menuLoadError)} />
     </LinearGradient>
@@ -96,6 +88,25 @@ export function MenuBanner({ isMenuFetching, menuLoadError, hasFocus }: MenuBann
 }
 
 export default MenuBanner;
+
+type BannerButtonProps = Pick<PressableProps, 'disabled' | 'onPress' | 'children'> & {
+  /** Under which its texts and its test id stand. */
+  name: 'pressableProfile' | 'pressableOccasion' | 'pressableVellRewards';
+};
+
+function BannerButton({ name, ...props }: BannerButtonProps) {
+  return (
+    <Pressable
+      {...props}
+      hitSlop={8}
+      style={dimmedWhilePressed}
+      testID={testIds.menuBanner[name]}
+      accessibilityRole="button"
+      accessibilityLabel={labels.menuBanner[name]}
+      accessibilityHint={hints.menuBanner[name]}
+    />
+  );
+}
 
 function OccasionPill() {
   const occasion = useAppSelector(appStateSelectors.occasionSelector);

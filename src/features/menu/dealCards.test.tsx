@@ -1,11 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import {
-  CoreConfigActions,
   createDealsWithQuickAddPayload,
   type DealBuilder,
   DealBuilderActions,
   type DealStep,
-  korvuApiAuth,
   menuApiContentGatewayHub,
   OrderActions,
 } from 'client-core';
@@ -14,10 +12,10 @@ import { ScreenNames } from '#/foundation/screenNames';
 import { recorded } from '#/platform/recorded';
 import { showToast } from '#/platform/toast';
 import { CustomStore } from '#/shell/store/store';
-import { startServices, type Services } from '../../../tests/stand-in/startServices';
+import type { Services } from '../../../tests/stand-in/startServices';
 import { fillCart } from '../../../tests/support/fillCart';
-import { cachesToSettle, reachServices } from '../../../tests/support/reachServices';
 import { openScreens, showInMenu } from '../../../tests/support/runInMenu';
+import { serveGuest } from '../../../tests/support/serveGuest';
 import { dealDestination } from './dealDestination';
 import type { MenuHubProduct } from './menuHubRecords';
 import { MenuHubListItem } from './MenuHubListItem';
@@ -50,16 +48,10 @@ const pizzaAndBreadsticks = deal('MEALY17YN');
 
 let services: Services;
 beforeAll(async () => {
-  services = await startServices();
-  reachServices(services);
-  dispatch(CoreConfigActions.setIsKorvuEcomm(true));
-  await dispatch(korvuApiAuth.endpoints.korvuGuestSignIn.initiate('app', { track: false })).unwrap();
+  services = await serveGuest();
   await fillCart(services);
 });
-afterAll(async () => {
-  await cachesToSettle();
-  await services.close();
-});
+afterAll(() => services.close());
 beforeEach(() => {
   recorded.splice(0);
   dispatch(DealBuilderActions.clearBuilder());

@@ -1,15 +1,14 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { CoreConfigActions, korvuApiAuth } from 'client-core';
 import { ScreenNames } from '#/foundation/screenNames';
 import { ExperimentProvider } from '#/platform/experiments';
 import { recorded } from '#/platform/recorded';
 import { showToast } from '#/platform/toast';
 import { getOptimizelyInstance, optimizelyUser } from '#/shell/hooks/getOptimizelyInstance';
 import { CustomStore } from '#/shell/store/store';
-import { startServices, type Services } from '../../../tests/stand-in/startServices';
+import type { Services } from '../../../tests/stand-in/startServices';
 import { fillCart } from '../../../tests/support/fillCart';
-import { cachesToSettle, reachServices } from '../../../tests/support/reachServices';
 import { openScreens, showInMenu } from '../../../tests/support/runInMenu';
+import { serveGuest } from '../../../tests/support/serveGuest';
 import { MenuCardLean } from './MenuCardLean';
 import type { MenuCardLeanProps } from './menuCardRecords';
 import type { MenuHubProduct } from './menuHubRecords';
@@ -17,7 +16,7 @@ import { MenuHubListItem } from './MenuHubListItem';
 
 jest.mock('#/platform/toast', () => ({ showToast: jest.fn() }));
 
-const { dispatch, getState } = CustomStore;
+const { getState } = CustomStore;
 const lines = () => getState().order.cart?.items ?? [];
 const events = () =>
   recorded.filter(({ call }) => call === 'logEvent').map(({ args }) => args as [string, object]);
@@ -40,15 +39,11 @@ const knots: MenuHubProduct = {
 
 let services: Services;
 beforeAll(async () => {
-  services = await startServices();
-  reachServices(services);
-  dispatch(CoreConfigActions.setIsKorvuEcomm(true));
-  await dispatch(korvuApiAuth.endpoints.korvuGuestSignIn.initiate('app', { track: false })).unwrap();
+  services = await serveGuest();
   await fillCart(services);
 });
 afterAll(async () => {
   getOptimizelyInstance.close();
-  await cachesToSettle();
   await services.close();
 });
 beforeEach(() => {

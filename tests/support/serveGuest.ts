@@ -1,0 +1,22 @@
+import { CoreConfigActions, getStore, korvuApiAuth } from 'client-core';
+import { startServices } from '../stand-in/startServices';
+import { cachesToSettle, reachServices } from './reachServices';
+
+/** Signs a guest in on services of their own, for the tests of one file. */
+export async function serveGuest() {
+  const services = await startServices();
+  reachServices(services);
+  getStore().dispatch(CoreConfigActions.setIsKorvuEcomm(true));
+  await signInAsGuest();
+  const close = async () => {
+    await cachesToSettle();
+    await services.close();
+  };
+  return { ...services, close };
+}
+
+/** Each guest has a cart of their own. */
+export const signInAsGuest = () =>
+  getStore()
+    .dispatch(korvuApiAuth.endpoints.korvuGuestSignIn.initiate('app', { track: false }))
+    .unwrap();
