@@ -160,6 +160,7 @@ const styles = StyleSheet.create({
     borderColor: '#FFFFFF',
     backgroundColor: '#1A73E8',
   },
-  zoom: { position: 'absolute', right: 8, bottom: 8, backgroundColor: '#FFFFFF' },
+  /** Above the markers. */
+  zoom: { position: 'absolute', zIndex: 1, right: 8, bottom: 8, backgroundColor: '#FFFFFF' },
   zoomSign: { width: 32, lineHeight: 32, fontSize: 20, textAlign: 'center' },
 });
