@@ -9,7 +9,12 @@ import { versionString } from '#/foundation/versionString';
 import { ExperimentProvider } from '#/platform/experiments';
 import { RealUserMonitoring } from '#/platform/realUserMonitoring';
 import { buildKeys } from '#/platform/settings';
-import { AppOverlays } from './components/AppOverlays';
+import { ToastHost } from '#/platform/toast';
+import { CustomAlert } from '#/ui/CustomAlert';
+import { customAlertRef } from '#/ui/customAlert';
+import { CustomToastConfig } from '#/ui/CustomToastConfig';
+import { InfoSheet } from '#/ui/InfoSheet';
+import { infoSheetRef } from '#/ui/infoSheetRef';
 import { SmartStatusBar } from './components/SmartStatusBar';
 import { FullStoryProvider } from './FullStoryProvider';
 import { getOptimizelyInstance, optimizelyUser } from './hooks/getOptimizelyInstance';
@@ -52,7 +57,9 @@ export function App() {
                     <SafeAreaProvider>
                       <SmartStatusBar />
                       <RootNavigator />
-                      <AppOverlays />
+                      <ToastHost config={CustomToastConfig} />
+                      <CustomAlert ref={customAlertRef} />
+                      <InfoSheet ref={infoSheetRef} />
                     </SafeAreaProvider>
                   </ExperimentProvider>
                 </FullStoryProvider>

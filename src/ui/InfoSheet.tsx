@@ -27,15 +27,16 @@ export function InfoSheet({ ref }: { ref?: Ref<InfoSheetHandle> }) {
     show(next) {
       if (!next.title || !next.description) return;
       setContent(next);
+      // One that is open already goes back to its lower height.
       sheet.current?.snapToIndex(0);
     },
   }));
 
-  if (!decision.enabled) return null;
+  // A closed sheet would open by itself when the window grows.
+  if (!decision.enabled || !content) return null;
   return (
     <BottomSheet
       ref={sheet}
-      index={-1}
       snapPoints={snapPoints}
       enableDynamicSizing={false}
       enablePanDownToClose
@@ -46,10 +47,10 @@ export function InfoSheet({ ref }: { ref?: Ref<InfoSheetHandle> }) {
     >
       <View style={styles.content} testID={testIds.infoSheet.contentContainer}>
         <Text style={styles.title} testID={testIds.infoSheet.title}>
-          {content?.title}
+          {content.title}
         </Text>
         <Typography.CardBodyText testID={testIds.infoSheet.description}>
-          {content?.description}
+          {content.description}
         </Typography.CardBodyText>
       </View>
     </BottomSheet>

@@ -24,7 +24,7 @@ test('the sheet shows the last product that has a name and a description', async
   );
   await act(async () => {}); // The flags are decided.
   act(() => showInfoSheet({ title: 'Garlic Knots', description: 'Baked with herbs' }));
-  act(() => showInfoSheet({ title: 'Cola', description: '' }));
+  await act(async () => showInfoSheet({ title: 'Cola', description: '' }));
   expect(text(ids.title)).toHaveTextContent('Garlic Knots');
   expect(text(ids.description)).toHaveTextContent('Baked with herbs');
 });
