@@ -32,6 +32,8 @@ const ofCart =
 
 /** Stores open and close while the app is open, so what depends on their hours is worked out again each minute. */
 const currentMinute = () => Math.floor(Date.now() / 60_000);
+/** Without it a state that was seen before would get its former answer, whatever the time. */
+const lookEachTime = { argsMemoize: <Selector>(selector: Selector) => selector };
 
 const { isCarryoutSelector, orderConfimationGuestDetailsSelector } = appStateSelectors;
 const cartItemsSelector = ofCart('items');
@@ -103,6 +105,7 @@ const orderSelectors = {
   isCheckoutPossibleSelector: createSelector(
     [storeSelector, cartOccassionIdSelector, currentMinute],
     isCheckoutPossible,
+    lookEachTime,
   ),
   deliveryMinimumSelector,
   remainingSubtotalForMinimumSelector: createSelector(
@@ -121,8 +124,10 @@ const orderSelectors = {
     total === undefined || tip === undefined ? 0 : total - tip,
   ),
   defaultFeesSelector,
-  etaSelector: createSelector([storeSelector, isCarryoutSelector, currentMinute], (store, isCarryout) =>
-    isCarryout ? getCarryoutStatus(store) : getDeliveryStatus(store),
+  etaSelector: createSelector(
+    [storeSelector, isCarryoutSelector, currentMinute],
+    (store, isCarryout) => (isCarryout ? getCarryoutStatus(store) : getDeliveryStatus(store)),
+    lookEachTime,
   ),
   scheduleAheadMsgSelector: createSelector([scheduleAheadSelector], formatScheduleAhead),
   scheduleAheadUnavailableMsgSelector: (state: RootState) =>

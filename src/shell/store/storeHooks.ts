@@ -1,5 +1,4 @@
 import { useDispatch, useSelector } from 'react-redux';
-
 import type { AppDispatch, RootState } from './rootState';
 
 export const useAppSelector = useSelector.withTypes<RootState>();
