@@ -2,12 +2,10 @@ import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
-
 import { colors } from '#/foundation/colors';
 import { spacing } from '#/foundation/spacing';
 import { useGoBack } from '#/shell/hooks/useGoBack';
 import { useStatusBar } from '#/shell/hooks/useStatusBar';
-
 import { OverflowHeaderContainer } from './OverflowHeaderContainer';
 import { Typography } from './Typography';
 import { useScrolledPast } from './useScrolledPast';

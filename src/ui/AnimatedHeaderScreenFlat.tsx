@@ -7,12 +7,10 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
-
 import { colors } from '#/foundation/colors';
 import { spacing } from '#/foundation/spacing';
 import { useGoBack } from '#/shell/hooks/useGoBack';
 import { useStatusBar } from '#/shell/hooks/useStatusBar';
-
 import { OverflowHeaderContainer } from './OverflowHeaderContainer';
 import { Typography } from './Typography';
 import { useScrolledPast } from './useScrolledPast';

@@ -1,5 +1,4 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-
 import { osType } from '#/foundation/osType';
 import { SystemBlur } from '#/platform/blur';
 

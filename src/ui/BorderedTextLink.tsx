@@ -7,9 +7,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-
 import { colors } from '#/foundation/colors';
-
 import { Typography } from './Typography';
 import { usePressableDownState } from './usePressableDownState';
 

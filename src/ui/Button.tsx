@@ -8,10 +8,8 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-
 import { colors } from '#/foundation/colors';
 import { LinearGradient } from '#/platform/gradient';
-
 import { buttonColorsByType, DisabledBtnColors } from './buttonColors';
 import { ButtonType } from './ButtonType';
 import { Typography } from './Typography';

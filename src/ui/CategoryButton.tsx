@@ -1,12 +1,10 @@
 import { useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-
 import { colors } from '#/foundation/colors';
 import { labels } from '#/foundation/labels';
 import { shadows } from '#/foundation/shadows';
 import { stringUtils } from '#/foundation/stringUtils';
 import { testIds } from '#/foundation/testIds';
-
 import { Typography } from './Typography';
 
 export type CategoryButtonProps = {

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { Pressable } from 'react-native';
-
 import { copyProductId } from './copyProductId';
 
 export type CopyIDWrapperProps = { itemID: string | number; children?: ReactNode };

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type DimensionValue, type ViewStyle } from 'react-native';
-
 import { colors } from '#/foundation/colors';
 import { LinearGradient } from '#/platform/gradient';
 

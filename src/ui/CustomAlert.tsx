@@ -1,12 +1,10 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
 import { ActivityIndicator, Modal, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-
 import { colors } from '#/foundation/colors';
 import { appCopy } from '#/foundation/copy';
 import { hints } from '#/foundation/hints';
 import { labels } from '#/foundation/labels';
 import { testIds } from '#/foundation/testIds';
-
 import { BlurView } from './BlurView';
 import { Button } from './Button';
 import { ButtonType } from './ButtonType';

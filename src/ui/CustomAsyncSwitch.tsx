@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Pressable, type GestureResponderEvent } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-
 import type { SwitchProps } from './CustomSwitch';
 import { SwitchTrack, useSwitchMotion } from './switchMotion';
 

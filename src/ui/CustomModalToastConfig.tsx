@@ -1,7 +1,5 @@
 import type { ReactNode } from 'react';
-
 import type { ToastConfig, ToastConfigParams } from '#/platform/toast';
-
 import { AlertTriangle, InfoCircle, SuccessCircle } from './icons/alertMarks';
 import { ToastCard } from './ToastCard';
 

@@ -1,5 +1,4 @@
 import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
-
 import { colors } from '#/foundation/colors';
 import { testIds } from '#/foundation/testIds';
 

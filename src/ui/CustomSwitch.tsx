@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
-
 import { SwitchTrack, useSwitchMotion } from './switchMotion';
 
 export type SwitchProps = {

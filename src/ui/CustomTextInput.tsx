@@ -9,10 +9,8 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-
 import { colors } from '#/foundation/colors';
 import { shadows } from '#/foundation/shadows';
-
 import { noFocusFrame } from './noFocusFrame';
 import { Typography } from './Typography';
 

@@ -1,14 +1,12 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
 import { colors } from '#/foundation/colors';
 import { hints } from '#/foundation/hints';
 import { labels } from '#/foundation/labels';
 import { testIds } from '#/foundation/testIds';
 import { openAppSettings } from '#/platform/links';
 import { hideToast, type ToastConfig, type ToastConfigParams } from '#/platform/toast';
-
 import { AlertTriangle, InfoCircle, SuccessCircle } from './icons/alertMarks';
 import { CloseIcon } from './icons/controlGlyphs';
 import { ToastCard, type ToastCardProps } from './ToastCard';

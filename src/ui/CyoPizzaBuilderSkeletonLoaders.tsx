@@ -1,13 +1,11 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { type Edges, SafeAreaView } from 'react-native-safe-area-context';
 import { Circle } from 'react-native-svg';
-
 import { colors } from '#/foundation/colors';
 import { osType } from '#/foundation/osType';
 import { testIds } from '#/foundation/testIds';
-
 import { InsetBottomShadow } from './icons/shadowStrips';
-import { SkeletonBars } from './SkeletonBars';
+import { centredBars, SkeletonBars } from './SkeletonBars';
 import { SkeletonFooterPills } from './SkeletonFooterPills';
 import { SkeletonShapes } from './SkeletonShapes';
 
@@ -64,8 +62,7 @@ export function CyoPizzaBuilderSkeletonLoaders({ edges }: { edges?: Edges }) {
 
 function HeaderBars() {
   const { width } = useWindowDimensions();
-  const centred = (y: number, share: number, height: number, radius: number) =>
-    [((1 - share) / 2) * width, y, share * width, height, radius] as const;
+  const centred = centredBars(width);
   return (
     <SkeletonShapes width={width} height={0.4125 * width + 50}>
       <SkeletonBars

@@ -1,6 +1,5 @@
 import { Fragment } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-
 import { SkeletonBars } from './SkeletonBars';
 import { SkeletonShapes } from './SkeletonShapes';
 import { Spacer } from './Spacer';

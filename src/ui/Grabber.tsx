@@ -1,5 +1,4 @@
 import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
-
 import { colors } from '#/foundation/colors';
 import { useGoBack } from '#/shell/hooks/useGoBack';
 

@@ -7,9 +7,7 @@ import Animated, {
   withSequence,
   withTiming,
 } from 'react-native-reanimated';
-
 import { tactile } from '#/foundation/tactile';
-
 import { HeartFilled, HeartOutline, type HeartProps } from './icons/hearts';
 
 export type HeartButtonProps = HeartProps & {

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-
 import { recordAppError } from '#/foundation/errorReporting';
 import { images } from '#/foundation/images';
 import { testIds } from '#/foundation/testIds';

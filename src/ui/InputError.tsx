@@ -1,7 +1,5 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-
 import { colors } from '#/foundation/colors';
-
 import { AlertTriangleWarning } from './icons/alertMarks';
 import { Typography } from './Typography';
 

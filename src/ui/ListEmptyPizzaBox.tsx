@@ -1,8 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
-
 import { colors } from '#/foundation/colors';
 import { images } from '#/foundation/images';
-
 import { Typography } from './Typography';
 
 export type ListEmptyPizzaBoxProps = { title?: string; message?: string; testID?: string };

@@ -1,8 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
 import { colors } from '#/foundation/colors';
-
 import { SkeletonBars } from './SkeletonBars';
 import { SkeletonShapes } from './SkeletonShapes';
 import { strongShimmer } from './strongShimmer';

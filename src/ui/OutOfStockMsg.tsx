@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-
 import { colors } from '#/foundation/colors';
 import { appCopy } from '#/foundation/copy';
 import { spacing } from '#/foundation/spacing';
-
 import { AlertTriangleSmall } from './icons/alertMarks';
 import { Typography } from './Typography';
 

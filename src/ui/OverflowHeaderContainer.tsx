@@ -2,11 +2,9 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
 import { colors } from '#/foundation/colors';
 import { spacing } from '#/foundation/spacing';
 import { testIds } from '#/foundation/testIds';
-
 import { BackButton } from './BackButton';
 import { BottomShadow } from './icons/shadowStrips';
 import { Typography } from './Typography';

@@ -1,13 +1,11 @@
 import { useEffect, type ReactElement } from 'react';
 import { StyleSheet, useWindowDimensions, View, type FlatListProps } from 'react-native';
 import Animated, { useAnimatedStyle, withDelay, withTiming } from 'react-native-reanimated';
-
 import { colors } from '#/foundation/colors';
 import { appCopy } from '#/foundation/copy';
 import { spacing } from '#/foundation/spacing';
 import { testIds } from '#/foundation/testIds';
 import { useGoBack } from '#/shell/hooks/useGoBack';
-
 import { BackButton } from './BackButton';
 import { centredTitleOffset } from './centredTitleOffset';
 import { BottomShadow } from './icons/shadowStrips';

@@ -1,13 +1,11 @@
 import { useState, type Ref } from 'react';
 import { Pressable, StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
-
 import { colors } from '#/foundation/colors';
 import { hints } from '#/foundation/hints';
 import { labels } from '#/foundation/labels';
 import { osType } from '#/foundation/osType';
 import { shadows } from '#/foundation/shadows';
 import { testIds } from '#/foundation/testIds';
-
 import { IcEyeOff, IcEyeOn } from './icons/controlGlyphs';
 import { noFocusFrame } from './noFocusFrame';
 import { Typography } from './Typography';

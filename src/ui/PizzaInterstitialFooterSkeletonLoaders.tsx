@@ -1,8 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { type Edges, SafeAreaView } from 'react-native-safe-area-context';
-
 import { colors } from '#/foundation/colors';
-
 import { InsetBottomShadow } from './icons/shadowStrips';
 import { SkeletonFooterPills } from './SkeletonFooterPills';
 

@@ -1,20 +1,17 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { type Edges, SafeAreaView } from 'react-native-safe-area-context';
 import { Circle } from 'react-native-svg';
-
 import { colors } from '#/foundation/colors';
 import { testIds } from '#/foundation/testIds';
-
 import { InsetBottomShadow } from './icons/shadowStrips';
-import { SkeletonBars } from './SkeletonBars';
+import { centredBars, SkeletonBars } from './SkeletonBars';
 import { SkeletonShapes } from './SkeletonShapes';
 
 /** The quick view of a pizza while it loads. */
 export function PizzaInterstitialSkeletonLoaders({ edges }: { edges?: Edges }) {
   const { width, height } = useWindowDimensions();
   const panelHeight = 0.4925 * height;
-  const centred = (y: number, share: number, barHeight: number, radius: number) =>
-    [((1 - share) / 2) * width, y, share * width, barHeight, radius] as const;
+  const centred = centredBars(width);
   return (
     <SafeAreaView edges={edges} style={{ width, height: 0.6225 * height }}>
       <View style={[styles.pinned, { bottom: panelHeight }]}>

@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-
 import { colors } from '#/foundation/colors';
 import { appCopy } from '#/foundation/copy';
 import { spacing } from '#/foundation/spacing';
 import { testIds } from '#/foundation/testIds';
-
 import { Typography } from './Typography';
 
 export function ProductAvailabilityDisclaimer() {

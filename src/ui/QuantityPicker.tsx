@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-
 import { testIds } from '#/foundation/testIds';
-
 import { AdjustableView } from './AdjustableView';
 import { StepButton } from './StepButton';
 import { Typography } from './Typography';

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-
 import { colors } from '#/foundation/colors';
 import { formatPrice } from '#/foundation/formatPrice';
 import { hints } from '#/foundation/hints';
@@ -7,7 +6,6 @@ import { labels } from '#/foundation/labels';
 import { shadows } from '#/foundation/shadows';
 import { spacing } from '#/foundation/spacing';
 import { testIds } from '#/foundation/testIds';
-
 import { AdjustableView } from './AdjustableView';
 import { Button } from './Button';
 import { ButtonType } from './ButtonType';

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-
 import { RadioButtonIcon } from './icons/controlGlyphs';
 
 /** A mark only: the row around it takes the press. */

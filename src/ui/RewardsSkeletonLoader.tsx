@@ -1,5 +1,4 @@
 import { Circle } from 'react-native-svg';
-
 import { SkeletonBars } from './SkeletonBars';
 import { SkeletonShapes } from './SkeletonShapes';
 import { strongShimmer } from './strongShimmer';

@@ -1,14 +1,12 @@
 import { use } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-
 import { colors } from '#/foundation/colors';
 import { labels } from '#/foundation/labels';
 import { spacing } from '#/foundation/spacing';
 import { testIds } from '#/foundation/testIds';
 import { useGoBack } from '#/shell/hooks/useGoBack';
 import { useStatusBar } from '#/shell/hooks/useStatusBar';
-
 import { centredTitleOffset } from './centredTitleOffset';
 import { CloseButton } from './CloseButton';
 import { BottomShadow } from './icons/shadowStrips';

@@ -1,5 +1,4 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-
 import { colors } from '#/foundation/colors';
 
 /** The card that a skeleton's shapes lie on. */

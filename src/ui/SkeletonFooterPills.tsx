@@ -1,5 +1,4 @@
 import { useWindowDimensions } from 'react-native';
-
 import { SkeletonBars } from './SkeletonBars';
 import { SkeletonShapes } from './SkeletonShapes';
 

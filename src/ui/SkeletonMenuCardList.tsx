@@ -1,7 +1,5 @@
 import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
-
 import { testIds } from '#/foundation/testIds';
-
 import { SkeletonBars } from './SkeletonBars';
 import { SkeletonCard } from './SkeletonCard';
 import { SkeletonShapes } from './SkeletonShapes';

@@ -1,7 +1,5 @@
 import { View } from 'react-native';
-
 import { testIds } from '#/foundation/testIds';
-
 import { SkeletonBars, type SkeletonBar } from './SkeletonBars';
 import { SkeletonShapes } from './SkeletonShapes';
 

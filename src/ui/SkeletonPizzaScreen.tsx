@@ -1,8 +1,6 @@
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { Circle } from 'react-native-svg';
-
 import { testIds } from '#/foundation/testIds';
-
 import { SkeletonBars } from './SkeletonBars';
 import { SkeletonCard } from './SkeletonCard';
 import { SkeletonShapes } from './SkeletonShapes';

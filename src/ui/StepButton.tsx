@@ -1,9 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-
 import { colors } from '#/foundation/colors';
 import { shadows } from '#/foundation/shadows';
-
 import { rounded } from './icons/lines';
 
 const ink = '#424242';

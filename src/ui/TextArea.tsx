@@ -7,9 +7,7 @@ import {
   type TextInputProps,
   type ViewStyle,
 } from 'react-native';
-
 import { colors } from '#/foundation/colors';
-
 import { noFocusFrame } from './noFocusFrame';
 import { Typography } from './Typography';
 

@@ -1,7 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
-
 import { colors } from '#/foundation/colors';
 
 const { black900, black800, black700 } = colors.neutral;

@@ -1,11 +1,9 @@
 import { useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
 import { colors } from '#/foundation/colors';
 import { testIds } from '#/foundation/testIds';
 import { WebPage } from '#/platform/webPage';
-
 import { CloseButton } from './CloseButton';
 import { WebViewSkeletonLoader } from './WebViewSkeletonLoader';
 

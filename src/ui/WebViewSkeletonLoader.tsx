@@ -1,9 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Rect } from 'react-native-svg';
-
 import { testIds } from '#/foundation/testIds';
-
 import { SkeletonShapes } from './SkeletonShapes';
 import { Spacer } from './Spacer';
 

@@ -1,5 +1,4 @@
 import { colors } from '#/foundation/colors';
-
 import { ButtonType } from './ButtonType';
 
 const { red900, red700, red100 } = colors.primary;

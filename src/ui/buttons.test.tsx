@@ -1,7 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-
 import { colors } from '#/foundation/colors';
-
 import { BorderedTextLink } from './BorderedTextLink';
 import { Button, type ButtonProps } from './Button';
 import { ButtonType } from './ButtonType';

@@ -1,10 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
-
 import { colors } from '#/foundation/colors';
 import { recorded } from '#/platform/recorded';
-
 import { BackButton } from './BackButton';
 import { CategoryButton } from './CategoryButton';
 import { CloseButton } from './CloseButton';

@@ -1,10 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-
 import { testIds } from '#/foundation/testIds';
 import { recorded } from '#/platform/recorded';
 import { ToastHost } from '#/platform/toast';
-
 import { CopyIDWrapper } from './CopyIDWrapper';
 import { CustomToastConfig } from './CustomToastConfig';
 import { ImageWithFallback, placeholderHash } from './ImageWithFallback';

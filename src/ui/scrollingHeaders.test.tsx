@@ -6,10 +6,8 @@ import { useState, type ComponentType } from 'react';
 import { Text } from 'react-native';
 import { getAnimatedStyle } from 'react-native-reanimated';
 import { Provider } from 'react-redux';
-
 import { appCopy } from '#/foundation/copy';
 import { testIds } from '#/foundation/testIds';
-
 import { AnimatedHeaderScreen } from './AnimatedHeaderScreen';
 import { AnimatedHeaderScreenFlat } from './AnimatedHeaderScreenFlat';
 import { OverflowHeaderMenuList, type OverflowHeaderMenuListProps } from './OverflowHeaderMenuList';

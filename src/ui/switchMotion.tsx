@@ -5,7 +5,6 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-
 import { colors } from '#/foundation/colors';
 import { shadows } from '#/foundation/shadows';
 import { tactile } from '#/foundation/tactile';

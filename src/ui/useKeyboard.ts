@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
-
 import { osType } from '#/foundation/osType';
 
 type KeyboardCallbacks = { onShow?: () => void; onHide?: () => void };

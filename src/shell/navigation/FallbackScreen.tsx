@@ -6,6 +6,7 @@ import { colors } from '#/foundation/colors';
 import { appCopy } from '#/foundation/copy';
 import { images } from '#/foundation/images';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { spacing } from '#/foundation/spacing';
 import { useGoBack } from '#/shell/hooks/useGoBack';
 import { openScreen } from '#/shell/navigationRef';
 import { setStatusBarStyle } from '#/shell/store/appStateSlice';
@@ -67,7 +68,8 @@ const styles = StyleSheet.create({
     flex: 1,
     alignSelf: 'stretch',
     justifyContent: 'space-between',
-    paddingHorizontal: 24,
+    paddingTop: spacing.spaceThree,
+    paddingHorizontal: spacing.spaceFive,
     paddingBottom: 40,
   },
   message: { alignItems: 'center' },

@@ -3,12 +3,9 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-
 import { colors } from '#/foundation/colors';
-
 import { ExperimentProvider } from '#/platform/experiments';
 import { getOptimizelyInstance, optimizelyUser } from '#/shell/hooks/getOptimizelyInstance';
-
 import { CategoryButton } from '../CategoryButton';
 import { InfoSheet } from '../InfoSheet';
 import { infoSheetRef } from '../infoSheetRef';

@@ -1,7 +1,5 @@
 import { Fragment } from 'react';
-
 import { colors } from '#/foundation/colors';
-
 import { BorderedTextLink } from '../BorderedTextLink';
 import { Button } from '../Button';
 import { ButtonType } from '../ButtonType';

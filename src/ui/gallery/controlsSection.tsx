@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { colors } from '#/foundation/colors';
-
 import { BackButton } from '../BackButton';
 import { CategoryButton } from '../CategoryButton';
 import { CloseButton } from '../CloseButton';

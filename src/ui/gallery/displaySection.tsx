@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { colors } from '#/foundation/colors';
 import { ToastHost } from '#/platform/toast';
-
 import { Button } from '../Button';
 import { ButtonType } from '../ButtonType';
 import { CalorieDisclaimer } from '../CalorieDisclaimer';

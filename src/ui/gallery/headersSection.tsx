@@ -4,7 +4,6 @@ import { configureStore } from '@reduxjs/toolkit';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
-
 import { AnimatedHeaderScreen } from '../AnimatedHeaderScreen';
 import { AnimatedHeaderScreenFlat } from '../AnimatedHeaderScreenFlat';
 import { BorderedTextLink } from '../BorderedTextLink';

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { View, type TextInput } from 'react-native';
-
 import { CustomTextInput, type CustomTextInputProps } from '../CustomTextInput';
 import { FocusableView } from '../FocusableView';
 import { InlineTextButton } from '../InlineTextButton';

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { QuantityPicker } from '../QuantityPicker';
 import { QuantityPickerFooter } from '../QuantityPickerFooter';
 import { StepButton } from '../StepButton';

@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { colors } from '#/foundation/colors';
-
 import { BlurView } from '../BlurView';
 import { Button } from '../Button';
 import { ButtonType } from '../ButtonType';

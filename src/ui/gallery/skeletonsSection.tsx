@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { colors } from '#/foundation/colors';
-
 import { EditProfileSkeletonLoader } from '../EditProfileSkeletonLoader';
 import { SkeletonLoader } from '../SkeletonLoader';
 import {

@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-
 import { colors } from '#/foundation/colors';
 import { showToast, ToastHost } from '#/platform/toast';
-
 import { Button } from '../Button';
 import { ButtonType } from '../ButtonType';
 import { CustomModalToastConfig } from '../CustomModalToastConfig';

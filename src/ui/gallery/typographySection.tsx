@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-
 import { colors } from '#/foundation/colors';
-
 import { Typography } from '../Typography';
 import type { GallerySection } from './GallerySection';
 import { Specimen } from './Specimen';

@@ -1,8 +1,6 @@
 import Svg, { Path } from 'react-native-svg';
-
 import { colors } from '#/foundation/colors';
 import { testIds } from '#/foundation/testIds';
-
 import { BrandMark, intoBox } from './BrandMark';
 import { stackedWordmark } from './lettering';
 

@@ -1,7 +1,6 @@
 import type { ComponentProps } from 'react';
 import Animated from 'react-native-reanimated';
 import Svg, { Circle, Path } from 'react-native-svg';
-
 import { rounded } from './lines';
 
 const AnimatedSvg = Animated.createAnimatedComponent(Svg);

@@ -7,7 +7,6 @@ import Animated, {
   withSequence,
   withTiming,
 } from 'react-native-reanimated';
-
 import { colors } from '#/foundation/colors';
 import { testIds } from '#/foundation/testIds';
 

@@ -1,8 +1,6 @@
 import { View } from 'react-native';
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
-
 import { colors } from '#/foundation/colors';
-
 import { rounded } from './lines';
 import { NotificationDot } from './NotificationDot';
 

@@ -1,7 +1,5 @@
 import Svg, { Path } from 'react-native-svg';
-
 import { colors } from '#/foundation/colors';
-
 import { rounded } from './lines';
 
 export function ArrowLeft({ color = '#ffffff' }: { color?: string }) {

@@ -1,5 +1,4 @@
 import Svg, { G, Path, Rect } from 'react-native-svg';
-
 import { rounded } from './lines';
 
 export function Diamond() {

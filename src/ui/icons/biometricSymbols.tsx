@@ -1,5 +1,4 @@
 import Svg, { Circle, G, Path } from 'react-native-svg';
-
 import { rounded } from './lines';
 
 export function AndroidFace() {

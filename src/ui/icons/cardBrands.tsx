@@ -1,7 +1,6 @@
 import { type ReactNode, useId } from 'react';
 import { View } from 'react-native';
 import Svg, { Circle, Defs, Image, Path, Pattern, Rect } from 'react-native-svg';
-
 import { discoverCardPicture } from './discoverCardPicture';
 import { amexCard, visaWordmark } from './paymentOutlines';
 import { useViewScale } from './useViewScale';

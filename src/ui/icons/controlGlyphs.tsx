@@ -1,7 +1,5 @@
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
-
 import { colors } from '#/foundation/colors';
-
 import { rounded } from './lines';
 
 export function Check() {

@@ -1,5 +1,4 @@
 import Svg, { Path } from 'react-native-svg';
-
 import { rounded } from './lines';
 
 export type HeartProps = { scale?: number; strokeWidth?: number };

@@ -1,7 +1,5 @@
 import Svg, { G, Path, Rect, type SvgProps } from 'react-native-svg';
-
 import { colors } from '#/foundation/colors';
-
 import { BrandMark, intoBox } from './BrandMark';
 import { stackedWordmark } from './lettering';
 import { rounded } from './lines';

@@ -1,8 +1,6 @@
 import { Image, type ImageSourcePropType } from 'react-native';
 import Svg, { Circle, Ellipse, G, Path } from 'react-native-svg';
-
 import { colors } from '#/foundation/colors';
-
 import { BrandMark } from './BrandMark';
 import { wordmarkLine } from './lettering';
 import { rounded } from './lines';

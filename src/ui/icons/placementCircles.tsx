@@ -1,7 +1,6 @@
 import { type ReactNode } from 'react';
 import { View } from 'react-native';
 import Svg, { Circle, Ellipse, Path } from 'react-native-svg';
-
 import { colors } from '#/foundation/colors';
 
 type PlacementProps = {

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { G, Path, Rect } from 'react-native-svg';
-
 import { type BoxProps, intoBox } from './BrandMark';
 import { digitOne, digitTwo, dollarSign, programmeName, stackedProgrammeName } from './lettering';
 import { StarCluster, StarShape } from './stars';

@@ -1,5 +1,4 @@
 import Svg, { G, Path } from 'react-native-svg';
-
 import { type BoxProps, intoBox } from './BrandMark';
 
 const GOLD = '#E4D091';

@@ -1,5 +1,4 @@
 import Svg, { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
-
 import { rounded } from './lines';
 
 export function ScheduleAhead() {
