@@ -13,6 +13,17 @@ async function openMenu() {
 
 const follow = (link: string) => road.page.evaluate((url) => globalThis.__send?.('links.link', url), link);
 
+/** The screens that analytics was told of, and the cart, which has an event of its own. */
+const screenViews = async () => {
+  const events = await road.page.evaluate(() =>
+    globalThis.__recorded?.filter(({ call }) => call === 'logEvent').map(({ args }) => args),
+  );
+  return (events ?? []).flatMap(([name, parameters]) => {
+    if (name === 'view_cart') return ['the cart'];
+    return name === 'screen_view' ? [(parameters as { screen_name: string }).screen_name] : [];
+  });
+};
+
 test('links open their screens, products only when the store has them, and anything else the way back', async () => {
   const page = await openMenu();
   await follow('brevaro://deals');
@@ -29,12 +40,20 @@ test('links open their screens, products only when the store has them, and anyth
   await page.getByTestId('MenuCategoryList').waitFor();
   // The menu was returned to, not stacked a second time.
   expect(await page.getByTestId('MenuCategoryList').count()).toBe(1);
+  expect((await screenViews()).slice(0, 5)).toEqual([
+    'Menu',
+    'DealsScreen',
+    'LegalInfo',
+    'PizzaBuilder',
+    'FallbackScreen',
+  ]);
 });
 
 test('the link that starts the app waits for the menu', async () => {
   road = await openAtStore({ path: '/?link=brevaro://cart' });
   await road.page.getByTestId('CartScreen').waitFor();
   expect(await road.page.getByTestId('MenuCategoryList').count()).toBe(1);
+  expect(await screenViews()).toEqual(['Menu', 'the cart']);
 });
 
 const promoLink = 'brevaro://promo/SAVE%32%30?utm_source=a&utm_medium=b&utm_campaign=c';

@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { guestToken } from './stand-in/callServices';
 import { openApp, type Road, type RoadOptions } from './support/openApp';
 import { openAtStore } from './support/openAtStore';
 
@@ -14,6 +15,8 @@ const refreshes = ({ services }: Road) =>
   services.requests('POST /oidc/oauth2/token').filter(({ body }) => JSON.stringify(body).includes('refresh'));
 
 const chooseStore = (page: Page) => page.getByPlaceholder('City and State, or ZIP').waitFor();
+
+const signIn = (page: Page) => page.getByText('Continue as Guest').waitFor();
 
 async function becomeGuest(page: Page) {
   await page.getByText('Continue as Guest').click();
@@ -60,6 +63,33 @@ test.each([
   },
 );
 
+/** What the customer comes to, and how often the app asked for a guest's session. */
+test.each([
+  ['a session that still runs', true, 2040, chooseStore, 0],
+  ["a guest's session that can't be refreshed", true, 2020, chooseStore, 1],
+  ["a member's session that can't be refreshed", false, 2020, signIn, 0],
+])('%s of the earlier app is taken over once', async (_name, isGuest, year, arrive, grants) => {
+  const entry = 'app:oauthCredentials';
+  const { page } = await open({
+    prepare: async ({ context, services }) => {
+      const credentials = {
+        accessToken: await guestToken(services),
+        refreshToken: 'unknown',
+        accessTokenExpirationDate: `${year}-01-01T00:00:00.000Z`,
+        isGuest,
+      };
+      services.forgetRequests();
+      await context.addInitScript({
+        content: `localStorage['${entry}'] = ${JSON.stringify(JSON.stringify(credentials))}`,
+      });
+    },
+  });
+  await arrive(page);
+  expect(await page.evaluate((name) => localStorage.getItem(name), entry)).toBeNull();
+  const asked = road.services.requests('POST /oidc/oauth2/token').map(({ body }) => JSON.stringify(body));
+  expect(asked.filter((body) => body.includes('"guest"'))).toHaveLength(grants);
+});
+
 test('a stored choice of store that can no longer be read leads to a new one', async () => {
   const entry = "localStorage['app:persist:appState']";
   road = await openAtStore({
@@ -90,5 +120,5 @@ test('an app that could not be fetched can be tried again', async () => {
   await page.getByText('The app could not be loaded').waitFor();
   await context.unroute(script);
   await page.getByRole('button', { name: 'Try Again' }).click();
-  await page.getByText('Continue as Guest').waitFor();
+  await signIn(page);
 });

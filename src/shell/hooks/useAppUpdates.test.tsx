@@ -1,0 +1,54 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
+import { recorded } from '#/platform/recorded';
+import * as updates from '#/platform/updates';
+import { useAppUpdates } from './useAppUpdates';
+
+/** What the app did about updates, in order. */
+let steps: string[];
+let comeTo: (state: AppStateStatus) => Promise<void>;
+
+beforeEach(() => {
+  steps = [];
+  AppState.currentState = 'active';
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
+    comeTo = (state) => act(async () => listener(state));
+    return { remove: () => undefined } as ReturnType<typeof AppState.addEventListener>;
+  });
+  for (const step of ['checkForUpdate', 'downloadUpdate', 'reloadApp'] as const) {
+    jest.spyOn(updates, step).mockImplementation(async () => {
+      steps.push(step);
+      return step === 'checkForUpdate';
+    });
+  }
+});
+afterEach(() => jest.restoreAllMocks());
+
+async function start() {
+  renderHook(() => useAppUpdates());
+  await act(async () => {});
+}
+
+test('an update is fetched and started whenever the app comes to the foreground', async () => {
+  await start();
+  expect(steps).toEqual(['checkForUpdate', 'downloadUpdate', 'reloadApp']);
+  await comeTo('inactive');
+  await comeTo('background');
+  expect(steps).toHaveLength(3);
+  await comeTo('active');
+  expect(steps).toHaveLength(6);
+});
+
+test('one that was fetched earlier is started at once', async () => {
+  jest.spyOn(updates, 'useIsUpdateWaiting').mockReturnValue(true);
+  await start();
+  expect(steps).toEqual(['reloadApp']);
+});
+
+test('one that cannot be fetched is reported, and the app goes on as it is', async () => {
+  jest.spyOn(updates, 'downloadUpdate').mockRejectedValue(new Error('No connection'));
+  await start();
+  expect(steps).toEqual(['checkForUpdate']);
+  const told = recorded.filter(({ args }) => JSON.stringify(args).includes('otaUpdatingError'));
+  expect(told.map(({ service }) => service).sort()).toEqual(['monitoring', 'realUserMonitoring']);
+});
