@@ -1,4 +1,4 @@
-import type { Road } from './support/openApp';
+import { openApp, type Road } from './support/openApp';
 import { openAtStore } from './support/openAtStore';
 
 let road: Road;
@@ -77,19 +77,18 @@ test.each([
   expect(campaigns).toEqual([[{ source: 'a', medium: 'b', campaign: 'c' }]]);
 });
 
-test('what a link opens over the splash screen stays, and leads back to the menu', async () => {
-  road = await openAtStore();
-  await road.page.waitForFunction(() =>
+test('what a link opens over the splash screen leads back to the screen that follows it', async () => {
+  road = await openApp();
+  const { page } = road;
+  await page.waitForFunction(() =>
     globalThis.__recorded?.some(({ call }) => call === 'checkNotificationPermission'),
   );
   await follow('brevaro://x?af_deeplink=true&deep_link_value=account%2Flegal');
-  const legalInfo = road.page.getByTestId('LegalInfo');
+  const legalInfo = page.getByTestId('LegalInfo');
   await legalInfo.waitFor();
-  // The menu of the last store opens below it.
-  while (road.services.requests('GET /customer').length === 0) await road.page.waitForTimeout(50);
-  await road.page.waitForTimeout(1000);
+  await page.getByText('Continue as Guest').waitFor({ state: 'attached' });
   await legalInfo.getByTestId('BackButton').tap();
-  await road.page.getByTestId('MenuCategoryList').waitFor();
+  await page.getByText('Continue as Guest').waitFor();
 });
 
 test("an attribution link can't hand a web page to a screen", async () => {

@@ -3,7 +3,6 @@ import type { BuildKeys } from '../../app.config';
 
 const manifest = Constants.expoConfig;
 
-export const appName = manifest?.name ?? 'Brevaro';
 export const androidPackage = manifest?.android?.package ?? '';
 export const appVersion = manifest?.version ?? '';
 export const buildNumber = String(manifest?.android?.versionCode ?? 1);

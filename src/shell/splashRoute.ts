@@ -2,22 +2,17 @@ import { CommonActions } from '@react-navigation/native';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
 import { navigationRef, openScreen } from './navigationRef';
 
-/** The screens on which a start without a menu ends. */
-export type LandingScreen = typeof ScreenNames.Home | typeof ScreenNames.SignIn;
-
-export function leaveSplashScreen(screen: LandingScreen): void {
-  openScreen(Navigators.LandingNavigator, screen);
+/** Where a start ends that can't take the customer back to the store of the last run. */
+export function leaveSplashScreenForHome(): void {
+  openScreen(Navigators.LandingNavigator, ScreenNames.Home);
   removeSplashScreenFromNavigationStateRoutes(navigationRef);
 }
 
-/** The screen that was opened last takes the splash screen's place, below whatever a link has opened meanwhile. */
+/** Nothing leads back to the splash screen once it is dropped. */
 export function removeSplashScreenFromNavigationStateRoutes(navigation: typeof navigationRef): void {
   const state = navigation.current?.getRootState();
-  const next = state?.routes.at(-1);
-  if (!next || isSplash(next) || !state?.routes.some(isSplash)) return;
-  const others = state.routes.filter((route) => route !== next && !isSplash(route));
-  const routes = [next, ...others];
+  if (!state) return;
+  const routes = state.routes.filter(({ name }) => name !== ScreenNames.SplashScreen);
+  if (routes.length === 0 || routes.length === state.routes.length) return;
   navigation.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }));
 }
-
-const isSplash = ({ name }: { name: string }) => name === ScreenNames.SplashScreen;

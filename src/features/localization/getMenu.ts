@@ -2,11 +2,9 @@ import { type DiningOccasion, getStore, menuApiHub } from 'client-core';
 import type { MenuHubFilterData } from '#/features/menu/menuHubRecords';
 import { appCopy } from '#/foundation/copy';
 import { featureFlags } from '#/foundation/featureFlags';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
 import { showToast } from '#/platform/toast';
 import { getOptimizelyInstance } from '#/shell/hooks/getOptimizelyInstance';
-import { navigationRef, openScreen } from '#/shell/navigationRef';
-import { removeSplashScreenFromNavigationStateRoutes } from '#/shell/splashRoute';
+import { leaveSplashScreenForHome } from '#/shell/splashRoute';
 import { ToastType } from '#/ui/ToastType';
 import { goToMenu } from './goToMenu';
 
@@ -39,9 +37,7 @@ export async function getMenu({
   if (!error) return goToMenu(isAutoLocalization);
 
   showToast({ type: ToastType.errorToast, text1: appCopy.menu.loadingMenuError });
-  if (!isAutoLocalization) return;
-  openScreen(Navigators.LandingNavigator, ScreenNames.Home);
-  removeSplashScreenFromNavigationStateRoutes(navigationRef);
+  if (isAutoLocalization) leaveSplashScreenForHome();
 }
 
 async function getFilterData(): Promise<MenuHubFilterData | undefined> {

@@ -1,5 +1,6 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { leaveSplashScreen } from '../splashRoute';
+import { Navigators } from '#/foundation/screenNames';
 import { SplashScreenContent } from './SplashScreenContent';
 import { useStartup } from './useStartup';
 
@@ -8,11 +9,17 @@ const hold = 2000;
 
 /** The first screen of every start. */
 export function AnimatedSplashScreen() {
+  const navigation = useNavigation();
   const nextScreen = useStartup();
 
   useEffect(() => {
-    if (nextScreen) setTimeout(() => leaveSplashScreen(nextScreen), hold);
-  }, [nextScreen]);
+    if (!nextScreen) return;
+    setTimeout(() => {
+      const replacement = StackActions.replace(Navigators.LandingNavigator, { screen: nextScreen });
+      // Without the target it would replace whatever a link has opened above the splash screen meanwhile.
+      navigation.dispatch({ ...replacement, target: navigation.getState()?.key });
+    }, hold);
+  }, [nextScreen, navigation]);
 
   return <SplashScreenContent />;
 }

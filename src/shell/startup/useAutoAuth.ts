@@ -13,8 +13,8 @@ import { useDecision } from '#/platform/experiments';
 import appStateSelectors from '#/shell/store/appStateSelectors';
 import { type KorvuAuth, setKorvuAuth } from '#/shell/store/appStateSlice';
 import { useAppSelector, useCustomDispatch } from '#/shell/store/storeHooks';
-import type { LandingScreen } from '../splashRoute';
 
+export type LandingScreen = typeof ScreenNames.Home | typeof ScreenNames.SignIn;
 export type AuthOutcome = { screen: LandingScreen; success: boolean };
 
 /** Takes up the session of the last run: as it is, refreshed, or as a new guest's. */

@@ -8,7 +8,7 @@ import { ScreenNames } from '#/foundation/screenNames';
 import appStateSelectors from '#/shell/store/appStateSelectors';
 import { setGooglePlace, setOccasion } from '#/shell/store/appStateSlice';
 import { useAppSelector, useCustomDispatch } from '#/shell/store/storeHooks';
-import { leaveSplashScreen } from '../splashRoute';
+import { leaveSplashScreenForHome } from '../splashRoute';
 
 /** Takes the customer back to the store of the last run. */
 export function useAutoLocalize() {
@@ -26,7 +26,7 @@ export function useAutoLocalize() {
   };
 
   const replayLastChoice = async (): Promise<typeof ScreenNames.Home | undefined> => {
-    const callbacks = { onSuccess: changeAuthUser, onError: () => leaveSplashScreen(ScreenNames.Home) };
+    const callbacks = { onSuccess: changeAuthUser, onError: leaveSplashScreenForHome };
     const { carryoutInfo, deliveryInfo } = autoLocalizationInfo ?? {};
     if (carryoutInfo) {
       await localizeForCarryout({ selectedStore: carryoutInfo.store, callbacks, isAutoLocalization: true });

@@ -3,8 +3,7 @@ import { newProductsAPI } from '#/features/menu/newProductsAPI';
 import { errorRecord } from '#/foundation/errorRecord';
 import { recordAppError } from '#/foundation/errorReporting';
 import { useCustomDispatch } from '#/shell/store/storeHooks';
-import type { LandingScreen } from '../splashRoute';
-import { type AuthOutcome, useAutoAuth } from './useAutoAuth';
+import { type AuthOutcome, type LandingScreen, useAutoAuth } from './useAutoAuth';
 import { useAutoLocalize } from './useAutoLocalize';
 import { useForceUpdate } from './useForceUpdate';
 
