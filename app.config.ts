@@ -1,5 +1,5 @@
-import { readdirSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
+import { readdirSync } from 'node:fs';
 
 export type BuildEnvironment = 'development' | 'staging' | 'production';
 

@@ -1,7 +1,7 @@
 /** @jest-environment jsdom */
+import { buildSchema } from 'graphql';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { buildSchema } from 'graphql';
 import {
   Endpoints,
   Environments,

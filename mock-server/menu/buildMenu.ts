@@ -1,5 +1,4 @@
 import type { KorvuMenu } from 'client-core';
-
 import { ardeloRows } from './ardelo';
 import { buildBundleChoices } from './bundleChoices';
 import { buildBundles } from './bundles';

@@ -1,5 +1,4 @@
 import type { KorvuBundleChoice } from 'client-core';
-
 import { wingFlavors } from './ardelo';
 import type { MenuStore } from './menuStore';
 import { dealRecipes } from './recipes';

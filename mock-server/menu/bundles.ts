@@ -1,5 +1,4 @@
 import type { KorvuBundle } from 'client-core';
-
 import type { Deal } from './deals';
 import { deals } from './deals';
 import type { MenuStore } from './menuStore';

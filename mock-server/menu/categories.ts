@@ -1,5 +1,4 @@
 import type { KorvuCategory } from 'client-core';
-
 import { deals } from './deals';
 import type { MenuStore } from './menuStore';
 import { rowsOf } from './menuStore';

@@ -1,5 +1,4 @@
 import type { KorvuCartRecord } from 'client-core';
-
 import { MockData } from '../mockData';
 import { menuStore311016 } from './menuStore311016';
 import { menuStore317022 } from './menuStore317022';

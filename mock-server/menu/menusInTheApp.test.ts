@@ -5,7 +5,6 @@ import {
   transformKorvuBundleToDealBuilder,
   transformKorvuMenu,
 } from 'client-core';
-
 import { menuStore311016 } from './menuStore311016';
 import { menuStore317022 } from './menuStore317022';
 

@@ -1,5 +1,4 @@
 import type { KorvuModifier } from 'client-core';
-
 import { Amount } from './modifierWeights';
 import {
   always,

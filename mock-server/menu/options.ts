@@ -1,5 +1,4 @@
 import type { KorvuOptionType, KorvuOptionValue } from 'client-core';
-
 import type { MenuStore } from './menuStore';
 import { rowsOf } from './menuStore';
 import { noDistinctAttributes, picture, privateMetafield, shortLabel } from './records';

@@ -1,6 +1,7 @@
 import type { MenuStore } from './menuStore';
 import { rowsOf } from './menuStore';
 import { Amount } from './modifierWeights';
+import { boxSizes, mediumCrusts, priceAndCalories, sizeAndCrust, tavernCrust, usual } from './pizzaSizes';
 import type { ProductRow, VariantRow } from './productRecords';
 import {
   excluded,
@@ -12,7 +13,6 @@ import {
   slotEntry,
   variantCodeOf,
 } from './productRecords';
-import { boxSizes, mediumCrusts, priceAndCalories, sizeAndCrust, tavernCrust, usual } from './pizzaSizes';
 import { recipes, type Recipe } from './recipes';
 import { tavernCampaign } from './records';
 

@@ -1,5 +1,4 @@
 import type { KorvuSlot } from 'client-core';
-
 import type { MenuStore } from './menuStore';
 import { rowsOf } from './menuStore';
 import { Amount } from './modifierWeights';

@@ -1,5 +1,4 @@
 import type { KorvuUpsell } from 'client-core';
-
 import type { MenuStore } from './menuStore';
 
 /** Product, then for some the variant, and for a dip the slot and the modifier that the offer is narrowed to. */

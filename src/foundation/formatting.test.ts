@@ -1,11 +1,11 @@
 import * as cardNumbers from './cardNumbers';
 import { generateTipCopy } from './generateTipCopy';
-import { calculateVellRewardsPoints, getVellRewardsExpirationDetails } from './vellRewardsPoints';
-import { stripClassFromItemId } from './stripClassFromItemId';
-import { truncateText } from './truncateText';
 import { convertNutritionToString, flattenNutrition } from './nutritionText';
 import { createOOSMsg } from './soldOutMessage';
 import { stringUtils } from './stringUtils';
+import { stripClassFromItemId } from './stripClassFromItemId';
+import { truncateText } from './truncateText';
+import { calculateVellRewardsPoints, getVellRewardsExpirationDetails } from './vellRewardsPoints';
 
 test.each([
   [stringUtils.formatPrice(123456789), '$1,234,567.89'],

@@ -1,5 +1,5 @@
-import type { ViewStyle } from 'react-native';
 import ContentLoader, { Rect } from 'react-content-loader/native';
+import type { ViewStyle } from 'react-native';
 import { colors } from '#/foundation/colors';
 
 export type SkeletonLoaderProps = {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import type { ViewStyle } from 'react-native';
 import ContentLoader from 'react-content-loader/native';
+import type { ViewStyle } from 'react-native';
 import { colors } from '#/foundation/colors';
 
 export type SkeletonShapesProps = {

@@ -1,7 +1,7 @@
+import { MockData } from 'mock-server';
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { MockData } from 'mock-server';
 import { callServices, guestToken, type Caller } from './callServices';
 import { startServices, type Services } from './startServices';
 

@@ -1,6 +1,6 @@
 import { snakeToCamel } from 'client-core';
-import { guestToken } from '../stand-in/callServices';
 import { openApp, type Road, type RoadOptions } from './openApp';
+import { guestToken } from '../stand-in/callServices';
 
 /** Opens the app as it opens for a guest who chose this store for carryout in an earlier run. */
 export function openAtStore({

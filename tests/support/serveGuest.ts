@@ -1,6 +1,6 @@
 import { CoreConfigActions, getStore, korvuApiAuth } from 'client-core';
-import { startServices } from '../stand-in/startServices';
 import { cachesToSettle, reachServices } from './reachServices';
+import { startServices } from '../stand-in/startServices';
 
 /** Signs a guest in on services of their own, for the tests of one file. */
 export async function serveGuest() {

@@ -1,5 +1,3 @@
-import { EmptyPizzaBuilder, EmptyRules, type RuleType } from '../model/domainEnums';
-import type { MenuModifier, MenuProduct, MenuRule, PizzaBuilder } from '../model/menu';
 import {
   applyPizzaBuilderIncludeRules,
   applyPizzaBuilderRules,
@@ -11,6 +9,8 @@ import {
   removeDipsExcludedByVariant,
   removeToppingWeightsExcludedByVariant,
 } from './variantExclusions';
+import { EmptyPizzaBuilder, EmptyRules, type RuleType } from '../model/domainEnums';
+import type { MenuModifier, MenuProduct, MenuRule, PizzaBuilder } from '../model/menu';
 
 const rule = (action: RuleType, type: string, id: string, at: Partial<MenuRule> = {}): MenuRule => ({
   action,

@@ -1,5 +1,5 @@
-import type { KorvuBundle, KorvuTimeFrame } from '../model/korvuMenu';
 import { filterItemByPrivateMetafield } from './menuFilters';
+import type { KorvuBundle, KorvuTimeFrame } from '../model/korvuMenu';
 
 /** Whether a deal is sold at a moment, by the phone's clock. */
 export function isBundleAvailableForTimeAndOccasion(

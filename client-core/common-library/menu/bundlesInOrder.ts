@@ -1,6 +1,6 @@
+import { menuIndex } from './menuIndex';
 import { Categories } from '../model/domainEnums';
 import type { KorvuBundle, KorvuCategory, KorvuMenu } from '../model/korvuMenu';
-import { menuIndex } from './menuIndex';
 
 /** The deals in the order of the deals category, or all of the menu's when there is none. */
 export function bundlesInOrder(

@@ -1,6 +1,6 @@
+import { parseGqlId } from './recordConverters';
 import { Placement } from '../model/domainEnums';
 import type { MenuModifier } from '../model/menu';
-import { parseGqlId } from './recordConverters';
 
 type Choice = MenuModifier | null | undefined;
 

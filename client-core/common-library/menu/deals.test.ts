@@ -1,4 +1,3 @@
-import type { KorvuBundle, KorvuScheduleEntry, KorvuTimeFrame } from '../model/korvuMenu';
 import { checkIsDealAvailable, isBundleAvailableForTimeAndOccasion } from './bundleAvailability';
 import { createDealsWithQuickAddPayload } from './quickAddDeals';
 import {
@@ -16,6 +15,7 @@ import {
 } from './smallMenu';
 import { transformKorvuBundleToDealBuilder } from './transformKorvuBundleToDealBuilder';
 import { transformKorvuBundleToDealProduct } from './transformKorvuBundleToDealProduct';
+import type { KorvuBundle, KorvuScheduleEntry, KorvuTimeFrame } from '../model/korvuMenu';
 
 describe('the time of a deal', () => {
   const entry = (

@@ -1,3 +1,5 @@
+import { byCode } from './menuIndex';
+import { metafieldsHaveSodiumWarning } from './productTyping';
 import { PortionMap, SizeKeys } from '../model/codeMaps';
 import { ItemTypes, Placement, Portion } from '../model/domainEnums';
 import type {
@@ -10,8 +12,6 @@ import type {
   KorvuSlot,
 } from '../model/korvuMenu';
 import type { MenuImages, MenuModifier, ModifierGroup, Nutrition } from '../model/menu';
-import { byCode } from './menuIndex';
-import { metafieldsHaveSodiumWarning } from './productTyping';
 
 /** A slot's choice before a product takes it: its calories still depend on the product's variants. */
 export type SlotChoice = MenuModifier & {

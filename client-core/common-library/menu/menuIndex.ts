@@ -1,3 +1,4 @@
+import { isLineupVariant } from './menuFilters';
 import type {
   KorvuBundle,
   KorvuBundleChoice,
@@ -8,7 +9,6 @@ import type {
   KorvuSlot,
   KorvuVariant,
 } from '../model/korvuMenu';
-import { isLineupVariant } from './menuFilters';
 
 type VariantHolder = { product: KorvuProduct; variant: KorvuVariant };
 

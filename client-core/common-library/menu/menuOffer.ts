@@ -1,11 +1,11 @@
-import type { KorvuMenu, KorvuModifier, KorvuProduct } from '../model/korvuMenu';
-import type { ModifierGroup } from '../model/menu';
 import { filterVariantsSlotsModifiersByAccessPointWeb } from './menuFilters';
 import {
   transformKorvuOptionTypesToModifierArray,
   transformKorvuSlotsToModifierArray,
   type SlotGroup,
 } from './menuGroups';
+import type { KorvuMenu, KorvuModifier, KorvuProduct } from '../model/korvuMenu';
+import type { ModifierGroup } from '../model/menu';
 
 export type MenuOffer = {
   products: KorvuProduct[];

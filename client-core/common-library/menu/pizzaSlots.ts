@@ -1,11 +1,11 @@
-import { SlotKeys, WeightKeys, WeightMap } from '../model/codeMaps';
-import { ItemTypes, Placement, Portion } from '../model/domainEnums';
-import type { KorvuDefaultModifier } from '../model/korvuMenu';
-import type { MenuModifier, ModifierGroup } from '../model/menu';
 import { findPrivateMetafield } from './menuFilters';
 import { transformKorvuNutrition, type SlotGroup } from './menuGroups';
 import { sortByOutOfStock } from './menuSorts';
 import { excludedVariants, weightPrice, type VariantSurvey } from './variantSurvey';
+import { SlotKeys, WeightKeys, WeightMap } from '../model/codeMaps';
+import { ItemTypes, Placement, Portion } from '../model/domainEnums';
+import type { KorvuDefaultModifier } from '../model/korvuMenu';
+import type { MenuModifier, ModifierGroup } from '../model/menu';
 
 type PizzaSlots = { groups: ModifierGroup[]; selected: MenuModifier[] };
 

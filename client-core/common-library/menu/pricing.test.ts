@@ -1,10 +1,10 @@
-import type { KorvuVariantSlot } from '../model/korvuMenu';
-import type { MenuModifier, MenuProduct } from '../model/menu';
-import { aMenuProduct, aPizzaState, aWingsState } from '../ordering/smallCart';
 import { computeNutrition } from './computeNutrition';
 import { computeDipsNutrition, computeWingNutrition } from './computeWingNutrition';
 import { computeDealPrice, computePizzaPrice, computeProductPrice, computeWingPrice } from './pricing';
 import { aChoice, aVariantSlot, usd } from './smallMenu';
+import type { KorvuVariantSlot } from '../model/korvuMenu';
+import type { MenuModifier, MenuProduct } from '../model/menu';
+import { aMenuProduct, aPizzaState, aWingsState } from '../ordering/smallCart';
 
 const size = aChoice('large', { optionTypeCode: 'option_pizza_size', price: 1299 });
 const crustWith = (...upcharges: KorvuVariantSlot[]) =>

@@ -1,9 +1,9 @@
-import type { KorvuProduct, KorvuVariant } from '../model/korvuMenu';
-import type { MenuProduct, ModifierGroup } from '../model/menu';
-import type { PromotionDefinitionFilter } from '../model/promotion';
 import type { SlotGroup } from './menuGroups';
 import { findDefaultVariant, menuProduct, type ProductKind } from './menuProduct';
 import { offeredVariants } from './variantSurvey';
+import type { KorvuProduct, KorvuVariant } from '../model/korvuMenu';
+import type { MenuProduct, ModifierGroup } from '../model/menu';
+import type { PromotionDefinitionFilter } from '../model/promotion';
 
 /** Makes a menu product. `upcharges` holds the cents that a deal adds, by variant. */
 export type ProductTransform = (

@@ -1,10 +1,10 @@
-import type { KorvuMenu, KorvuProduct } from '../model/korvuMenu';
-import type { MenuProduct } from '../model/menu';
 import { menuOffer } from './menuOffer';
 import { aMenu, aModifier, aProduct, aSlot, aVariant, aVariantSlot, privately, usd } from './smallMenu';
 import { transformByType } from './transformByType';
 import { transformDipToMultipleProducts } from './transformDipToMultipleProducts';
 import { transformKorvuPizzaProductToPizzaBuilder } from './transformKorvuPizzaProductToPizzaBuilder';
+import type { KorvuMenu, KorvuProduct } from '../model/korvuMenu';
+import type { MenuProduct } from '../model/menu';
 
 function build(
   product: KorvuProduct,

@@ -1,10 +1,10 @@
-import type { PromotionDefinitionFilter, PromotionEffect } from '../model/promotion';
 import {
   includeBundleForPromotionDefinition,
   includeProductForPromotionDefinition,
   includeVariantForPromotionDefinition,
 } from './promotionRules';
 import { aVariant } from './smallMenu';
+import type { PromotionDefinitionFilter, PromotionEffect } from '../model/promotion';
 
 const discounting = (...effects: Omit<PromotionEffect, 'type'>[]): PromotionDefinitionFilter => ({
   action: 0,

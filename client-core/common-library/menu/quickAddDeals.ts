@@ -1,3 +1,9 @@
+import { checkIsDealAvailable } from './bundleAvailability';
+import { bundlesInOrder } from './bundlesInOrder';
+import { filterItemByPrivateMetafield } from './menuFilters';
+import { productType, transformModifierWeights } from './productTyping';
+import { transformDealChoicesToMap } from './transformKorvuBundleToDealBuilder';
+import { transformKorvuBundleToDealProduct } from './transformKorvuBundleToDealProduct';
 import type { CartItemInput, CartModifierInput } from '../model/cartInput';
 import type { DealProduct } from '../model/deal';
 import { ItemTypes } from '../model/domainEnums';
@@ -11,12 +17,6 @@ import type {
   KorvuProduct,
   KorvuVariant,
 } from '../model/korvuMenu';
-import { checkIsDealAvailable } from './bundleAvailability';
-import { bundlesInOrder } from './bundlesInOrder';
-import { filterItemByPrivateMetafield } from './menuFilters';
-import { productType, transformModifierWeights } from './productTyping';
-import { transformDealChoicesToMap } from './transformKorvuBundleToDealBuilder';
-import { transformKorvuBundleToDealProduct } from './transformKorvuBundleToDealProduct';
 
 /** A variant that leaves the customer nothing to choose. */
 export type ReadyVariant = {

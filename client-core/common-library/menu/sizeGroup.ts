@@ -1,6 +1,6 @@
+import { variantFields, type SurveyedVariant, type VariantSurvey } from './variantSurvey';
 import { ItemTypes } from '../model/domainEnums';
 import type { MenuModifier, ModifierGroup } from '../model/menu';
-import { variantFields, type SurveyedVariant, type VariantSurvey } from './variantSurvey';
 
 type SizeGroupOptions = {
   optionGroups: ModifierGroup[];

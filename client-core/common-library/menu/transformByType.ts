@@ -1,9 +1,9 @@
-import { ItemTypes } from '../model/domainEnums';
 import type { ProductTransform } from './productTransform';
 import { productType } from './productTyping';
 import { transformKorvuProduct } from './transformKorvuProduct';
 import { transformKorvuProductPizzasAndMelts } from './transformKorvuProductPizzasAndMelts';
 import { transformKorvuProductWings } from './transformKorvuProductWings';
+import { ItemTypes } from '../model/domainEnums';
 
 const transforms = {
   [ItemTypes.PIZZA]: transformKorvuProductPizzasAndMelts,

@@ -1,6 +1,6 @@
+import { byCode } from './menuIndex';
 import { CurrencyCode } from '../model/domainEnums';
 import type { KorvuModifier, KorvuProduct } from '../model/korvuMenu';
-import { byCode } from './menuIndex';
 
 /** The menu holds all dips of one kind as a single product; each becomes one of its own, with its own price. */
 export function transformDipToMultipleProducts(

@@ -1,14 +1,14 @@
+import type { SlotGroup } from './menuGroups';
+import { menuIndex } from './menuIndex';
+import { menuOffer } from './menuOffer';
+import { productType } from './productTyping';
+import { transformByType } from './transformByType';
+import { dealFields, isDealOutOfStock } from './transformKorvuBundleToDealProduct';
 import type { DealBuilder, DealStep } from '../model/deal';
 import { ItemTypes } from '../model/domainEnums';
 import type { KorvuBundle, KorvuBundleChoice, KorvuMenu, KorvuProduct, Money } from '../model/korvuMenu';
 import type { MenuProduct, ModifierGroup } from '../model/menu';
 import type { PromotionDefinitionFilter } from '../model/promotion';
-import type { SlotGroup } from './menuGroups';
-import { menuIndex } from './menuIndex';
-import { menuOffer } from './menuOffer';
-import { productType } from './productTyping';
-import { dealFields, isDealOutOfStock } from './transformKorvuBundleToDealProduct';
-import { transformByType } from './transformByType';
 
 /** A deal with one step for every selection that the customer has to make. */
 export function transformKorvuBundleToDealBuilder(

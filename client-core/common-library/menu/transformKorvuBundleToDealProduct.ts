@@ -1,9 +1,9 @@
-import type { DealProduct } from '../model/deal';
-import { ItemTypes } from '../model/domainEnums';
-import type { KorvuBundle, KorvuBundleChoice, KorvuMenu, KorvuProduct } from '../model/korvuMenu';
 import { addPictures, sodiumWarning } from './menuGroups';
 import { variantHolders } from './menuIndex';
 import { transformKorvuAvailability } from './transformKorvuAvailability';
+import type { DealProduct } from '../model/deal';
+import { ItemTypes } from '../model/domainEnums';
+import type { KorvuBundle, KorvuBundleChoice, KorvuMenu, KorvuProduct } from '../model/korvuMenu';
 
 type StepStock = KorvuBundleChoice & {
   minAllowedSelections: number;

@@ -1,5 +1,3 @@
-import type { KorvuMenu } from '../model/korvuMenu';
-import type { PromotionDefinitionFilter } from '../model/promotion';
 import {
   aBundle,
   aBundleChoice,
@@ -13,6 +11,8 @@ import {
   privately,
 } from './smallMenu';
 import { transformKorvuMenu } from './transformKorvuMenu';
+import type { KorvuMenu } from '../model/korvuMenu';
+import type { PromotionDefinitionFilter } from '../model/promotion';
 
 const size = ['option_appetizer_size'];
 

@@ -1,9 +1,3 @@
-import { CategoryMap } from '../model/codeMaps';
-import { Categories } from '../model/domainEnums';
-import type { DealProduct } from '../model/deal';
-import type { KorvuCategory, KorvuMenu, KorvuProduct, KorvuVariant } from '../model/korvuMenu';
-import type { MenuCategory, MenuHub, MenuProduct } from '../model/menu';
-import type { PromotionDefinitionFilter } from '../model/promotion';
 import { isBundleAvailableForTimeAndOccasion } from './bundleAvailability';
 import { bundlesInOrder } from './bundlesInOrder';
 import { filterDealZestorsVariants, removeBundleOnlyVariants } from './menuFilters';
@@ -16,6 +10,12 @@ import { transformByType } from './transformByType';
 import { transformDipToMultipleProducts } from './transformDipToMultipleProducts';
 import { transformKorvuBundleToDealProduct } from './transformKorvuBundleToDealProduct';
 import { offeredVariants } from './variantSurvey';
+import { CategoryMap } from '../model/codeMaps';
+import type { DealProduct } from '../model/deal';
+import { Categories } from '../model/domainEnums';
+import type { KorvuCategory, KorvuMenu, KorvuProduct, KorvuVariant } from '../model/korvuMenu';
+import type { MenuCategory, MenuHub, MenuProduct } from '../model/menu';
+import type { PromotionDefinitionFilter } from '../model/promotion';
 
 /** The menu as a customer of this occasion and moment sees it, the deals first. */
 export function transformKorvuMenu(

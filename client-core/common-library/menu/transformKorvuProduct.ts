@@ -1,12 +1,12 @@
-import { SizeKeys } from '../model/codeMaps';
-import { ItemTypes } from '../model/domainEnums';
-import type { MenuModifier, ModifierGroup } from '../model/menu';
 import { transformKorvuNutrition, type SlotGroup } from './menuGroups';
 import { defaultSelectedOption } from './menuProduct';
 import { productTransform } from './productTransform';
 import { isDip } from './productTyping';
 import { buildSizeGroup, defaultSizeAndBase } from './sizeGroup';
 import { excludedVariants, surveyVariants, type VariantSurvey } from './variantSurvey';
+import { SizeKeys } from '../model/codeMaps';
+import { ItemTypes } from '../model/domainEnums';
+import type { MenuModifier, ModifierGroup } from '../model/menu';
 
 /** Every product that is neither pizza, melt nor wings. */
 export const transformKorvuProduct = productTransform((offer) => {

@@ -1,14 +1,14 @@
-import { GlutenFreeCodes, LineupNameOverridesMap, OptionKeys, SlotKeys } from '../model/codeMaps';
-import { ItemTypes } from '../model/domainEnums';
-import type { KorvuProduct, KorvuVariant } from '../model/korvuMenu';
-import type { MenuModifier } from '../model/menu';
 import { isLineupVariant } from './menuFilters';
-import { buildPizzaSlots } from './pizzaSlots';
 import { defaultSelectedOption } from './menuProduct';
+import { buildPizzaSlots } from './pizzaSlots';
 import { productTransform } from './productTransform';
 import { isMelt } from './productTyping';
 import { buildSizeGroup, defaultSizeAndBase } from './sizeGroup';
 import { offeredVariants, surveyVariants, type SurveyedVariant } from './variantSurvey';
+import { GlutenFreeCodes, LineupNameOverridesMap, OptionKeys, SlotKeys } from '../model/codeMaps';
+import { ItemTypes } from '../model/domainEnums';
+import type { KorvuProduct, KorvuVariant } from '../model/korvuMenu';
+import type { MenuModifier } from '../model/menu';
 
 const meltKeys = { sizeKey: OptionKeys.meltSize, baseKey: OptionKeys.meltCrust };
 const pizzaKeys = { sizeKey: OptionKeys.pizzaSize, baseKey: OptionKeys.pizzaCrust };

@@ -1,9 +1,9 @@
-import { OptionKeys } from '../model/codeMaps';
-import { ItemTypes } from '../model/domainEnums';
 import { productTransform } from './productTransform';
 import { buildSizeGroup, defaultSizeAndBase } from './sizeGroup';
 import { buildSlotGroups } from './transformKorvuProduct';
 import { surveyVariants } from './variantSurvey';
+import { OptionKeys } from '../model/codeMaps';
+import { ItemTypes } from '../model/domainEnums';
 
 const keys = { sizeKey: OptionKeys.wingSize, baseKey: OptionKeys.wingFlavor };
 

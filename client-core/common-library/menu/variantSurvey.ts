@@ -1,3 +1,7 @@
+import { removeBundleOnlyVariants } from './menuFilters';
+import { sodiumWarning, type SlotGroup } from './menuGroups';
+import { findDefaultVariant } from './menuProduct';
+import { includeVariantForPromotionDefinition } from './promotionRules';
 import type {
   KorvuModifierWeightPrice,
   KorvuProduct,
@@ -7,10 +11,6 @@ import type {
 } from '../model/korvuMenu';
 import type { MenuModifier, Nutrition } from '../model/menu';
 import type { PromotionDefinitionFilter } from '../model/promotion';
-import { removeBundleOnlyVariants } from './menuFilters';
-import { sodiumWarning, type SlotGroup } from './menuGroups';
-import { findDefaultVariant } from './menuProduct';
-import { includeVariantForPromotionDefinition } from './promotionRules';
 
 export type SurveyedVariant = {
   variant: KorvuVariant;

@@ -1,5 +1,4 @@
 import { isAxiosError } from 'axios';
-
 import type { BaseQueryError } from './requestTypes';
 
 /** Turns a failure of the HTTP client into the error record that every caller gets. */

@@ -1,5 +1,4 @@
 import axios from 'axios';
-
 import { axiosErrorHandler } from './axiosErrorHandler';
 import { writeDebugRecord } from './debugRecord';
 import { Environments } from './environments';

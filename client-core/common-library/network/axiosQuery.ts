@@ -1,10 +1,9 @@
 import axios, { isAxiosError, type AxiosRequestConfig, type AxiosResponse } from 'axios';
-
-import type { CoreState } from '../store/coreState';
 import { axiosErrorHandler } from './axiosErrorHandler';
 import { writeDebugRecord } from './debugRecord';
 import { newAuthTokenAfterTokenRefresh } from './newAuthTokenAfterTokenRefresh';
 import type { BaseQueryError, RequestApi } from './requestTypes';
+import type { CoreState } from '../store/coreState';
 
 export type SignedRequest = AxiosRequestConfig & { headers: Record<string, string | undefined> };
 

@@ -1,5 +1,4 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
-
 import { axiosGraphQLQuery } from './axiosGraphQLQuery';
 
 export const homepageApi = createApi({

@@ -1,5 +1,4 @@
 import { createApi, retry } from '@reduxjs/toolkit/query/react';
-
 import { axiosBaseQueryKorvuAuth } from './axiosBaseQueryKorvuAuth';
 
 /** Milliseconds between two attempts of a token grant. */

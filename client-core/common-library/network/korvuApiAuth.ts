@@ -1,7 +1,7 @@
-import { countLogouts } from '../store/logoutCount';
-import { CustomerActions } from '../store/customerSlice';
 import { korvuApi } from './korvuApi';
 import { snakeToCamel } from './snakeToCamel';
+import { CustomerActions } from '../store/customerSlice';
+import { countLogouts } from '../store/logoutCount';
 
 /** The token endpoint's reply to both grants. */
 export type GuestAuthResponse = {

@@ -1,5 +1,4 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
-
 import { axiosBaseQueryLoyaltyGateway } from './restBaseQueries';
 
 export const loyaltyApi = createApi({

@@ -1,5 +1,4 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
-
 import { axiosBaseQueryContentGateway } from './restBaseQueries';
 
 export const menuApiContentGateway = createApi({

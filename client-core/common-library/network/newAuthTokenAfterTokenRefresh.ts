@@ -1,7 +1,7 @@
-import { countLogouts } from '../store/logoutCount';
-import { CustomerActions } from '../store/customerSlice';
 import { defaultClientId, korvuApiAuth } from './korvuApiAuth';
 import type { RequestApi } from './requestTypes';
+import { CustomerActions } from '../store/customerSlice';
+import { countLogouts } from '../store/logoutCount';
 
 type Refresh = { api: Pick<RequestApi, 'dispatch'>; clientId?: string; refreshToken: string };
 

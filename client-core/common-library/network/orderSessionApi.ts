@@ -1,5 +1,4 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
-
 import { axiosBaseQueryV1 } from './restBaseQueries';
 
 export const orderSessionApi = createApi({

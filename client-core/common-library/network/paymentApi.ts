@@ -1,5 +1,4 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
-
 import { axiosBaseQueryPay } from './restBaseQueries';
 
 export const paymentApi = createApi({

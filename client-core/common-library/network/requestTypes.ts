@@ -1,5 +1,4 @@
 import type { BaseQueryApi, BaseQueryFn } from '@reduxjs/toolkit/query';
-
 import type { CoreState } from '../store/coreState';
 
 /** What an endpoint hands to its group's base query. */

@@ -1,18 +1,18 @@
-import { CoreConfigActions, coreConfigSlice } from '../store/coreConfigSlice';
-import { setStore } from '../store/currentStore';
-import { CustomerActions } from '../store/customerSlice';
-import { logout } from '../store/logout';
-import { makeStore } from '../store/makeStore';
 import { customerApi } from './customerApi';
 import { grantRetry } from './korvuApi';
 import { korvuApiAuth } from './korvuApiAuth';
-import { loyaltyApi } from './loyaltyApi';
 import { loopbackServices, type ServiceReply } from './loopbackServices';
+import { loyaltyApi } from './loyaltyApi';
 import { menuApi } from './menuApi';
 import { menuApiContentGateway } from './menuApiContentGateway';
 import { orderApi } from './orderApi';
 import { paymentApi } from './paymentApi';
 import type { RequestDescription } from './requestTypes';
+import { CoreConfigActions, coreConfigSlice } from '../store/coreConfigSlice';
+import { setStore } from '../store/currentStore';
+import { CustomerActions } from '../store/customerSlice';
+import { logout } from '../store/logout';
+import { makeStore } from '../store/makeStore';
 
 type Group = 'customer' | 'order' | 'payment' | 'loyalty' | 'content' | 'menu';
 

@@ -1,11 +1,10 @@
 import type { AxiosResponse } from 'axios';
-
-import type { CoreState } from '../store/coreState';
-import { CoreConfigActions } from '../store/coreConfigSlice';
 import { axiosErrorHandler } from './axiosErrorHandler';
 import { axiosQuery } from './axiosQuery';
 import { AkamaiHeader, Environments, type ChannelKeys, type Environment } from './environments';
 import { baseHeaders, coreState, type RequestDescription, type RestBaseQuery } from './requestTypes';
+import { CoreConfigActions } from '../store/coreConfigSlice';
+import type { CoreState } from '../store/coreState';
 
 type Customer = CoreState['customer'];
 type Headers = Record<string, string | undefined>;

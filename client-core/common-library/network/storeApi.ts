@@ -1,5 +1,4 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
-
 import { axiosBaseQueryV2 } from './restBaseQueries';
 
 export const storeApi = createApi({

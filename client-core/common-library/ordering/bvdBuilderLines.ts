@@ -1,3 +1,11 @@
+import { transformPlacementPortionToQuantities } from './bvdQuantities';
+import { isPizzaSelection, isWingsSelection } from './stepSelection';
+import type {
+  DealBuilderState,
+  DealStepSelection,
+  PizzaBuilderState,
+  WingBuilderState,
+} from '../model/builderState';
 import type {
   BvdBuilderModifier,
   BvdDealLine,
@@ -7,16 +15,8 @@ import type {
   BvdStepProduct,
   BvdWingsLine,
 } from '../model/bvdCart';
-import type {
-  DealBuilderState,
-  DealStepSelection,
-  PizzaBuilderState,
-  WingBuilderState,
-} from '../model/builderState';
 import { ItemTypes, Placement, Portion } from '../model/domainEnums';
 import type { MenuModifier, MenuProduct } from '../model/menu';
-import { transformPlacementPortionToQuantities } from './bvdQuantities';
-import { isPizzaSelection, isWingsSelection } from './stepSelection';
 
 /*
  * Lines that the builders send to the legacy ordering service, which wants every part of a pizza in its place: what was

@@ -1,10 +1,10 @@
-import type { CartModifierInput } from '../model/cartInput';
 import { transformDealBuilderToCartItem, transformPizzaBuilderStateToCartItem } from './bvdBuilderLines';
 import { transformBvdCartToCart } from './bvdCart';
 import { transformCartItemInputToBvdCartItem } from './bvdCartItem';
 import { transformPlacementPortionToQuantities, transformQuantities } from './bvdQuantities';
-import { aChoice } from '../menu/smallMenu';
 import { aDealState, aMenuProduct, aPizzaState, aWingsState } from './smallCart';
+import { aChoice } from '../menu/smallMenu';
+import type { CartModifierInput } from '../model/cartInput';
 
 it.each([
   [[2, 0], 'LEFT', 'EXTRA'],

@@ -1,7 +1,7 @@
+import { transformPlacementPortionToQuantities } from './bvdQuantities';
 import type { BvdCartItem, BvdCartModifier, BvdCartStep } from '../model/bvdCart';
 import type { CartItemInput, CartItemUpdate, CartModifierInput } from '../model/cartInput';
 import { ItemTypes } from '../model/domainEnums';
-import { transformPlacementPortionToQuantities } from './bvdQuantities';
 
 /** Lines for the legacy ordering service, which knows the choices by their codes and counts alone. */
 export function transformCartItemInputToBvdCartItem(input: CartItemInput): BvdCartItem {

@@ -1,7 +1,7 @@
-import type { BvdReplyItem, BvdReplyModifier } from '../model/bvdCart';
-import { ItemTypes } from '../model/domainEnums';
 import { transformQuantities } from './bvdQuantities';
 import { layOutDescription, titleCase, type DescribedTopping } from './lineDescription';
+import type { BvdReplyItem, BvdReplyModifier } from '../model/bvdCart';
+import { ItemTypes } from '../model/domainEnums';
 
 const toppingGroups: readonly string[] = ['Meats', 'Veggies'];
 

@@ -1,10 +1,10 @@
+import { cartPath, type Send } from './cartRequest';
+import { camelToSnake } from '../menu/recordConverters';
 import type { Cart } from '../model/cart';
 import type { Store, StoreSearchPayload } from '../model/store';
-import { camelToSnake } from '../menu/recordConverters';
 import type { RequestApi, RequestError } from '../network/requestTypes';
 import { snakeToCamel } from '../network/snakeToCamel';
 import { OrderActions } from '../store/orderSlice';
-import { cartPath, type Send } from './cartRequest';
 
 /* Steps by which a saved or past order gets into a cart of the legacy ordering service. */
 

@@ -1,4 +1,3 @@
-import { EmptyCartModifierInput, ItemTypes } from '../model/domainEnums';
 import type {
   CartItemInput,
   CartItemUpdate,
@@ -9,6 +8,7 @@ import type {
   KorvuProductLineInput,
   SelectedModifierInput,
 } from '../model/cartInput';
+import { EmptyCartModifierInput, ItemTypes } from '../model/domainEnums';
 
 export function transformCartItemInputToKorvuCartLineItemInput(
   input: CartItemInput,

@@ -1,8 +1,3 @@
-import type { CartItem } from '../model/cart';
-import type { WingBuilder } from '../model/builderState';
-import { EmptyPizzaBuilder } from '../model/domainEnums';
-import type { PizzaBuilder } from '../model/menu';
-import { aChoice, aMenu } from '../menu/smallMenu';
 import {
   transformCartItemToPizzaBuilder,
   transformCartItemToPizzaBuilderState,
@@ -11,6 +6,11 @@ import {
 import { transformCartItemToWingBuilder } from './cartItemToWings';
 import { transformKorvuCartToCart } from './korvuCart';
 import { aCartLine, aCartReply, aChosenProduct, aChosenSlot, aMenuProduct } from './smallCart';
+import { aChoice, aMenu } from '../menu/smallMenu';
+import type { WingBuilder } from '../model/builderState';
+import type { CartItem } from '../model/cart';
+import { EmptyPizzaBuilder } from '../model/domainEnums';
+import type { PizzaBuilder } from '../model/menu';
 
 const weights = (id: string, ...codes: string[]) =>
   codes.map((weightCode) => aChoice(id, { name: `${id} ${weightCode}`, weightCode }));

@@ -1,10 +1,10 @@
+import { noChoice } from './noChoice';
 import { computeNutrition } from '../menu/computeNutrition';
 import type { PizzaBuilderState } from '../model/builderState';
 import type { CartItem, CartModifier } from '../model/cart';
 import { SlotKeys } from '../model/codeMaps';
 import { ItemTypes } from '../model/domainEnums';
 import type { MenuModifier, PizzaBuilder } from '../model/menu';
-import { noChoice } from './noChoice';
 
 type Selections = Pick<
   PizzaBuilderState,

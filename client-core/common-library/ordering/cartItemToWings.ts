@@ -1,9 +1,9 @@
+import { noChoice } from './noChoice';
 import { transformNutritionToString } from '../menu/computeWingNutrition';
 import type { WingBuilder, WingBuilderState } from '../model/builderState';
 import type { CartItem } from '../model/cart';
 import { OptionKeys, SizeKeys, SlotKeys } from '../model/codeMaps';
 import type { MenuModifier, MenuProduct } from '../model/menu';
-import { noChoice } from './noChoice';
 
 const dipSlots: readonly string[] = [SlotKeys.wingDip, SlotKeys.extraDip];
 

@@ -1,10 +1,3 @@
-import type { Cart, CartCreationRequest, KorvuCartRecord } from '../model/cart';
-import { CartWarningType } from '../model/cartEnums';
-import type { CartItemInput } from '../model/cartInput';
-import type { PromotionDefinition } from '../model/promotion';
-import { coreState, type RequestApi } from '../network/requestTypes';
-import { snakeToCamel } from '../network/snakeToCamel';
-import { OrderActions } from '../store/orderSlice';
 import { transformCartItemInputToBvdCartItem } from './bvdCartItem';
 import { cartPath, keepCart, localization, requestBvdCart, requestKorvuCart } from './cartRequest';
 import {
@@ -15,6 +8,13 @@ import {
   isKnownPromotionNotApplied,
   orderApiPromotion,
 } from './promotionRequests';
+import type { Cart, CartCreationRequest, KorvuCartRecord } from '../model/cart';
+import { CartWarningType } from '../model/cartEnums';
+import type { CartItemInput } from '../model/cartInput';
+import type { PromotionDefinition } from '../model/promotion';
+import { coreState, type RequestApi } from '../network/requestTypes';
+import { snakeToCamel } from '../network/snakeToCamel';
+import { OrderActions } from '../store/orderSlice';
 
 /** Makes, reads, hands over and empties the customer's cart. */
 export const orderApiCartLifecycle = orderApiPromotion.injectEndpoints({

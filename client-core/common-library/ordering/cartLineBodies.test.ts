@@ -1,4 +1,3 @@
-import { aChoice, aMenu } from '../menu/smallMenu';
 import {
   transformCartItemInputToKorvuCartLineItemInput,
   transformCartItemUpdateToKorvuCartLineItemUpdate,
@@ -19,6 +18,7 @@ import {
   aWingsState,
 } from './smallCart';
 import { transformWingBuilderToCartLineItemUpdate, transformWingBuilderToKorvuCartItem } from './wingsLine';
+import { aChoice, aMenu } from '../menu/smallMenu';
 
 const pizza = aPizzaState({
   selectedCheese: aChoice('cheese', {

@@ -1,3 +1,12 @@
+import { transformCartItemInputToBvdCartItem, transformCartItemUpdateToBvdCartItem } from './bvdCartItem';
+import {
+  transformCartItemInputToKorvuCartLineItemInput,
+  transformCartItemUpdateToKorvuCartLineItemUpdate,
+} from './cartItemLine';
+import { orderApiCartLifecycle } from './cartLifecycle';
+import { cartPath, keepCart, localization, requestBvdCart, requestKorvuCart } from './cartRequest';
+import { heldPromotions } from './promotionRequests';
+import { camelToSnake } from '../menu/recordConverters';
 import type { BvdBuilderLine } from '../model/bvdCart';
 import type { Cart } from '../model/cart';
 import type {
@@ -7,17 +16,8 @@ import type {
   KorvuBundleLineInput,
   KorvuCartLineItemUpdate,
 } from '../model/cartInput';
-import { camelToSnake } from '../menu/recordConverters';
 import { coreState, type RequestApi } from '../network/requestTypes';
 import { OrderActions } from '../store/orderSlice';
-import { transformCartItemInputToBvdCartItem, transformCartItemUpdateToBvdCartItem } from './bvdCartItem';
-import {
-  transformCartItemInputToKorvuCartLineItemInput,
-  transformCartItemUpdateToKorvuCartLineItemUpdate,
-} from './cartItemLine';
-import { orderApiCartLifecycle } from './cartLifecycle';
-import { cartPath, keepCart, localization, requestBvdCart, requestKorvuCart } from './cartRequest';
-import { heldPromotions } from './promotionRequests';
 
 /** A line made by a builder: one product entry or a ready deal line, or a line of the legacy service. */
 export type BuilderItem = {

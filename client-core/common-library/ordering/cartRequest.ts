@@ -1,3 +1,5 @@
+import { transformBvdCartToCart } from './bvdCart';
+import { transformKorvuCartToCart } from './korvuCart';
 import { fetchMenu } from '../menu/requests/menuRequests';
 import type { Cart, KorvuCart, KorvuCartRecord } from '../model/cart';
 import type { PromotionDefinition } from '../model/promotion';
@@ -9,8 +11,6 @@ import {
   type RestBaseQuery,
 } from '../network/requestTypes';
 import { OrderActions } from '../store/orderSlice';
-import { transformBvdCartToCart } from './bvdCart';
-import { transformKorvuCartToCart } from './korvuCart';
 
 export type Send = (request: RequestDescription) => ReturnType<RestBaseQuery>;
 type CartResult = { data: Cart } | { error: RequestError };

@@ -1,3 +1,5 @@
+import { orderApiCart } from './orderApiCart';
+import { aCartReply, aPizzaState } from './smallCart';
 import { aMenu, usd } from '../menu/smallMenu';
 import type { Cart, CartWarning } from '../model/cart';
 import type { PromotionNotAppliedReasonType } from '../model/cartEnums';
@@ -7,8 +9,6 @@ import { loopbackServices, type ServiceReply } from '../network/loopbackServices
 import { CoreConfigActions } from '../store/coreConfigSlice';
 import { makeStore } from '../store/makeStore';
 import { OrderActions } from '../store/orderSlice';
-import { orderApiCart } from './orderApiCart';
-import { aCartReply, aPizzaState } from './smallCart';
 
 const services = loopbackServices();
 let store: ReturnType<typeof makeStore>;

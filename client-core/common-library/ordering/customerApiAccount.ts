@@ -1,8 +1,8 @@
+import { onEitherBackEnd, withoutNulls } from './customerRequest';
 import { camelToSnake } from '../menu/recordConverters';
 import type { Customer, CustomerLookup, LoyaltySummary } from '../model/customer';
 import { customerApi } from '../network/customerApi';
 import { snakeToCamel } from '../network/snakeToCamel';
-import { onEitherBackEnd, withoutNulls } from './customerRequest';
 
 /** The customer's profile, and what the legacy service keeps beside it. */
 export const customerApiAccount = customerApi.injectEndpoints({

@@ -1,7 +1,7 @@
+import { nothing, onEitherBackEnd, withoutNulls } from './customerRequest';
 import { camelToSnake } from '../menu/recordConverters';
 import type { CustomerAddress } from '../model/customer';
 import { customerApi } from '../network/customerApi';
-import { nothing, onEitherBackEnd, withoutNulls } from './customerRequest';
 
 /** The customer's saved delivery addresses; `customerInfo` lists them. */
 export const customerApiAddress = customerApi.injectEndpoints({

@@ -1,7 +1,7 @@
+import { onEitherBackEnd, withoutNulls } from './customerRequest';
 import type { PastOrder } from '../model/customer';
 import { customerApi } from '../network/customerApi';
 import { snakeToCamel } from '../network/snakeToCamel';
-import { onEitherBackEnd, withoutNulls } from './customerRequest';
 
 export const customerApiOrder = customerApi.injectEndpoints({
   endpoints: (builder) => ({

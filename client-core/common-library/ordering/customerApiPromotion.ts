@@ -1,8 +1,8 @@
+import { nothing, onEitherBackEnd } from './customerRequest';
 import { camelToSnake } from '../menu/recordConverters';
 import type { PromotionSubscription } from '../model/customer';
 import { customerApi } from '../network/customerApi';
 import { snakeToCamel } from '../network/snakeToCamel';
-import { nothing, onEitherBackEnd } from './customerRequest';
 
 /** What the customer has subscribed to: marketing, and programmes of the legacy service. */
 export const customerApiPromotion = customerApi.injectEndpoints({

@@ -1,7 +1,7 @@
+import { type Send } from './cartRequest';
 import { removeNulls } from '../menu/recordConverters';
 import { coreState, type RequestApi, type RequestDescription } from '../network/requestTypes';
 import { snakeToCamel } from '../network/snakeToCamel';
-import { type Send } from './cartRequest';
 
 /** The `queryFn` of an endpoint that the commerce platform and the legacy service both have. */
 export function onEitherBackEnd<Argument, Result>(

@@ -1,7 +1,3 @@
-import { loopbackServices, type ServiceReply } from '../network/loopbackServices';
-import { CoreConfigActions } from '../store/coreConfigSlice';
-import { CustomerActions } from '../store/customerSlice';
-import { makeStore } from '../store/makeStore';
 import { customerApiAccount } from './customerApiAccount';
 import { customerApiAddress } from './customerApiAddress';
 import { customerApiAuth } from './customerApiAuth';
@@ -10,6 +6,10 @@ import { customerApiOrder } from './customerApiOrder';
 import { customerApiPromotion } from './customerApiPromotion';
 import { isType } from './isType';
 import { loyaltyApiAccount } from './loyaltyApiAccount';
+import { loopbackServices, type ServiceReply } from '../network/loopbackServices';
+import { CoreConfigActions } from '../store/coreConfigSlice';
+import { CustomerActions } from '../store/customerSlice';
+import { makeStore } from '../store/makeStore';
 
 const services = loopbackServices();
 let store: ReturnType<typeof makeStore>;

@@ -1,3 +1,7 @@
+import { transformPizzaBuilderToKorvuCartItem } from './pizzaLine';
+import { transformProductToCartLineItemInput } from './productLine';
+import { isPizzaSelection, isWingsSelection } from './stepSelection';
+import { transformWingBuilderToKorvuCartItem } from './wingsLine';
 import type { DealBuilderState, DealStepSelection } from '../model/builderState';
 import type {
   ConfiguredChoice,
@@ -5,10 +9,6 @@ import type {
   KorvuBundleLineInput,
   KorvuBundleLineUpdate,
 } from '../model/cartInput';
-import { transformPizzaBuilderToKorvuCartItem } from './pizzaLine';
-import { transformProductToCartLineItemInput } from './productLine';
-import { isPizzaSelection, isWingsSelection } from './stepSelection';
-import { transformWingBuilderToKorvuCartItem } from './wingsLine';
 
 /** A new deal line. Fails when a step has no selection. */
 export function transformDealBuilderToKorvuCartLineItemInput(state: DealBuilderState): KorvuBundleLineInput {

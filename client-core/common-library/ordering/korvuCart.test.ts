@@ -1,6 +1,6 @@
-import { aBundle, aMenu, aModifier, aProduct, aVariant, privately, usd } from '../menu/smallMenu';
 import { transformKorvuCartToCart } from './korvuCart';
 import { aCartLine, aCartReply, aChosenProduct, aChosenSlot } from './smallCart';
+import { aBundle, aMenu, aModifier, aProduct, aVariant, privately, usd } from '../menu/smallMenu';
 
 const lineupPizza = 'CLSS001P|PROD010B_CYO1T';
 const dip = 'CLSS070A|PROD339XS';

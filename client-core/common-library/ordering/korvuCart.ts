@@ -1,3 +1,4 @@
+import { describeProduct } from './lineDescription';
 import { menuIndex, type MenuIndex } from '../menu/menuIndex';
 import type {
   Cart,
@@ -15,7 +16,6 @@ import { LineupNameOverridesMap, PlacementMap, PortionMap, SlotKeys } from '../m
 import { DiningOccasion, ItemTypes } from '../model/domainEnums';
 import type { KorvuMenu } from '../model/korvuMenu';
 import type { PromotionDefinition } from '../model/promotion';
-import { describeProduct } from './lineDescription';
 
 /** The menu has listed the wings under either of two class codes. */
 const wingsProductCodes: ReadonlySet<string> = new Set([

@@ -1,6 +1,6 @@
+import type { ConfiguredModifierReply, ConfiguredProductReply, ConfiguredSlotReply } from '../model/cart';
 import { CheeseDescriptions, DipProductCodes, PlacementMap, PortionMap, SlotKeys } from '../model/codeMaps';
 import { ItemTypes, Placement, Portion } from '../model/domainEnums';
-import type { ConfiguredModifierReply, ConfiguredProductReply, ConfiguredSlotReply } from '../model/cart';
 import type { KorvuModifier } from '../model/korvuMenu';
 
 export type DescribedTopping = { name: string; placement?: Placement; portion?: Portion };

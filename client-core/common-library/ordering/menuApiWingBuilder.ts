@@ -1,3 +1,4 @@
+import { transformKorvuWingsProductToWingBuilderState } from './wingsOffer';
 import { generateProductsByIdQuery, gqlRequest, gqlStoreId } from '../menu/legacy/documents';
 import type { GqlReply, ProductsByIdData } from '../menu/legacy/schema';
 import { transformGqlDealItem } from '../menu/legacy/transformDeals';
@@ -11,7 +12,6 @@ import type { MenuProduct } from '../model/menu';
 import type { PromotionDefinitionFilter } from '../model/promotion';
 import { menuApi } from '../network/menuApi';
 import { coreState, type GraphQLQueryError, type RequestApi } from '../network/requestTypes';
-import { transformKorvuWingsProductToWingBuilderState } from './wingsOffer';
 
 export type WingBuilderRequest = {
   storeNumber?: string;

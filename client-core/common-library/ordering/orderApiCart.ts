@@ -1,15 +1,15 @@
-import type { Cart, CartRecipient } from '../model/cart';
-import { CartWarningType, type LoyaltyOfferOperation } from '../model/cartEnums';
-import { coreState, type RequestApi } from '../network/requestTypes';
-import { OrderActions } from '../store/orderSlice';
-import { orderApiPastOrders } from './pastOrders';
 import { keepCart, requestKorvuCart } from './cartRequest';
+import { orderApiPastOrders } from './pastOrders';
 import {
   cartWarnings,
   fetchPromotion,
   heldPromotions,
   isKnownPromotionNotApplied,
 } from './promotionRequests';
+import type { Cart, CartRecipient } from '../model/cart';
+import { CartWarningType, type LoyaltyOfferOperation } from '../model/cartEnums';
+import { coreState, type RequestApi } from '../network/requestTypes';
+import { OrderActions } from '../store/orderSlice';
 
 /**
  * The cart service. Promo codes, rewards, tip and recipient, added here, live on the commerce platform; for the legacy

@@ -1,11 +1,11 @@
+import { orderApiOrder } from './orderApiOrder';
+import { paymentApiTokenization } from './paymentApiTokenization';
 import type { Cart } from '../model/cart';
 import type { PlaceOrderPayload } from '../model/order';
 import { loopbackServices } from '../network/loopbackServices';
 import { CoreConfigActions } from '../store/coreConfigSlice';
 import { makeStore } from '../store/makeStore';
 import { OrderActions } from '../store/orderSlice';
-import { orderApiOrder } from './orderApiOrder';
-import { paymentApiTokenization } from './paymentApiTokenization';
 
 const services = loopbackServices();
 let store: ReturnType<typeof makeStore>;

@@ -1,8 +1,3 @@
-import type { Cart } from '../model/cart';
-import type { DiningOccasion } from '../model/domainEnums';
-import type { Store } from '../model/store';
-import { coreState, type RequestApi, type RequestError } from '../network/requestTypes';
-import { snakeToCamel } from '../network/snakeToCamel';
 import { transformBvdCartToCart } from './bvdCart';
 import {
   addFavoriteToCart,
@@ -14,6 +9,11 @@ import {
 } from './cartHelpers';
 import { orderApiCartLines } from './cartLines';
 import type { Send } from './cartRequest';
+import type { Cart } from '../model/cart';
+import type { DiningOccasion } from '../model/domainEnums';
+import type { Store } from '../model/store';
+import { coreState, type RequestApi, type RequestError } from '../network/requestTypes';
+import { snakeToCamel } from '../network/snakeToCamel';
 
 /** Puts a saved or past order into a cart; the legacy ordering service has both, whichever service holds the cart. */
 export const orderApiPastOrders = orderApiCartLines.injectEndpoints({

@@ -1,3 +1,6 @@
+import { orderApiSession } from './orderApiSession';
+import { camelToSnake } from '../menu/recordConverters';
+import type { Cart } from '../model/cart';
 import { OrderPaymentMethod } from '../model/cartEnums';
 import { CurrencyCode } from '../model/domainEnums';
 import type {
@@ -7,13 +10,10 @@ import type {
   PlaceOrderPayload,
   SubmitCustomerOrderInput,
 } from '../model/order';
-import type { Cart } from '../model/cart';
-import { camelToSnake } from '../menu/recordConverters';
 import { paymentApi } from '../network/paymentApi';
 import { coreState } from '../network/requestTypes';
 import { snakeToCamel } from '../network/snakeToCamel';
 import { OrderActions } from '../store/orderSlice';
-import { orderApiSession } from './orderApiSession';
 
 /** A payment to save with the customer's account on the legacy service. */
 export type PaymentToSave = {

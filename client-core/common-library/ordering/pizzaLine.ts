@@ -1,11 +1,11 @@
-import { SlotKeys, WeightKeys } from '../model/codeMaps';
-import { Placement, Portion } from '../model/domainEnums';
 import type { PizzaBuilderState } from '../model/builderState';
 import type {
   KorvuBuilderProductEntry,
   KorvuProductLineUpdate,
   SelectedModifierInput,
 } from '../model/cartInput';
+import { SlotKeys, WeightKeys } from '../model/codeMaps';
+import { Placement, Portion } from '../model/domainEnums';
 import type { MenuModifier } from '../model/menu';
 
 const pizzaCheeseCode = 'modifier_pizza_cheese';

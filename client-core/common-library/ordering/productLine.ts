@@ -1,5 +1,3 @@
-import { NonSizeKeys, SizeKeys, WeightKeys } from '../model/codeMaps';
-import { ItemTypes } from '../model/domainEnums';
 import type {
   CartItemInput,
   CartItemUpdate,
@@ -7,6 +5,8 @@ import type {
   KorvuProductLineInput,
   SelectedModifierInput,
 } from '../model/cartInput';
+import { NonSizeKeys, SizeKeys, WeightKeys } from '../model/codeMaps';
+import { ItemTypes } from '../model/domainEnums';
 import type { MenuModifier, MenuProduct } from '../model/menu';
 
 /** A menu product with the options chosen for it, as a line of its own or in a deal. */

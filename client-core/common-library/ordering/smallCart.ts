@@ -1,3 +1,4 @@
+import { usd } from '../menu/smallMenu';
 import type { DealBuilderState, PizzaBuilderState, WingBuilderState } from '../model/builderState';
 import type {
   ConfiguredProductReply,
@@ -8,7 +9,6 @@ import type {
 } from '../model/cart';
 import { EmptyDealBuilder, EmptyPizzaBuilder } from '../model/domainEnums';
 import type { MenuProduct } from '../model/menu';
-import { usd } from '../menu/smallMenu';
 import { emptyDealState, emptyPizzaState, emptyWingState } from '../store/emptyBuilderStates';
 
 /* For tests: cart replies and builder states with only what a case is about. */

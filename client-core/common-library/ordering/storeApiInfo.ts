@@ -1,9 +1,9 @@
+import { menuApiDealBuilder } from './menuApiDealBuilder';
 import type { DealBuilder } from '../model/deal';
 import type { Store } from '../model/store';
 import { coreState, type RequestError } from '../network/requestTypes';
 import { snakeToCamel } from '../network/snakeToCamel';
 import { storeApi } from '../network/storeApi';
-import { menuApiDealBuilder } from './menuApiDealBuilder';
 
 export type MarketingCodeRequest = { storeNumber: string; marketingCode: string };
 

@@ -1,5 +1,5 @@
-import type { Store, StoreSearchPayload } from '../model/store';
 import { camelToSnake } from '../menu/recordConverters';
+import type { Store, StoreSearchPayload } from '../model/store';
 import { snakeToCamel } from '../network/snakeToCamel';
 import { storeApi } from '../network/storeApi';
 import { CustomerActions } from '../store/customerSlice';

@@ -1,13 +1,13 @@
+import { transformBvdCartToCart } from './bvdCart';
+import { cartPath, type Send } from './cartRequest';
+import { camelToSnake } from '../menu/recordConverters';
 import type { Cart } from '../model/cart';
 import { DiningOccasion } from '../model/domainEnums';
 import type { OccasionChange, Store } from '../model/store';
 import { coreState, type RequestApi, type RequestError } from '../network/requestTypes';
-import { camelToSnake } from '../menu/recordConverters';
 import { snakeToCamel } from '../network/snakeToCamel';
 import { storeApi } from '../network/storeApi';
 import { OrderActions } from '../store/orderSlice';
-import { transformBvdCartToCart } from './bvdCart';
-import { cartPath, type Send } from './cartRequest';
 
 export const storeApiOccasion = storeApi.injectEndpoints({
   endpoints: (builder) => ({

@@ -1,12 +1,12 @@
+import { storeApiInfo } from './storeApiInfo';
+import { storeApiLocalization } from './storeApiLocalization';
+import { storeApiOccasion } from './storeApiOccasion';
 import type { OccasionChange, Store } from '../model/store';
 import { loopbackServices, type ServiceReply } from '../network/loopbackServices';
 import { CoreConfigActions } from '../store/coreConfigSlice';
 import { CustomerActions } from '../store/customerSlice';
 import { makeStore } from '../store/makeStore';
 import { OrderActions } from '../store/orderSlice';
-import { storeApiInfo } from './storeApiInfo';
-import { storeApiLocalization } from './storeApiLocalization';
-import { storeApiOccasion } from './storeApiOccasion';
 
 const services = loopbackServices();
 let store: ReturnType<typeof makeStore>;

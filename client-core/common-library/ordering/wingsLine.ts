@@ -1,10 +1,10 @@
-import { WeightKeys } from '../model/codeMaps';
 import type { SelectedDip, WingBuilderState } from '../model/builderState';
 import type {
   KorvuBuilderProductEntry,
   KorvuProductLineUpdate,
   SelectedModifierInput,
 } from '../model/cartInput';
+import { WeightKeys } from '../model/codeMaps';
 
 /** A new wings line. */
 export function transformWingBuilderToKorvuCartItem(state: WingBuilderState): KorvuBuilderProductEntry {

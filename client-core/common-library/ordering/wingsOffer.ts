@@ -1,5 +1,5 @@
-import { OptionKeys, SlotKeys } from '../model/codeMaps';
 import type { WingBuilder } from '../model/builderState';
+import { OptionKeys, SlotKeys } from '../model/codeMaps';
 import type { MenuProduct } from '../model/menu';
 
 /** The wings of a deal step or lineup card, with the dips of the menu that their own dip cup allows. */

@@ -1,11 +1,10 @@
 import { useLayoutEffect, useState, type ReactNode } from 'react';
 import { Provider } from 'react-redux';
-
-import type { SalesChannel } from '../model/cartEnums';
-import type { AuthChannel, EnvironmentName } from '../network/environments';
 import { CoreConfigActions } from './coreConfigSlice';
 import { fetchCoreConfig } from './fetchCoreConfig';
 import { ReduxStore } from './reduxStore';
+import type { SalesChannel } from '../model/cartEnums';
+import type { AuthChannel, EnvironmentName } from '../network/environments';
 
 type SetUp = {
   authChannel: AuthChannel;

@@ -8,9 +8,8 @@ import {
   type Draft,
   type PayloadAction,
 } from '@reduxjs/toolkit';
-
-import type { CoreState } from './coreState';
 import type { BuilderFailure, CartResult } from './builderThunk';
+import type { CoreState } from './coreState';
 
 type BuilderState = { isCartLoading: boolean; isPriceLoading: boolean; price: number };
 type Config = { state: CoreState; rejectValue: BuilderFailure };

@@ -1,8 +1,8 @@
-import type { BuilderItem, CartLineUpdate } from '../ordering/cartLines';
+import type { BuilderApi, CartResult } from './builderThunk';
 import type { BvdBuilderLine } from '../model/bvdCart';
 import type { Cart, CartItem } from '../model/cart';
+import type { BuilderItem, CartLineUpdate } from '../ordering/cartLines';
 import { orderApiCart } from '../ordering/orderApiCart';
-import type { BuilderApi, CartResult } from './builderThunk';
 
 /* How the builders' lines get into the cart. */
 

@@ -1,9 +1,8 @@
 import { createAsyncThunk, type SerializedError } from '@reduxjs/toolkit';
-
-import type { Cart } from '../model/cart';
-import type { GraphQLQueryError, RequestError } from '../network/requestTypes';
 import type { CoreState } from './coreState';
 import type { CoreDispatch } from './currentStore';
+import type { Cart } from '../model/cart';
+import type { GraphQLQueryError, RequestError } from '../network/requestTypes';
 
 export type BuilderApi = { dispatch: CoreDispatch; getState: () => CoreState };
 

@@ -1,9 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-
-import type { SalesChannel } from '../model/cartEnums';
-import { Environments, type AuthChannel, type EnvironmentName } from '../network/environments';
 import { fetchCoreConfig } from './fetchCoreConfig';
 import { defaultMenuHubConfig, type MenuHubConfig } from './menuHubConfig';
+import type { SalesChannel } from '../model/cartEnums';
+import { Environments, type AuthChannel, type EnvironmentName } from '../network/environments';
 
 export type CoreConfigState = {
   authChannel: AuthChannel;

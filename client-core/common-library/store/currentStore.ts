@@ -1,5 +1,4 @@
 import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
-
 import type { CoreState } from './coreState';
 
 export type CoreDispatch = ThunkDispatch<CoreState, unknown, UnknownAction>;

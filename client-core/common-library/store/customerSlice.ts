@@ -1,5 +1,4 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-
 import type { Favorites } from '../model/customer';
 import type { StoreSearchPayload } from '../model/store';
 

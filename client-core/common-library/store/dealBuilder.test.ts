@@ -1,14 +1,14 @@
-import type { Cart } from '../model/cart';
-import { loopbackServices, type ServiceReply } from '../network/loopbackServices';
-import { menuApiDealBuilder } from '../ordering/menuApiDealBuilder';
-import { aDealState, aMenuProduct } from '../ordering/smallCart';
-import { storeApiInfo } from '../ordering/storeApiInfo';
-import { aBundle, aMenu } from '../menu/smallMenu';
 import { CoreConfigActions } from './coreConfigSlice';
 import { DealBuilderActions } from './dealBuilderSlice';
 import { areDealStepsCompletedWithRecipes, editDeal, priceDeal, updateDeal } from './dealBuilderThunks';
 import { makeStore } from './makeStore';
 import { OrderActions } from './orderSlice';
+import { aBundle, aMenu } from '../menu/smallMenu';
+import type { Cart } from '../model/cart';
+import { loopbackServices, type ServiceReply } from '../network/loopbackServices';
+import { menuApiDealBuilder } from '../ordering/menuApiDealBuilder';
+import { aDealState, aMenuProduct } from '../ordering/smallCart';
+import { storeApiInfo } from '../ordering/storeApiInfo';
 
 const services = loopbackServices();
 let store: ReturnType<typeof makeStore>;

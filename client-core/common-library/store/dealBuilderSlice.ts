@@ -1,10 +1,9 @@
 import { createSlice } from '@reduxjs/toolkit';
-
-import type { DealBuilderState, DealStepSelection } from '../model/builderState';
-import type { DealBuilder } from '../model/deal';
 import { followThunks, plainly } from './builderCases';
 import { addDealToCart, editDeal, priceDeal, updateDeal } from './dealBuilderThunks';
 import { emptyDealState } from './emptyBuilderStates';
+import type { DealBuilderState, DealStepSelection } from '../model/builderState';
+import type { DealBuilder } from '../model/deal';
 
 type State = DealBuilderState;
 

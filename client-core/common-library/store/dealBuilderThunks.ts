@@ -1,3 +1,7 @@
+import { addBuilderLine, priceBuilderLine, settled, updateBuilderLine } from './builderLine';
+import { builderThunk, type BuilderApi, type CartResult } from './builderThunk';
+import { emptyDealState } from './emptyBuilderStates';
+import { OrderActions } from './orderSlice';
 import { computeDealPrice } from '../menu/pricing';
 import type { DealBuilderState } from '../model/builderState';
 import type { Cart, CartItem } from '../model/cart';
@@ -6,10 +10,6 @@ import {
   transformDealBuilderToKorvuCartLineItemInput,
   transformDealBuilderToKorvuCartLineItemUpdate,
 } from '../ordering/dealLine';
-import { addBuilderLine, priceBuilderLine, settled, updateBuilderLine } from './builderLine';
-import { builderThunk, type BuilderApi, type CartResult } from './builderThunk';
-import { emptyDealState } from './emptyBuilderStates';
-import { OrderActions } from './orderSlice';
 
 export const addDealToCart = builderThunk<{ data: Cart }>(
   'dealBuilder/addDealToCart',

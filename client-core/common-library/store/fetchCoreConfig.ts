@@ -1,8 +1,7 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
 import axios from 'axios';
-
-import { Environments, type EnvironmentName } from '../network/environments';
 import type { MenuHubConfig } from './menuHubConfig';
+import { Environments, type EnvironmentName } from '../network/environments';
 
 /** Fetches the menu hub's configuration, by the build's environment, which need not be the one that requests use. */
 export const fetchCoreConfig = createAsyncThunk<MenuHubConfig, EnvironmentName, { rejectValue: string }>(

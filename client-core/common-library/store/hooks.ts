@@ -1,5 +1,4 @@
 import { useDispatch, useSelector } from 'react-redux';
-
 import type { CoreState } from './coreState';
 import type { CoreDispatch } from './currentStore';
 

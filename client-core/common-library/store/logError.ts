@@ -1,7 +1,6 @@
 import axios from 'axios';
-
-import { errorLogSettings } from '../network/settings';
 import { getStore } from './currentStore';
+import { errorLogSettings } from '../network/settings';
 
 /** Sends a record to the remote error log. What fails here is dropped: nobody waits for it. */
 export async function logError(message: unknown) {

@@ -1,7 +1,7 @@
-import { customerApi } from '../network/customerApi';
 import { getStore } from './currentStore';
 import { CustomerActions } from './customerSlice';
 import { addLogout } from './logoutCount';
+import { customerApi } from '../network/customerApi';
 
 /** Ends the session of the running store. */
 export function logout() {

@@ -1,5 +1,11 @@
 import { configureStore, type ConfigureStoreOptions, type ReducersMapObject } from '@reduxjs/toolkit';
-
+import { CoreConfigReducer } from './coreConfigSlice';
+import { CustomerReducer } from './customerSlice';
+import { DealBuilderReducer } from './dealBuilderSlice';
+import { OrderReducer } from './orderSlice';
+import { PizzaBuilderReducer } from './pizzaBuilderSlice';
+import { rtkQueryErrorLogger } from './rtkQueryErrorLogger';
+import { WingsBuilderReducer } from './wingsBuilderSlice';
 import { customerApi } from '../network/customerApi';
 import { homepageApi } from '../network/homepageApi';
 import { korvuApi } from '../network/korvuApi';
@@ -11,13 +17,6 @@ import { orderSessionApi } from '../network/orderSessionApi';
 import { paymentApi } from '../network/paymentApi';
 import { storeApi } from '../network/storeApi';
 import { storeLocalizationApi } from '../network/storeLocalizationApi';
-import { CoreConfigReducer } from './coreConfigSlice';
-import { CustomerReducer } from './customerSlice';
-import { DealBuilderReducer } from './dealBuilderSlice';
-import { OrderReducer } from './orderSlice';
-import { PizzaBuilderReducer } from './pizzaBuilderSlice';
-import { rtkQueryErrorLogger } from './rtkQueryErrorLogger';
-import { WingsBuilderReducer } from './wingsBuilderSlice';
 
 /** Everything in the core reads its state under these names, whichever store embeds it. */
 const ClientCoreReducer = {

@@ -1,5 +1,4 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-
 import type { DealBuilderState, PizzaBuilderState, WingBuilderState } from '../model/builderState';
 import type { Cart } from '../model/cart';
 import type { PromotionDefinition } from '../model/promotion';

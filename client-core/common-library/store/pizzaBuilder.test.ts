@@ -1,16 +1,16 @@
-import { EmptyPizzaBuilder } from '../model/domainEnums';
-import type { CartItem } from '../model/cart';
-import type { MenuRule, PizzaBuilder } from '../model/menu';
-import { aChoice, aMenu, usd } from '../menu/smallMenu';
-import { loopbackServices, type ServiceReply } from '../network/loopbackServices';
-import { aCartLine, aCartReply, aPizzaState } from '../ordering/smallCart';
-import { menuApiPizzaBuilder } from '../ordering/menuApiPizzaBuilder';
 import { computeBuilderQuantity } from './builderLine';
 import { CoreConfigActions } from './coreConfigSlice';
 import { makeStore } from './makeStore';
 import { OrderActions } from './orderSlice';
 import { PizzaBuilderActions } from './pizzaBuilderSlice';
 import { addPizzaToCart, editPizza, pricePizza, updatePizza } from './pizzaBuilderThunks';
+import { aChoice, aMenu, usd } from '../menu/smallMenu';
+import type { CartItem } from '../model/cart';
+import { EmptyPizzaBuilder } from '../model/domainEnums';
+import type { MenuRule, PizzaBuilder } from '../model/menu';
+import { loopbackServices, type ServiceReply } from '../network/loopbackServices';
+import { menuApiPizzaBuilder } from '../ordering/menuApiPizzaBuilder';
+import { aCartLine, aCartReply, aPizzaState } from '../ordering/smallCart';
 
 const services = loopbackServices();
 let store: ReturnType<typeof makeStore>;

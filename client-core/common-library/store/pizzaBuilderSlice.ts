@@ -1,5 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
-
+import { followThunks, plainly } from './builderCases';
+import { emptyPizzaState } from './emptyBuilderStates';
+import { addPizzaToCart, editPizza, pricePizza, updatePizza } from './pizzaBuilderThunks';
 import { applyPizzaBuilderIncludeRules, applyPizzaBuilderRules } from '../menu/builderRules';
 import { computeNutrition } from '../menu/computeNutrition';
 import { decrement } from '../menu/decrement';
@@ -12,9 +14,6 @@ import {
 import type { PizzaBuilderState } from '../model/builderState';
 import { ItemTypes } from '../model/domainEnums';
 import type { MenuModifier, MenuRule, PizzaBuilder } from '../model/menu';
-import { followThunks, plainly } from './builderCases';
-import { emptyPizzaState } from './emptyBuilderStates';
-import { addPizzaToCart, editPizza, pricePizza, updatePizza } from './pizzaBuilderThunks';
 
 type State = PizzaBuilderState;
 type Choice = MenuModifier | null | undefined;

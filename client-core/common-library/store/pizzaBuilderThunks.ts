@@ -1,3 +1,6 @@
+import { addBuilderLine, priceBuilderLine, settled, updateBuilderLine } from './builderLine';
+import { builderThunk, type CartResult } from './builderThunk';
+import { OrderActions } from './orderSlice';
 import { computePizzaPrice } from '../menu/pricing';
 import type { PizzaBuilderState } from '../model/builderState';
 import type { Cart, CartItem } from '../model/cart';
@@ -8,9 +11,6 @@ import {
   transformPizzaBuilderToCartLineItemUpdate,
   transformPizzaBuilderToKorvuCartItem,
 } from '../ordering/pizzaLine';
-import { addBuilderLine, priceBuilderLine, settled, updateBuilderLine } from './builderLine';
-import { builderThunk, type CartResult } from './builderThunk';
-import { OrderActions } from './orderSlice';
 
 export const addPizzaToCart = builderThunk<{ data: Cart }>(
   'pizzaBuilder/addToCart',

@@ -1,8 +1,5 @@
 import { createElement } from 'react';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
-
-import { loopbackServices } from '../network/loopbackServices';
-import { snakeToCamel } from '../network/snakeToCamel';
 import { CoreConfigActions, coreConfigSlice } from './coreConfigSlice';
 import { CoreProvider } from './CoreProvider';
 import { getStore, setStore } from './currentStore';
@@ -13,6 +10,8 @@ import { logout } from './logout';
 import { makeMockStore, makeStore } from './makeStore';
 import { defaultMenuHubConfig } from './menuHubConfig';
 import { ReduxStore } from './reduxStore';
+import { loopbackServices } from '../network/loopbackServices';
+import { snakeToCamel } from '../network/snakeToCamel';
 
 const services = loopbackServices();
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });

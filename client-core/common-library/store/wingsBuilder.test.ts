@@ -1,3 +1,8 @@
+import { CoreConfigActions } from './coreConfigSlice';
+import { makeStore } from './makeStore';
+import { OrderActions } from './orderSlice';
+import { WingBuilderActions } from './wingsBuilderSlice';
+import { addWingsToCart, editWings, priceWings } from './wingsBuilderThunks';
 import { aChoice, aMenu } from '../menu/smallMenu';
 import type { WingBuilder } from '../model/builderState';
 import type { MenuModifier } from '../model/menu';
@@ -5,11 +10,6 @@ import { loopbackServices } from '../network/loopbackServices';
 import { menuApiWingBuilder } from '../ordering/menuApiWingBuilder';
 import { aMenuProduct } from '../ordering/smallCart';
 import { transformKorvuWingsProductToWingBuilderState } from '../ordering/wingsOffer';
-import { CoreConfigActions } from './coreConfigSlice';
-import { makeStore } from './makeStore';
-import { OrderActions } from './orderSlice';
-import { WingBuilderActions } from './wingsBuilderSlice';
-import { addWingsToCart, editWings, priceWings } from './wingsBuilderThunks';
 
 const services = loopbackServices();
 let store: ReturnType<typeof makeStore>;

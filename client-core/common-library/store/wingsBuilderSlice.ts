@@ -1,5 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
-
+import { followThunks, plainly } from './builderCases';
+import { emptyWingState } from './emptyBuilderStates';
+import { addWingsToCart, editWings, priceWings, updateWings } from './wingsBuilderThunks';
 import { applyWingBuilderIncludeRules } from '../menu/builderRules';
 import { computeDipsNutrition, computeWingNutrition } from '../menu/computeWingNutrition';
 import { decrement } from '../menu/decrement';
@@ -9,9 +11,6 @@ import type { SelectedDip, WingBuilder, WingBuilderState } from '../model/builde
 import { SizeKeys } from '../model/codeMaps';
 import { ItemTypes } from '../model/domainEnums';
 import type { MenuModifier, MenuProduct, MenuRule } from '../model/menu';
-import { followThunks, plainly } from './builderCases';
-import { emptyWingState } from './emptyBuilderStates';
-import { addWingsToCart, editWings, priceWings, updateWings } from './wingsBuilderThunks';
 
 type State = WingBuilderState;
 type Dip = Pick<SelectedDip, 'id'>;

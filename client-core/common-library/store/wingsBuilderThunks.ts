@@ -1,3 +1,6 @@
+import { addBuilderLine, priceBuilderLine, settled, updateBuilderLine } from './builderLine';
+import { builderThunk, type CartResult } from './builderThunk';
+import { OrderActions } from './orderSlice';
 import { computeWingPrice } from '../menu/pricing';
 import type { SelectedDip, WingBuilderState } from '../model/builderState';
 import type { CartItem } from '../model/cart';
@@ -10,9 +13,6 @@ import {
   transformWingBuilderToCartLineItemUpdate,
   transformWingBuilderToKorvuCartItem,
 } from '../ordering/wingsLine';
-import { addBuilderLine, priceBuilderLine, settled, updateBuilderLine } from './builderLine';
-import { builderThunk, type CartResult } from './builderThunk';
-import { OrderActions } from './orderSlice';
 
 /** For the legacy service, to which dips are lines of their own; one that is refused doesn't stop the others. */
 const addDipsToCart = builderThunk<CartResult | undefined>(

@@ -11,13 +11,13 @@ import { setCarryoutLocalizationInfo } from '#/shell/store/appStateSlice';
 import { CustomClientCoreProvider } from '#/shell/store/CustomClientCoreProvider';
 import { CustomStore } from '#/shell/store/store';
 import { useAppSelector } from '#/shell/store/storeHooks';
+import { useGetCustomerInfo } from './useGetCustomerInfo';
+import { useKorvuAuth } from './useKorvuAuth';
+import { useSignInScreen } from './useSignInScreen';
 import { callServices, changeCart } from '../../../tests/stand-in/callServices';
 import { startServices, type Services } from '../../../tests/stand-in/startServices';
 import { fillCart } from '../../../tests/support/fillCart';
 import { cachesToSettle, reachServices } from '../../../tests/support/reachServices';
-import { useGetCustomerInfo } from './useGetCustomerInfo';
-import { useKorvuAuth } from './useKorvuAuth';
-import { useSignInScreen } from './useSignInScreen';
 
 /** What the customer does on the identity service's pages. */
 let mockPages: () => Promise<SignInResult>;

@@ -1,7 +1,5 @@
 import { type Cart, type CartItem, type CartWarning, getStore, type MenuProduct } from 'client-core';
 import { recorded } from '#/platform/recorded';
-import { fillCart } from '../../../tests/support/fillCart';
-import { serveGuest } from '../../../tests/support/serveGuest';
 import {
   callPhoneNumber,
   failedItemsInCartCheck,
@@ -12,6 +10,8 @@ import {
   shapeApplePayLineItems,
 } from './cartUtils';
 import { isConflictCartItem } from './isConflictCartItem';
+import { fillCart } from '../../../tests/support/fillCart';
+import { serveGuest } from '../../../tests/support/serveGuest';
 
 const line = (cartItemId: string, more: Partial<CartItem> = {}): CartItem => ({
   cartItemId,

@@ -2,8 +2,8 @@ import { type Cart, OrderActions, type Store } from 'client-core';
 import { DateTime } from 'luxon';
 import { showToast } from '#/platform/toast';
 import { CustomStore } from '#/shell/store/store';
-import { runInMenu } from '../../../tests/support/runInMenu';
 import { useScheduleAheadWarningToast } from './useScheduleAheadWarningToast';
+import { runInMenu } from '../../../tests/support/runInMenu';
 
 jest.mock('#/platform/toast', () => ({ showToast: jest.fn() }));
 

@@ -11,16 +11,16 @@ import { ScreenNames } from '#/foundation/screenNames';
 import { recorded } from '#/platform/recorded';
 import { showToast } from '#/platform/toast';
 import { CustomStore } from '#/shell/store/store';
-import type { Services } from '../../../tests/stand-in/startServices';
-import { fillCart } from '../../../tests/support/fillCart';
-import { openScreens, runInMenu } from '../../../tests/support/runInMenu';
-import { serveGuest } from '../../../tests/support/serveGuest';
 import dealBuilderSelectors from './dealBuilderSelectors';
 import type { UpdateModes } from './UpdateModes';
 import { useDealBuilder } from './useDealBuilder';
 import { useDealBuilderActions } from './useDealBuilderActions';
 import { useDealBuilderDefaultVariantCodeCheck } from './useDealBuilderDefaultVariantCodeCheck';
 import { useDealNavigation } from './useDealNavigation';
+import type { Services } from '../../../tests/stand-in/startServices';
+import { fillCart } from '../../../tests/support/fillCart';
+import { openScreens, runInMenu } from '../../../tests/support/runInMenu';
+import { serveGuest } from '../../../tests/support/serveGuest';
 
 jest.mock('#/platform/toast', () => ({ showToast: jest.fn() }));
 

@@ -6,9 +6,9 @@ import { showToast } from '#/platform/toast';
 import { getOptimizelyInstance, optimizelyUser } from '#/shell/hooks/getOptimizelyInstance';
 import { CustomClientCoreProvider } from '#/shell/store/CustomClientCoreProvider';
 import { CustomStore } from '#/shell/store/store';
+import { useCarryoutLocalization } from './useCarryoutLocalization';
 import type { Services } from '../../../tests/stand-in/startServices';
 import { serveGuest } from '../../../tests/support/serveGuest';
-import { useCarryoutLocalization } from './useCarryoutLocalization';
 
 jest.mock('#/platform/toast', () => ({ showToast: jest.fn() }));
 

@@ -4,8 +4,8 @@ import { ScreenNames } from '#/foundation/screenNames';
 import { navigationRef } from '#/shell/navigationRef';
 import { toggleOccasion } from '#/shell/store/appStateSlice';
 import { CustomStore } from '#/shell/store/store';
-import { runInMenu } from '../../../tests/support/runInMenu';
 import { useKeepOccasionOfOrder } from './useKeepOccasionOfOrder';
+import { runInMenu } from '../../../tests/support/runInMenu';
 
 test('who only looked at delivery comes back to a carryout menu', () => {
   const empty = { items: [], subtotal: 0, total: 0, fees: [], tax: [] };

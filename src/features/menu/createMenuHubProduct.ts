@@ -1,3 +1,4 @@
+import { nanoid } from '@reduxjs/toolkit';
 import {
   type CartItemInput,
   type DealProduct,
@@ -5,7 +6,6 @@ import {
   type MenuModifier,
   type MenuProduct,
 } from 'client-core';
-import { nanoid } from '@reduxjs/toolkit';
 import { appCopy } from '#/foundation/copy';
 import { convertNutritionToString, flattenNutrition } from '#/foundation/nutritionText';
 import { remoteImageUriPrefix } from '#/foundation/remoteAddresses';

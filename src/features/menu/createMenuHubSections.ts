@@ -1,3 +1,4 @@
+import { nanoid } from '@reduxjs/toolkit';
 import {
   createDealsWithQuickAddPayload,
   type DiningOccasion,
@@ -5,7 +6,6 @@ import {
   type MenuCategory,
   type MenuHub,
 } from 'client-core';
-import { nanoid } from '@reduxjs/toolkit';
 import { supportedCategories } from '#/foundation/menuCategories';
 import { stringUtils } from '#/foundation/stringUtils';
 import { buildYourWings, createMenuHubProduct, type QuickAddPayloads } from './createMenuHubProduct';

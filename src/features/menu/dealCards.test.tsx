@@ -12,13 +12,13 @@ import { ScreenNames } from '#/foundation/screenNames';
 import { recorded } from '#/platform/recorded';
 import { showToast } from '#/platform/toast';
 import { CustomStore } from '#/shell/store/store';
+import { dealDestination } from './dealDestination';
+import { MenuHubListItem } from './MenuHubListItem';
+import type { MenuHubProduct } from './menuHubRecords';
 import type { Services } from '../../../tests/stand-in/startServices';
 import { fillCart } from '../../../tests/support/fillCart';
 import { openScreens, showInMenu } from '../../../tests/support/runInMenu';
 import { serveGuest } from '../../../tests/support/serveGuest';
-import { dealDestination } from './dealDestination';
-import type { MenuHubProduct } from './menuHubRecords';
-import { MenuHubListItem } from './MenuHubListItem';
 
 jest.mock('#/platform/toast', () => ({ showToast: jest.fn() }));
 

@@ -5,14 +5,14 @@ import { recorded } from '#/platform/recorded';
 import { showToast } from '#/platform/toast';
 import { getOptimizelyInstance, optimizelyUser } from '#/shell/hooks/getOptimizelyInstance';
 import { CustomStore } from '#/shell/store/store';
+import { MenuCardLean } from './MenuCardLean';
+import type { MenuCardLeanProps } from './menuCardRecords';
+import { MenuHubListItem } from './MenuHubListItem';
+import type { MenuHubProduct } from './menuHubRecords';
 import type { Services } from '../../../tests/stand-in/startServices';
 import { fillCart } from '../../../tests/support/fillCart';
 import { openScreens, showInMenu } from '../../../tests/support/runInMenu';
 import { serveGuest } from '../../../tests/support/serveGuest';
-import { MenuCardLean } from './MenuCardLean';
-import type { MenuCardLeanProps } from './menuCardRecords';
-import type { MenuHubProduct } from './menuHubRecords';
-import { MenuHubListItem } from './MenuHubListItem';
 
 jest.mock('#/platform/toast', () => ({ showToast: jest.fn() }));
 

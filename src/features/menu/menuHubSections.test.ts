@@ -1,3 +1,4 @@
+import { configureStore } from '@reduxjs/toolkit';
 import {
   type DealProduct,
   menuApiHub,
@@ -9,7 +10,6 @@ import {
 } from 'client-core';
 import { listenerMiddleware } from '#/shell/store/listenerMiddleware';
 import { rootReducer } from '#/shell/store/rootReducer';
-import { configureStore } from '@reduxjs/toolkit';
 import { chooseCardVariant } from './chooseCardVariant';
 import { createMenuHubSections } from './createMenuHubSections';
 import { getCustomProductsForCategory } from './featuredProducts';

@@ -4,12 +4,12 @@ import { ScreenNames } from '#/foundation/screenNames';
 import { recorded } from '#/platform/recorded';
 import { showToast } from '#/platform/toast';
 import { type CustomAlertOptions, customAlertRef } from '#/ui/customAlert';
-import { openScreens, showInMenu } from '../../../tests/support/runInMenu';
 import { DrinksMenuHubList } from './DrinksMenuHubList';
 import { DrinksMenuSection } from './DrinksMenuSection';
 import { FooterSeeAll } from './FooterSeeAll';
 import type { MenuHubProduct } from './menuHubRecords';
 import { PizzaMenuHubList } from './PizzaMenuHubList';
+import { openScreens, showInMenu } from '../../../tests/support/runInMenu';
 
 jest.mock('#/platform/toast', () => ({ showToast: jest.fn() }));
 

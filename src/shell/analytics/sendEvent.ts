@@ -1,5 +1,5 @@
-import * as analytics from '#/platform/analytics';
 import type { AnalyticsParameters } from '#/platform/analytics';
+import * as analytics from '#/platform/analytics';
 import { device } from '#/platform/device';
 import { quietly } from '#/platform/quietly';
 import * as sessionReplay from '#/platform/sessionReplay';

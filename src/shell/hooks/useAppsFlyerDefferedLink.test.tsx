@@ -6,8 +6,8 @@ import appStateSelectors from '#/shell/store/appStateSelectors';
 import { setDeferedDeepLink, setStatusBarStyle } from '#/shell/store/appStateSlice';
 import { CustomStore } from '#/shell/store/store';
 import { useAppSelector } from '#/shell/store/storeHooks';
-import { runInMenu } from '../../../tests/support/runInMenu';
 import { useAppsFlyerDefferedLink } from './useAppsFlyerDefferedLink';
+import { runInMenu } from '../../../tests/support/runInMenu';
 
 test('a link left in storage is taken up once, however often the menu renders meanwhile', async () => {
   const { dispatch, getState, subscribe } = CustomStore;

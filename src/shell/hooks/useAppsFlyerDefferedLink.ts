@@ -2,9 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { storage } from '#/foundation/storage';
 import { Key } from '#/foundation/storageKeys';
+import { appPrefix } from '#/shell/links/linkRoutes';
 import { setDeferedDeepLink } from '#/shell/store/appStateSlice';
 import { useCustomDispatch } from '#/shell/store/storeHooks';
-import { appPrefix } from '#/shell/links/linkRoutes';
 
 /** Takes up the link that the attribution service left in storage before the app could follow it. */
 export function useAppsFlyerDefferedLink(): void {

@@ -3,12 +3,12 @@ import { usePromoCodes } from '#/features/cart/usePromoCodes';
 import { errorRecord } from '#/foundation/errorRecord';
 import { recordAppError } from '#/foundation/errorReporting';
 import { openLink } from '#/platform/links';
+import { decodePart, isPromoLink, pathOf } from '#/shell/links/linkParts';
+import { appPrefix } from '#/shell/links/linkRoutes';
+import { reportCampaign } from '#/shell/links/reportCampaign';
 import appStateSelectors from '#/shell/store/appStateSelectors';
 import { setColdStart, setDeepLinkLoading, setDeferedDeepLink } from '#/shell/store/appStateSlice';
 import { useAppSelector, useCustomDispatch } from '#/shell/store/storeHooks';
-import { appPrefix } from '#/shell/links/linkRoutes';
-import { decodePart, isPromoLink, pathOf } from '#/shell/links/linkParts';
-import { reportCampaign } from '#/shell/links/reportCampaign';
 
 /** Marks the links by which the development tools start the app. */
 const developmentLauncher = 'expo-development-client';

@@ -1,6 +1,6 @@
 import { createMigrate, type MigrationManifest, type PersistConfig } from 'redux-persist';
-import { recordAppError } from '#/foundation/errorReporting';
 import { errorRecord } from '#/foundation/errorRecord';
+import { recordAppError } from '#/foundation/errorReporting';
 import { appStorage } from '#/platform/appStorage';
 import { deleteTokens, readTokens, type SecureTokens, writeTokens } from '#/platform/secureStore';
 import { type AppState, AppStateSlice, type KorvuAuth } from './appStateSlice';

@@ -1,5 +1,5 @@
-import { DiningOccasion } from 'client-core';
 import { createSelector } from '@reduxjs/toolkit';
+import { DiningOccasion } from 'client-core';
 import { getMostRecentOrder } from '#/foundation/getMostRecentOrder';
 import type { AppState } from './appStateSlice';
 import type { RootState } from './rootState';

@@ -9,8 +9,8 @@ import {
   type Store,
   type StoreSearchPayload,
 } from 'client-core';
-import { randomUUID } from '#/platform/randomUUID';
 import { getTokenExpDateFromSeconds } from '#/features/account/tokenExpiry';
+import { randomUUID } from '#/platform/randomUUID';
 
 /** The session as the app keeps it between starts. One without `isGuest` is no usable session. */
 export type KorvuAuth = {

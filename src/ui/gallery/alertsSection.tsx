@@ -1,8 +1,8 @@
+import type { GallerySection } from './GallerySection';
 import { Button } from '../Button';
 import { ButtonType } from '../ButtonType';
 import { CustomAlert } from '../CustomAlert';
 import { customAlertHide, customAlertRef, customAlertShow, type CustomAlertOptions } from '../customAlert';
-import type { GallerySection } from './GallerySection';
 import { Specimen } from './Specimen';
 
 const clearCart: CustomAlertOptions = {

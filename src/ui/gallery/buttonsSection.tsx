@@ -1,12 +1,12 @@
 import { Fragment } from 'react';
 import { colors } from '#/foundation/colors';
+import type { GallerySection } from './GallerySection';
 import { BorderedTextLink } from '../BorderedTextLink';
 import { Button } from '../Button';
 import { ButtonType } from '../ButtonType';
 import { CustomButton } from '../CustomButton';
 import { GiftCard } from '../icons/paymentMarks';
 import { InlineTextButton } from '../InlineTextButton';
-import type { GallerySection } from './GallerySection';
 import { Held } from './Held';
 import { Specimen } from './Specimen';
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '#/foundation/colors';
+import type { GallerySection } from './GallerySection';
 import { BackButton } from '../BackButton';
 import { CategoryButton } from '../CategoryButton';
 import { CloseButton } from '../CloseButton';
@@ -14,7 +15,6 @@ import { InvisibleRadioButton, RadioButton } from '../RadioButton';
 import { Spacer } from '../Spacer';
 import { Typography } from '../Typography';
 import { UpchargeView } from '../UpchargeView';
-import type { GallerySection } from './GallerySection';
 import { Held } from './Held';
 import { Specimen } from './Specimen';
 

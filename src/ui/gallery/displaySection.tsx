@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '#/foundation/colors';
 import { ToastHost } from '#/platform/toast';
+import type { GallerySection } from './GallerySection';
 import { Button } from '../Button';
 import { ButtonType } from '../ButtonType';
 import { CalorieDisclaimer } from '../CalorieDisclaimer';
@@ -15,7 +16,6 @@ import { ListEmptyPizzaBox } from '../ListEmptyPizzaBox';
 import { OutOfStockMsg } from '../OutOfStockMsg';
 import { ProductAvailabilityDisclaimer } from '../ProductAvailabilityDisclaimer';
 import { Typography } from '../Typography';
-import type { GallerySection } from './GallerySection';
 import { Specimen } from './Specimen';
 
 export const displaySection: GallerySection = {

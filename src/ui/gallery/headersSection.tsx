@@ -4,6 +4,7 @@ import { configureStore } from '@reduxjs/toolkit';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
+import type { GallerySection } from './GallerySection';
 import { AnimatedHeaderScreen } from '../AnimatedHeaderScreen';
 import { AnimatedHeaderScreenFlat } from '../AnimatedHeaderScreenFlat';
 import { BorderedTextLink } from '../BorderedTextLink';
@@ -14,7 +15,6 @@ import { OverflowHeaderMenuList } from '../OverflowHeaderMenuList';
 import { ScreenHeader } from '../ScreenHeader';
 import { SkeletonCard } from '../SkeletonCard';
 import { Typography } from '../Typography';
-import type { GallerySection } from './GallerySection';
 
 const entries = (count: number) =>
   Array.from({ length: count }, (_, index) => ({ id: String(index), name: `Order ${index + 1}` }));

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { View, type TextInput } from 'react-native';
+import type { GallerySection } from './GallerySection';
 import { CustomTextInput, type CustomTextInputProps } from '../CustomTextInput';
 import { FocusableView } from '../FocusableView';
 import { InlineTextButton } from '../InlineTextButton';
 import { InputError } from '../InputError';
 import { PasswordInput } from '../PasswordInput';
 import { TextArea, type TextAreaProps } from '../TextArea';
-import type { GallerySection } from './GallerySection';
 import { Specimen } from './Specimen';
 
 export const inputsSection: GallerySection = {

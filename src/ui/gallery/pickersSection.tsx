@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { GallerySection } from './GallerySection';
 import { QuantityPicker } from '../QuantityPicker';
 import { QuantityPickerFooter } from '../QuantityPickerFooter';
 import { StepButton } from '../StepButton';
-import type { GallerySection } from './GallerySection';
 import { Held } from './Held';
 import { Specimen } from './Specimen';
 

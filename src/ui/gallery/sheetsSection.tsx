@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '#/foundation/colors';
+import type { GallerySection } from './GallerySection';
 import { BlurView } from '../BlurView';
 import { Button } from '../Button';
 import { ButtonType } from '../ButtonType';
@@ -9,7 +10,6 @@ import { Modal } from '../Modal';
 import { Typography } from '../Typography';
 import { WebViewModal } from '../WebViewModal';
 import { WebViewSkeletonLoader } from '../WebViewSkeletonLoader';
-import type { GallerySection } from './GallerySection';
 import { Specimen } from './Specimen';
 
 export const sheetsSection: GallerySection = {

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '#/foundation/colors';
+import type { GallerySection } from './GallerySection';
 import { EditProfileSkeletonLoader } from '../EditProfileSkeletonLoader';
 import { SkeletonLoader } from '../SkeletonLoader';
 import {
@@ -15,7 +16,6 @@ import {
 import { SkeletonMenuCardList } from '../SkeletonMenuCardList';
 import { SkeletonOrderDetailsSection } from '../SkeletonOrderDetailsSection';
 import { SkeletonPizzaScreen } from '../SkeletonPizzaScreen';
-import type { GallerySection } from './GallerySection';
 import { Specimen } from './Specimen';
 
 export const skeletonsSection: GallerySection = {

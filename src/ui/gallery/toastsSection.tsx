@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '#/foundation/colors';
 import { showToast, ToastHost } from '#/platform/toast';
+import type { GallerySection } from './GallerySection';
 import { Button } from '../Button';
 import { ButtonType } from '../ButtonType';
 import { CustomModalToastConfig } from '../CustomModalToastConfig';
 import { CustomToastConfig } from '../CustomToastConfig';
 import { ToastType } from '../ToastType';
-import type { GallerySection } from './GallerySection';
 import { Specimen } from './Specimen';
 
 const request = {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '#/foundation/colors';
-import { Typography } from '../Typography';
 import type { GallerySection } from './GallerySection';
+import { Typography } from '../Typography';
 import { Specimen } from './Specimen';
 
 const { OpenSansBoldFont: _, SplashText, InterstitialTitle, UISubheader02, ...plainStyles } = Typography;

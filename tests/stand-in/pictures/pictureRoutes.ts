@@ -1,12 +1,12 @@
 import type { KorvuBundle, KorvuProduct } from 'client-core';
-import { Answer, type Call, type RouteTable } from '../http/routes';
-import { productKind } from '../rules/linePrice';
-import { storeMenu, type StoreMenu } from '../rules/storeMenu';
 import { drawBottle, drawDip, drawFood, type Drawing } from './foods';
 import { drawPizza } from './pizza';
 import { scene, type Frame } from './scene';
 import { randomFrom } from './strew';
 import { toppingNamed } from './toppings';
+import { Answer, type Call, type RouteTable } from '../http/routes';
+import { productKind } from '../rules/linePrice';
+import { storeMenu, type StoreMenu } from '../rules/storeMenu';
 
 /** Pictures are named after a code, then words or a size: "PROD129S_981x387.jpg", "PROD129S_TollanPizza_175x203.jpg". */
 export const pictureRoutes: RouteTable = {

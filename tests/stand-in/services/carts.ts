@@ -1,6 +1,8 @@
+import type { CartCreationRequest, CartRecipient, KorvuCartLineItem } from 'client-core';
 import { randomUUID } from 'node:crypto';
 import { z } from 'zod';
-import type { CartCreationRequest, CartRecipient, KorvuCartLineItem } from 'client-core';
+import { callerOf } from './customers';
+import { findStore } from './stores';
 import { expectBody } from '../http/readBody';
 import { Refusal } from '../http/refusal';
 import type { Call, RouteTable } from '../http/routes';
@@ -8,8 +10,6 @@ import { describeLine, lineConflicts, type CartLine } from '../rules/cartLine';
 import { cartReply } from '../rules/cartReply';
 import { findPromotion, findReward, promotionDefinition, promotions } from '../rules/promotions';
 import { storeMenu } from '../rules/storeMenu';
-import { callerOf } from './customers';
-import { findStore } from './stores';
 
 export type Cart = Pick<
   CartCreationRequest,

@@ -1,7 +1,7 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import { z } from 'zod';
-import { Refusal } from '../http/refusal';
 import { expectBody } from '../http/readBody';
+import { Refusal } from '../http/refusal';
 import { Answer, type Call, type RouteTable } from '../http/routes';
 import type { World } from '../world';
 import { readToken } from './tokens';

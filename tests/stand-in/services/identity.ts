@@ -1,11 +1,11 @@
 import { createHash, randomUUID } from 'node:crypto';
 import { z } from 'zod';
-import { expectBody } from '../http/readBody';
-import { Refusal } from '../http/refusal';
-import { Answer, type Call, type RouteTable } from '../http/routes';
 import { addGuest, addMember, callerOf, findMember } from './customers';
 import { signInPage } from './signInPage';
 import { readToken, tokenReply } from './tokens';
+import { expectBody } from '../http/readBody';
+import { Refusal } from '../http/refusal';
+import { Answer, type Call, type RouteTable } from '../http/routes';
 
 const base = '/v1/oidc';
 

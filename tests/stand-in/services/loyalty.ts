@@ -1,6 +1,6 @@
+import { memberOf } from './customers';
 import type { RouteTable } from '../http/routes';
 import { promotions } from '../rules/promotions';
-import { memberOf } from './customers';
 
 export const loyaltyRoutes: RouteTable = {
   'GET /loyalty-gateway/v1/account/points': (call) => {

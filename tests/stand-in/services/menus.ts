@@ -1,6 +1,6 @@
+import { findStore } from './stores';
 import { Answer, type RouteTable } from '../http/routes';
 import { storeMenu } from '../rules/storeMenu';
-import { findStore } from './stores';
 
 const texts = new Map<string, string>();
 

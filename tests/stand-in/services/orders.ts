@@ -1,7 +1,7 @@
-import { randomInt, randomUUID } from 'node:crypto';
-import { MockData } from 'mock-server';
-import { z } from 'zod';
 import type { KorvuCart } from 'client-core';
+import { MockData } from 'mock-server';
+import { randomInt, randomUUID } from 'node:crypto';
+import { z } from 'zod';
 import { expectBody } from '../http/readBody';
 import { Refusal } from '../http/refusal';
 import type { RouteTable } from '../http/routes';

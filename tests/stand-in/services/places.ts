@@ -1,6 +1,6 @@
+import { streetsMatching, towns, type Place } from './geography';
 import { Refusal } from '../http/refusal';
 import type { RouteTable } from '../http/routes';
-import { streetsMatching, towns, type Place } from './geography';
 
 /** Address suggestions and place details in the published form of the address search. */
 export const placeRoutes: RouteTable = {

@@ -1,5 +1,4 @@
 import { buildSchema, parse, validate } from 'graphql';
-
 import * as documents from './documents';
 
 /** The part of the menu service's schema that the documents stand on. */

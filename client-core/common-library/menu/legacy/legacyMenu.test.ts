@@ -1,3 +1,9 @@
+import { applyMenuHubConfig } from './applyMenuHubConfig';
+import type { GqlItem } from './schema';
+import { transformMenuDeals } from './transformDeals';
+import { transformPizzaBuilder } from './transformPizzaBuilder';
+import { transformProducts } from './transformProducts';
+import { transformWingBuilder } from './transformWingBuilder';
 import { loopbackServices } from '../../network/loopbackServices';
 import { CoreConfigActions } from '../../store/coreConfigSlice';
 import { setStore } from '../../store/currentStore';
@@ -7,12 +13,6 @@ import { homepageApiFeaturedProducts } from '../requests/homepageApiFeaturedProd
 import { menuApiCategory } from '../requests/menuApiCategory';
 import { menuApiHub } from '../requests/menuApiHub';
 import { menuApiProduct } from '../requests/menuApiProduct';
-import { applyMenuHubConfig } from './applyMenuHubConfig';
-import type { GqlItem } from './schema';
-import { transformMenuDeals } from './transformDeals';
-import { transformPizzaBuilder } from './transformPizzaBuilder';
-import { transformProducts } from './transformProducts';
-import { transformWingBuilder } from './transformWingBuilder';
 
 const services = loopbackServices();
 let store: ReturnType<typeof makeStore>;

@@ -1,8 +1,8 @@
+import type { DealsData, GqlItem, GqlReply, UpsellData } from './schema';
 import type { DealProduct } from '../../model/deal';
 import { Categories } from '../../model/domainEnums';
 import type { MenuCategory } from '../../model/menu';
 import { sortByDisplayOrder, sortByOutOfStock } from '../menuSorts';
-import type { DealsData, GqlItem, GqlReply, UpsellData } from './schema';
 import { transformGqlItem } from './transformProducts';
 
 /** Master discounts and discounts, as the deals category. */

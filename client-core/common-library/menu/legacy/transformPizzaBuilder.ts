@@ -1,8 +1,8 @@
+import type { GqlItem, GqlReply, PizzaBuilderData } from './schema';
 import { Placement, Portion, RuleType } from '../../model/domainEnums';
 import type { MenuModifier, MenuRules, PizzaBuilder } from '../../model/menu';
 import { sortByOutOfStock } from '../menuSorts';
 import { parseGqlId, removeNulls } from '../recordConverters';
-import type { GqlItem, GqlReply, PizzaBuilderData } from './schema';
 
 /** Sorts a pizza's option groups into what its builder offers; nothing when it has no groups. */
 export function transformPizzaBuilder(reply: GqlReply<PizzaBuilderData>): PizzaBuilder | undefined {

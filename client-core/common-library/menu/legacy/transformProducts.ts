@@ -1,7 +1,7 @@
+import type { GqlCategoryProduct, GqlItem, MenuHubData } from './schema';
 import type { MenuCategory, MenuProduct } from '../../model/menu';
 import { sortByDisplayOrder, sortByOutOfStock } from '../menuSorts';
 import { parseGqlId, removeNulls } from '../recordConverters';
-import type { GqlCategoryProduct, GqlItem, MenuHubData } from './schema';
 
 /** The categories of a hub or of its nutrition; nothing when the reply has none. */
 export function transformMenuCategories(data: MenuHubData | null | undefined): MenuCategory[] | undefined {

@@ -1,8 +1,7 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
-
+import { cartOccasion, fetchMenuHub } from './menuRequests';
 import type { MenuProduct } from '../../model/menu';
 import type { CoreState } from '../../store/coreState';
-import { cartOccasion, fetchMenuHub } from './menuRequests';
 
 export const CCErrorTypes = {
   IncorrectParams: 'IncorrectParams',

@@ -1,5 +1,4 @@
 import { original } from '@reduxjs/toolkit';
-
 import type { DealProduct } from '../../model/deal';
 import type { MenuCategory, MenuHub } from '../../model/menu';
 import type { PromotionDefinitionFilter } from '../../model/promotion';

@@ -1,10 +1,10 @@
+import { cartOccasion, fetchMenuHub } from './menuRequests';
 import type { MenuModifier, MenuProduct, MenuRule } from '../../model/menu';
 import { menuApi } from '../../network/menuApi';
 import { coreState } from '../../network/requestTypes';
 import { generateProductsByIdListQuery, getProductQuery, gqlRequest, gqlStoreId } from '../legacy/documents';
 import { applyProductRules, applyProductRulesById } from '../legacy/productRules';
 import type { GqlReply, ProductData, ProductsByIdData } from '../legacy/schema';
-import { cartOccasion, fetchMenuHub } from './menuRequests';
 
 export type ProductRequest = {
   itemId: string;

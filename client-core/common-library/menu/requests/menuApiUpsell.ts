@@ -1,11 +1,11 @@
+import { fetchMenu } from './menuRequests';
+import { transformKorvuUpsellProducts, upsellProducts } from './upsellProducts';
 import type { MenuProduct } from '../../model/menu';
 import { menuApi } from '../../network/menuApi';
 import { coreState } from '../../network/requestTypes';
 import { getUpsellQuery, gqlRequest } from '../legacy/documents';
 import type { GqlReply, UpsellData } from '../legacy/schema';
 import { transformUpsell } from '../legacy/transformDeals';
-import { fetchMenu } from './menuRequests';
-import { transformKorvuUpsellProducts, upsellProducts } from './upsellProducts';
 
 export type UpsellRequest = { storeNumber: string; environmentId?: string };
 

@@ -1,8 +1,8 @@
+import { menuApiContentGatewayHub, type ContentGatewayMenuHubRequest } from './menuApiContentGatewayHub';
 import { DiningOccasion } from '../../model/domainEnums';
 import type { KorvuMenu } from '../../model/korvuMenu';
 import type { MenuHub } from '../../model/menu';
 import { coreState, type RequestApi, type RequestError } from '../../network/requestTypes';
-import { menuApiContentGatewayHub, type ContentGatewayMenuHubRequest } from './menuApiContentGatewayHub';
 
 type Outcome<Data> = { data: Data; error?: undefined } | { data?: undefined; error: RequestError };
 
