@@ -112,7 +112,8 @@ test('an earlier search that answers late is never shown', async () => {
   const { page, services } = road;
   services.slowDown('POST /stores/search', 2500, 1);
   await searchFor('75024');
-  await page.getByTestId('CustomSpinner').waitFor();
+  // The search is on its way once the field has given up the focus.
+  await page.waitForFunction(() => document.activeElement?.tagName !== 'INPUT');
   await searchFor('10001');
   await page.getByText('No Nearby Locations').waitFor();
   await page.waitForTimeout(3000);
