@@ -7,7 +7,7 @@ module.exports = {
   },
   transformIgnorePatterns: ['/node_modules/(?!(client-core|mock-server|expo/virtual)/)'],
   testMatch: ['<rootDir>/tests/**/*.road.test.ts'],
-  setupFilesAfterEnv: ['<rootDir>/tests/support/retryOnCi.js'],
+  setupFilesAfterEnv: ['<rootDir>/tests/support/retryOnCi.ts'],
   globalSetup: '<rootDir>/tests/support/launchBrowser.ts',
   globalTeardown: '<rootDir>/tests/support/closeBrowser.ts',
   testTimeout: 60_000,
