@@ -1,5 +1,6 @@
+import 'react-native-gesture-handler/jestSetup';
 import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStackNavigator } from '@react-navigation/stack';
 import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState, type ComponentType } from 'react';
@@ -12,7 +13,7 @@ import { AnimatedHeaderScreen } from './AnimatedHeaderScreen';
 import { AnimatedHeaderScreenFlat } from './AnimatedHeaderScreenFlat';
 import { OverflowHeaderMenuList, type OverflowHeaderMenuListProps } from './OverflowHeaderMenuList';
 
-const Stack = createNativeStackNavigator();
+const Stack = createStackNavigator();
 const store = configureStore({ reducer: { appState: () => ({ statusBarColor: 'dark' }) } });
 
 /** Over a screen to go back to. */

@@ -1,5 +1,5 @@
 import { NavigationContainer, NavigationIndependentTree, useNavigation } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStackNavigator } from '@react-navigation/stack';
 import { configureStore } from '@reduxjs/toolkit';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -86,7 +86,7 @@ function List() {
   );
 }
 
-const Stack = createNativeStackNavigator();
+const Stack = createStackNavigator();
 const store = configureStore({ reducer: { appState: () => ({ statusBarColor: 'dark' }) } });
 
 export const headersSection: GallerySection = {
