@@ -1,5 +1,5 @@
 import { type DiningOccasion, getStore, menuApiHub } from 'client-core';
-import type { MenuHubFilterData } from '#/features/menu/menuHubRecords';
+import { type MenuHubFilterData, toMenuHubFilterData } from '#/features/menu/menuHubRecords';
 import { appCopy } from '#/foundation/copy';
 import { featureFlags } from '#/foundation/featureFlags';
 import { showToast } from '#/platform/toast';
@@ -42,8 +42,7 @@ export async function getMenu({
 
 async function getFilterData(): Promise<MenuHubFilterData | undefined> {
   await getOptimizelyInstance.onReady({ timeout: longestWaitForFlags });
-  if (!getOptimizelyInstance.isFeatureEnabled(featureFlags.menuHubSectionLengths)) return undefined;
-  const { menu_sections: menuSections, featured_ids: featuredIds } =
-    getOptimizelyInstance.getFeatureVariables(featureFlags.menuHubSectionLengths);
-  return { menuSections, featuredIds } as MenuHubFilterData;
+  const { menuHubSectionLengths } = featureFlags;
+  if (!getOptimizelyInstance.isFeatureEnabled(menuHubSectionLengths)) return undefined;
+  return toMenuHubFilterData(getOptimizelyInstance.getFeatureVariables(menuHubSectionLengths));
 }

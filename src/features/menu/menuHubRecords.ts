@@ -29,6 +29,12 @@ export type MenuHubFilterData = {
   featuredIds: Record<string, string[]>;
 };
 
+/** Reads the layout from the variables of its flag. All who ask for a hub read it here, and so share one cached answer. */
+export const toMenuHubFilterData = ({
+  menu_sections: menuSections,
+  featured_ids: featuredIds,
+}: Record<string, unknown>) => ({ menuSections, featuredIds }) as MenuHubFilterData;
+
 /** The choices of a pizza whose default is out of stock. */
 export type OutOfStockDefaults = { crusts?: true; sizes?: true; sauces?: true };
 

@@ -22,6 +22,7 @@ import { preloadAssetsAndDismissSplash } from '#/shell/startup/preloadAssetsAndD
 import appStateSelectors from '#/shell/store/appStateSelectors';
 import { setSessionToken } from '#/shell/store/appStateSlice';
 import { useAppSelector, useCustomDispatch } from '#/shell/store/storeHooks';
+import { fullScreen } from './fullScreen';
 import { useNavigationScreenViewAnalytics } from './useNavigationScreenViewAnalytics';
 
 const Stack = createStackNavigator();
@@ -61,7 +62,7 @@ export function RootNavigator() {
         onStateChange={() => onNavigationStateChange()}
         documentTitle={{ enabled: false }}
       >
-        <Stack.Navigator initialRouteName={ScreenNames.SplashScreen} screenOptions={{ headerShown: false }}>
+        <Stack.Navigator initialRouteName={ScreenNames.SplashScreen} screenOptions={fullScreen}>
           <Stack.Group>
             <Stack.Screen name={ScreenNames.SplashScreen} component={AnimatedSplashScreen} />
             <Stack.Screen
