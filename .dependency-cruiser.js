@@ -1,12 +1,26 @@
-/**
- * Who may import whom: shell → features → ui → icons → foundation → platform and the packages.
- * Type-only imports are gone by the time these rules look, so they are free.
- */
-const doors = '^src/(components|orderingComponents|hooks|utils|constants|stateStore)Index[.]tsx?$';
-const shellHooks = '^src/shell/hooks/';
-const shellLeaves = `${shellHooks}|^src/shell/store/|^src/shell/(navigationRef|splashRoute)[.]ts$`;
+/** The app's rooms, from the top of the house down: each imports itself and what stands below it. */
+const rooms = [
+  'shell',
+  'features',
+  'ui',
+  'ui/icons',
+  'analytics',
+  'navigation',
+  'state',
+  'foundation',
+  'platform',
+];
 
 const never = (name, from, to, comment) => ({ name, severity: 'error', comment, from, to });
+
+/** Type-only imports are gone by the time the rules look, so they are free. Tests run on the assembled app. */
+const roomGoesDown = (room, place) =>
+  never(
+    `${room.replace('/', '-')}-goes-down`,
+    { path: `^src/${room}/`, pathNot: '[.]test[.]tsx?$' },
+    { path: '^src/', pathNot: `^src/(${rooms.slice(place).join('|')})/` },
+    'Move what both rooms need to the lower one.',
+  );
 
 module.exports = {
   forbidden: [
@@ -32,26 +46,11 @@ module.exports = {
       { path: '^src/', pathNot: '[.]test[.]tsx?$' },
       { path: '^(mock-server|tests)/' },
     ),
-    never('platform-is-the-floor', { path: '^src/platform/' }, { path: '^src/', pathNot: '^src/platform/' }),
+    ...rooms.map(roomGoesDown),
     never(
-      'foundation-goes-down',
-      { path: '^src/foundation/' },
-      { path: '^src/', pathNot: '^src/(foundation|platform)/' },
-    ),
-    never(
-      'icons-go-down',
-      { path: '^src/ui/icons/' },
-      { path: '^src/', pathNot: '^src/(ui/icons|foundation|platform)/' },
-    ),
-    never('ui-goes-down', { path: '^src/ui/' }, { path: '^src/(features|shell)/', pathNot: shellHooks }),
-    never('features-go-down', { path: '^src/features/' }, { path: '^src/shell/', pathNot: shellLeaves }),
-    never(
-      'doors-are-for-screens',
-      {
-        path: '^src/',
-        pathNot: `${doors}|^src/(features|shell)/.*(Screen|Navigator|App)[.]tsx$|[.]test[.]tsx?$`,
-      },
-      { path: doors },
+      'doors-are-for-outsiders',
+      { pathNot: '^src/[^/]+Index([.]test)?[.]tsx?$' },
+      { path: '^src/[^/]+Index[.]tsx?$' },
       'The index modules import every room; import the file itself.',
     ),
   ],

@@ -6,14 +6,14 @@ export {
   isHalfCardVariantGuard,
   isMediumCardVariantGuard,
   isPickerVariant,
-} from '#/features/menu/chooseCardVariant';
-export { DrinksItem } from '#/features/menu/DrinksItem';
+} from '#/features/product-cards/chooseCardVariant';
+export { DrinksItem } from '#/features/product-cards/DrinksItem';
 export { DrinksMenuSection } from '#/features/menu/DrinksMenuSection';
 export { FooterSeeAll } from '#/features/menu/FooterSeeAll';
-export { MenuBanner } from '#/features/menu/MenuBanner';
+export { MenuBanner } from '#/features/menu/banner/MenuBanner';
 export { MenuCategoryBar } from '#/features/menu/MenuCategoryBar';
 export { MenuHubTitleBar } from '#/features/menu/MenuHubTitleBar';
-export { HalfCardVariants, MediumCardVariants } from '#/features/menu/menuHubRecords';
-export { MiniCard } from '#/features/menu/MiniCard';
-export { NumericTag } from '#/features/menu/NumericTag';
+export { HalfCardVariants, MediumCardVariants } from '#/features/menu/hub/menuHubRecords';
+export { MiniCard } from '#/features/product-cards/MiniCard';
+export { NumericTag } from '#/features/product-cards/NumericTag';
 export { CategoryButton } from '#/ui/CategoryButton';

@@ -7,4 +7,4 @@ export * from '#/features/checkout/checkoutStateSlice';
 export { listenerMiddleware, startAppListening } from '#/shell/store/listenerMiddleware';
 export { rootReducer } from '#/shell/store/rootReducer';
 export { CustomStore, persistor } from '#/shell/store/store';
-export { useAppSelector, useCustomDispatch } from '#/shell/store/storeHooks';
+export { useAppSelector, useCustomDispatch } from '#/state/storeHooks';

@@ -1,24 +1,35 @@
 import * as crashReporting from '#/platform/crashReporting';
 import * as monitoring from '#/platform/monitoring';
 import { quietly } from '#/platform/quietly';
-import type { ErrorRecord } from './errorRecord';
+import * as realUserMonitoring from '#/platform/realUserMonitoring';
+import { errorRecord } from './errorRecord';
 
 export type AppErrorRecord = {
   /** The reporting file without its extension, or a component's name. */
   file: string;
   /** The function or step that failed. */
   location: string;
-  /** A sentence, or the caught value as `errorRecord` or JSON text gives it. */
-  message?: string | ErrorRecord;
+  /** A sentence, or the caught value as it is. */
+  message?: unknown;
 };
 
 /** Reports a caught error. Returns at once and never throws; nobody waits for it. */
 export function recordAppError({ file, location, message }: AppErrorRecord): void {
   void quietly(() => {
-    const cause = typeof message === 'object' ? JSON.stringify(message) : message;
-    const error = namedError('AppError', [`${file} ${location}`, cause].filter(Boolean).join(': '));
+    const cause = message === undefined ? '' : `: ${textOf(message)}`;
+    const error = namedError('AppError', `${file} ${location}${cause}`);
     monitoring.recordError(error);
     void crashReporting.recordError(error);
+  });
+}
+
+/** Tells monitoring and real-user monitoring of a caught value under a name of its own. Never throws. */
+export function reportCaught(caught: unknown, name = 'Error'): void {
+  void quietly(() => {
+    const { message } = errorRecord(caught);
+    const error = namedError(name, typeof message === 'string' ? message : textOf(caught));
+    monitoring.recordError(error);
+    realUserMonitoring.reportError(error);
   });
 }
 
@@ -45,6 +56,9 @@ export class ErrorReporter {
     for (const agent of this.agents) void quietly(() => agent(report));
   }
 }
+
+const textOf = (caught: unknown) =>
+  typeof caught === 'string' ? caught : JSON.stringify(errorRecord(caught));
 
 function namedError(name: string, message: string) {
   const error = new Error(message);

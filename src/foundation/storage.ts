@@ -1,5 +1,4 @@
 import { appStorage } from '#/platform/appStorage';
-import { errorRecord } from './errorRecord';
 import { recordAppError } from './errorReporting';
 
 /** JSON values in the app's own storage. A failure is reported and reads as nothing stored. */
@@ -31,7 +30,7 @@ async function reporting<Result>(location: string, run: () => Promise<Result>): 
   try {
     return await run();
   } catch (error) {
-    recordAppError({ file: 'storage', location, message: errorRecord(error) });
+    recordAppError({ file: 'storage', location, message: error });
     return undefined;
   }
 }

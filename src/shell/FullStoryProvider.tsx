@@ -1,10 +1,9 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { errorRecord } from '#/foundation/errorRecord';
+import { useAnalytics } from '#/analytics/useAnalytics';
 import { recordAppError } from '#/foundation/errorReporting';
 import * as crashReporting from '#/platform/crashReporting';
 import * as monitoring from '#/platform/monitoring';
 import { whenReplayReady } from '#/platform/sessionReplay';
-import { useAnalytics } from './hooks/useAnalytics';
 
 /** Hands the recorded session's id and address to monitoring, crash reports and analytics. */
 export function FullStoryProvider({ children }: { children: ReactNode }) {
@@ -19,7 +18,7 @@ export function FullStoryProvider({ children }: { children: ReactNode }) {
       await crashReporting.setAttribute('FullStorySessionURL', replayUrl);
       setDefaultEventParameters({ fullstory_url: replayUrl });
     } catch (error) {
-      recordAppError({ file: 'App', location: 'fullstoryOnReady', message: errorRecord(error) });
+      recordAppError({ file: 'App', location: 'fullstoryOnReady', message: error });
     }
   });
 

@@ -1,5 +1,4 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { errorRecord } from '#/foundation/errorRecord';
 import { recordAppError } from '#/foundation/errorReporting';
 import { showNativeAlert } from '#/platform/nativeAlert';
 import { keepSplashScreen, setSystemBackground } from '#/platform/splashScreen';
@@ -19,7 +18,7 @@ function readApp(onRead: (app: ComponentType) => void): void {
   import('./App').then(
     ({ App }) => onRead(App),
     (error: unknown) => {
-      recordAppError({ file: 'Start', location: 'readApp', message: errorRecord(error) });
+      recordAppError({ file: 'Start', location: 'readApp', message: error });
       showNativeAlert({
         title: 'The app could not be loaded',
         message: 'Please check your connection and try again.',

@@ -23,7 +23,7 @@ export async function startAttribution(): Promise<void> {
     await attribution.setUninstallToken(token);
     recordEvent('TollanAppEvent', 'updateServerUninstallToken');
   } catch (error) {
-    recordAppError({ file: 'App', location: 'android FCM Token Fetch', message: errorRecord(error) });
+    recordAppError({ file: 'App', location: 'android FCM Token Fetch', message: error });
   }
 }
 

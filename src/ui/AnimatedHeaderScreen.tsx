@@ -4,8 +4,8 @@ import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-rea
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/colors';
 import { spacing } from '#/foundation/spacing';
-import { useGoBack } from '#/shell/hooks/useGoBack';
-import { useStatusBar } from '#/shell/hooks/useStatusBar';
+import { useGoBack } from '#/navigation/useGoBack';
+import { useStatusBar } from '#/navigation/useStatusBar';
 import { OverflowHeaderContainer } from './OverflowHeaderContainer';
 import { Typography } from './Typography';
 import { useScrolledPast } from './useScrolledPast';

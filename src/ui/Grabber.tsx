@@ -1,6 +1,6 @@
 import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '#/foundation/colors';
-import { useGoBack } from '#/shell/hooks/useGoBack';
+import { useGoBack } from '#/navigation/useGoBack';
 
 export type GrabberProps = {
   testID?: string;

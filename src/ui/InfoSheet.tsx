@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { useDecisionWithVersion } from '#/analytics/useDecisionWithVersion';
 import { colors } from '#/foundation/colors';
 import { featureFlags } from '#/foundation/featureFlags';
 import { testIds } from '#/foundation/testIds';
@@ -9,7 +10,6 @@ import {
   type BottomSheetBackdropProps,
   type BottomSheetHandle,
 } from '#/platform/bottomSheet';
-import { useDecisionWithVersion } from '#/shell/hooks/useDecisionWithVersion';
 import type { InfoSheetContent, InfoSheetHandle } from './infoSheetRef';
 import { Typography } from './Typography';
 

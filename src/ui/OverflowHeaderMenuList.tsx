@@ -5,7 +5,7 @@ import { colors } from '#/foundation/colors';
 import { appCopy } from '#/foundation/copy';
 import { spacing } from '#/foundation/spacing';
 import { testIds } from '#/foundation/testIds';
-import { useGoBack } from '#/shell/hooks/useGoBack';
+import { useGoBack } from '#/navigation/useGoBack';
 import { BackButton } from './BackButton';
 import { centredTitleOffset } from './centredTitleOffset';
 import { BottomShadow } from './icons/shadowStrips';

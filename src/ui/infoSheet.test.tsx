@@ -1,9 +1,9 @@
 import 'react-native-gesture-handler/jestSetup';
 import { act, render, screen } from '@testing-library/react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { getOptimizelyInstance, optimizelyUser } from '#/foundation/getOptimizelyInstance';
 import { testIds } from '#/foundation/testIds';
 import { ExperimentProvider } from '#/platform/experiments';
-import { getOptimizelyInstance, optimizelyUser } from '#/shell/hooks/getOptimizelyInstance';
 import { InfoSheet } from './InfoSheet';
 import { infoSheetRef, showInfoSheet } from './infoSheetRef';
 

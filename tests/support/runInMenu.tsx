@@ -13,7 +13,7 @@ import { render, renderHook } from '@testing-library/react-native';
 import { createContext, Fragment, type ReactElement, type ReactNode, useContext } from 'react';
 import { Provider } from 'react-redux';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
-import { navigationRef } from '#/shell/navigationRef';
+import { navigationRef } from '#/navigation/navigationRef';
 import { CustomStore } from '#/shell/store/store';
 
 const Stack = createNavigatorFactory(Pile)();

@@ -8,13 +8,13 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useNetStorageAccessList } from '#/analytics/useNetStorageAccessList';
 import { colors } from '#/foundation/colors';
 import { featureFlags } from '#/foundation/featureFlags';
 import { FsClasses } from '#/foundation/fsClasses';
 import { images } from '#/foundation/images';
 import { videos } from '#/foundation/videos';
 import { BackgroundVideo } from '#/platform/video';
-import { useNetStorageAccessList } from '#/shell/hooks/useNetStorageAccessList';
 
 type FullBackgroundProps = {
   children?: ReactNode;

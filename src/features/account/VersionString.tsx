@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { colors } from '#/foundation/colors';
 import { testIds } from '#/foundation/testIds';
 import { versionString } from '#/foundation/versionString';
-import { useAppSelector } from '#/shell/store/storeHooks';
+import { useAppSelector } from '#/state/storeHooks';
 import { Typography } from '#/ui/Typography';
 
 /** Names the running version, and the staging environment. */

@@ -1,12 +1,11 @@
 import { isRejected } from '@reduxjs/toolkit';
 import { orderApiCart } from 'client-core';
 import { appCopy } from '#/foundation/copy';
-import { errorRecord } from '#/foundation/errorRecord';
-import { type AppErrorRecord, recordAppError } from '#/foundation/errorReporting';
+import { recordAppError } from '#/foundation/errorReporting';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
-import { openScreen } from '#/shell/navigationRef';
-import { setDeepLinkLoading } from '#/shell/store/appStateSlice';
-import type { StartAppListening } from '#/shell/store/startAppListening';
+import { openScreen } from '#/navigation/navigationRef';
+import { setDeepLinkLoading } from '#/state/appStateSlice';
+import type { StartAppListening } from '#/state/startAppListening';
 import { customAlertShow } from '#/ui/customAlert';
 import { isCartNotLocalizedErrorPayload } from './errorGuards';
 
@@ -32,7 +31,7 @@ export function addCartExpiredListener(startListening: StartAppListening) {
         await dispatch(createCustomerCart.initiate(request, { track: false })).unwrap();
         showExpired({ leadsHome: false });
       } catch (error) {
-        report(errorRecord(error));
+        report(error);
         showExpired({ leadsHome: true });
       } finally {
         dispatch(setDeepLinkLoading(false));
@@ -54,6 +53,6 @@ function showExpired({ leadsHome }: { leadsHome: boolean }) {
   });
 }
 
-function report(message: AppErrorRecord['message']) {
+function report(message: unknown) {
   recordAppError({ file: 'listenerMiddleware', location: 'cartNotLocalizedListener', message });
 }

@@ -1,6 +1,6 @@
 import { isAnyOf } from '@reduxjs/toolkit';
 import { OrderActions, orderApiCart } from 'client-core';
-import type { StartAppListening } from '#/shell/store/startAppListening';
+import type { StartAppListening } from '#/state/startAppListening';
 
 /** Keeps the app's copy of the cart in step with the service's. */
 export function addCartListeners(startListening: StartAppListening) {

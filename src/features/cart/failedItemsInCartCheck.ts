@@ -1,5 +1,4 @@
 import { type Cart, type CartItem, getStore, type OrderabilityConflict, orderApiCart } from 'client-core';
-import { errorRecord } from '#/foundation/errorRecord';
 import { recordAppError } from '#/foundation/errorReporting';
 import { isConflictCartItem } from './isConflictCartItem';
 
@@ -29,7 +28,7 @@ export async function failedItemsInCartCheck({ cart, oldCartItems, onSuccess, on
     recordAppError({
       file: 'cartUtils',
       location: 'failedItemsInCartCheck',
-      message: errorRecord(error),
+      message: error,
     });
   }
   if (failedIds.length) return onError(failedIds);

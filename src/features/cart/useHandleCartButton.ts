@@ -14,10 +14,10 @@ import { Navigators, ScreenNames } from '#/foundation/screenNames';
 import { spacing } from '#/foundation/spacing';
 import { tactile } from '#/foundation/tactile';
 import { whenIdle } from '#/foundation/whenIdle';
-import { openScreen } from '#/shell/navigationRef';
-import appStateSelectors from '#/shell/store/appStateSelectors';
-import orderSelectors from '#/shell/store/orderSelectors';
-import { useAppSelector } from '#/shell/store/storeHooks';
+import { openScreen } from '#/navigation/navigationRef';
+import appStateSelectors from '#/state/appStateSelectors';
+import orderSelectors from '#/state/orderSelectors';
+import { useAppSelector } from '#/state/storeHooks';
 import { getCartItemCount } from './cartUtils';
 
 const timing = { duration: 300 };

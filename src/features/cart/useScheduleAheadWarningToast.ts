@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { appCopy } from '#/foundation/copy';
 import { getNextOpeningTime } from '#/foundation/storeHours';
 import { showToast } from '#/platform/toast';
-import orderSelectors from '#/shell/store/orderSelectors';
-import { useAppSelector } from '#/shell/store/storeHooks';
+import orderSelectors from '#/state/orderSelectors';
+import { useAppSelector } from '#/state/storeHooks';
 import { ToastType } from '#/ui/ToastType';
 
 /** Warns, until it is dismissed, that the store takes no order now or later. */

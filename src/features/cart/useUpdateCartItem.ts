@@ -8,8 +8,8 @@ import {
 } from 'client-core';
 import { triggerMutationWrapper } from '#/foundation/triggerMutationWrapper';
 import { showToast } from '#/platform/toast';
-import orderSelectors from '#/shell/store/orderSelectors';
-import { useAppSelector } from '#/shell/store/storeHooks';
+import orderSelectors from '#/state/orderSelectors';
+import { useAppSelector } from '#/state/storeHooks';
 import { ToastType } from '#/ui/ToastType';
 
 type Callbacks = {

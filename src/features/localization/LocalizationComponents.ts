@@ -1,4 +1,4 @@
-import { CarryoutListItem } from './CarryoutListItem';
+import { CarryoutListItem } from './carryout/CarryoutListItem';
 import { LocalizationBottomSheet } from './LocalizationBottomSheet';
 import { LocalizationToggle } from './LocalizationToggle';
 import { Shadow } from './Shadow';

@@ -13,9 +13,9 @@ import { labels } from '#/foundation/labels';
 import { spacing } from '#/foundation/spacing';
 import { testIds } from '#/foundation/testIds';
 import { LinearGradient } from '#/platform/gradient';
-import appStateSelectors from '#/shell/store/appStateSelectors';
-import { toggleOccasion } from '#/shell/store/appStateSlice';
-import { useAppSelector, useCustomDispatch } from '#/shell/store/storeHooks';
+import appStateSelectors from '#/state/appStateSelectors';
+import { toggleOccasion } from '#/state/appStateSlice';
+import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 import { InsetShadow } from '#/ui/InsetShadow';
 import { Typography } from '#/ui/Typography';
 

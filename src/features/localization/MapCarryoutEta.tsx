@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '#/foundation/colors';
 import { FsClasses } from '#/foundation/fsClasses';
 import { Map } from '#/platform/map';
-import { mapStyle } from './mapStyle';
+import { mapStyle } from './carryout/mapStyle';
 
 export type MapCarryoutEtaProps = {
   /** Decimal degrees. */

@@ -1,10 +1,10 @@
 import { type DiningOccasion, getStore, menuApiHub } from 'client-core';
-import { type MenuHubFilterData, toMenuHubFilterData } from '#/features/menu/menuHubRecords';
+import { type MenuHubFilterData, toMenuHubFilterData } from '#/features/menu/hub/menuHubRecords';
 import { appCopy } from '#/foundation/copy';
 import { featureFlags } from '#/foundation/featureFlags';
+import { getOptimizelyInstance } from '#/foundation/getOptimizelyInstance';
+import { leaveSplashScreenForHome } from '#/navigation/splashRoute';
 import { showToast } from '#/platform/toast';
-import { getOptimizelyInstance } from '#/shell/hooks/getOptimizelyInstance';
-import { leaveSplashScreenForHome } from '#/shell/splashRoute';
 import { ToastType } from '#/ui/ToastType';
 import { goToMenu } from './goToMenu';
 

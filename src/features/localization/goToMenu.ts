@@ -1,6 +1,6 @@
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
-import { navigationRef, openScreen } from '#/shell/navigationRef';
-import { removeSplashScreenFromNavigationStateRoutes } from '#/shell/splashRoute';
+import { navigationRef, openScreen } from '#/navigation/navigationRef';
+import { removeSplashScreenFromNavigationStateRoutes } from '#/navigation/splashRoute';
 
 /** Opens the store's menu; at the start of the app nothing leads back from it to the splash screen. */
 export function goToMenu(isAutoLocalization = false): void {

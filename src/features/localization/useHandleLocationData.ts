@@ -1,7 +1,13 @@
 import { useState } from 'react';
-import { setIsDeviceLocationLoading } from '#/shell/store/appStateSlice';
-import { useCustomDispatch } from '#/shell/store/storeHooks';
-import { carryoutSearchOf, geoOfPlace, type LocationData, nowhere, type UserGeo } from './carryoutSearch';
+import { setIsDeviceLocationLoading } from '#/state/appStateSlice';
+import { useCustomDispatch } from '#/state/storeHooks';
+import {
+  carryoutSearchOf,
+  geoOfPlace,
+  type LocationData,
+  nowhere,
+  type UserGeo,
+} from './carryout/carryoutSearch';
 import { usePlatformPermissions } from './usePlatformPermissions';
 
 /** Where the customer looks for a store. Place and position change in one step, so no search mixes two places. */

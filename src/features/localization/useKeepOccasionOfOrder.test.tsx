@@ -1,9 +1,9 @@
 import { act } from '@testing-library/react-native';
 import { OrderActions } from 'client-core';
 import { ScreenNames } from '#/foundation/screenNames';
-import { navigationRef } from '#/shell/navigationRef';
-import { toggleOccasion } from '#/shell/store/appStateSlice';
+import { navigationRef } from '#/navigation/navigationRef';
 import { CustomStore } from '#/shell/store/store';
+import { toggleOccasion } from '#/state/appStateSlice';
 import { useKeepOccasionOfOrder } from './useKeepOccasionOfOrder';
 import { runInMenu } from '../../../tests/support/runInMenu';
 

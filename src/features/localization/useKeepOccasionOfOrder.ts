@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { setOccasion } from '#/shell/store/appStateSlice';
-import orderSelectors from '#/shell/store/orderSelectors';
-import type { AppDispatch, RootState } from '#/shell/store/rootState';
-import { useCustomDispatch } from '#/shell/store/storeHooks';
+import { setOccasion } from '#/state/appStateSlice';
+import orderSelectors from '#/state/orderSelectors';
+import type { AppDispatch, RootState } from '#/state/rootState';
+import { useCustomDispatch } from '#/state/storeHooks';
 
 /** Who switches to the other occasion, and goes back to the menu without choosing a store, has changed nothing. */
 export function useKeepOccasionOfOrder(): void {

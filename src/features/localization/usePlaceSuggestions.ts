@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { errorRecord } from '#/foundation/errorRecord';
-import * as monitoring from '#/platform/monitoring';
+import { reportCaught } from '#/foundation/errorReporting';
 import {
   getPlaceDetails,
   type PlaceDetails,
@@ -8,7 +7,6 @@ import {
   type PlaceQuery,
   suggestPlaces,
 } from '#/platform/places';
-import * as realUserMonitoring from '#/platform/realUserMonitoring';
 
 type PlaceSuggestionsInput = {
   query: PlaceQuery;
@@ -36,7 +34,7 @@ export function usePlaceSuggestions({ query, minimumLength, pause }: PlaceSugges
   /** Gives nothing when the question failed or another one followed. */
   const ask = async <Answer>(
     look: (signal: AbortSignal) => Promise<Answer>,
-    onError: (error: unknown) => void = report,
+    onError: (error: unknown) => void = (error) => reportCaught(error),
   ): Promise<Answer | undefined> => {
     giveUp();
     const { signal } = (question.current = new AbortController());
@@ -86,10 +84,4 @@ export function usePlaceSuggestions({ query, minimumLength, pause }: PlaceSugges
   };
 
   return { ...suggestions, suggest, fetchDetails, findPlace, forget };
-}
-
-function report(error: unknown): void {
-  const reported = error instanceof Error ? error : new Error(JSON.stringify(errorRecord(error)));
-  monitoring.recordError(reported);
-  realUserMonitoring.reportError(reported);
 }

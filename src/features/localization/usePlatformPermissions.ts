@@ -1,4 +1,3 @@
-import { errorRecord } from '#/foundation/errorRecord';
 import { recordAppError } from '#/foundation/errorReporting';
 import {
   checkLocationPermission,
@@ -11,10 +10,10 @@ import {
   setIsDeviceLocationLoading,
   setIsUsingGpsCoords,
   setMapIsCenteredOnUser,
-} from '#/shell/store/appStateSlice';
-import { useCustomDispatch } from '#/shell/store/storeHooks';
+} from '#/state/appStateSlice';
+import { useCustomDispatch } from '#/state/storeHooks';
 import { ToastType } from '#/ui/ToastType';
-import { geoOf, type UserGeo } from './carryoutSearch';
+import { geoOf, type UserGeo } from './carryout/carryoutSearch';
 
 /** Asks for the phone's position, and for the leave to read it. */
 export function usePlatformPermissions() {
@@ -40,7 +39,7 @@ export function usePlatformPermissions() {
       recordAppError({
         file: 'usePlatformPermissions',
         location: 'locationPermissionsCheck',
-        message: errorRecord(error),
+        message: error,
       });
       if (isAwaited()) {
         showToast({

@@ -2,7 +2,7 @@ import { createAsyncThunk, createSelector, createSlice, type PayloadAction } fro
 import { errorRecord } from '#/foundation/errorRecord';
 import { type AppErrorRecord, recordAppError } from '#/foundation/errorReporting';
 import { dismissCard, refreshContentCards } from '#/platform/marketing';
-import type { RootState } from '#/shell/store/rootState';
+import type { RootState } from '#/state/rootState';
 import { brazeApi } from './brazeApi';
 import type { BrazeClassicContentCard } from './brazeContentCard';
 

@@ -1,11 +1,10 @@
 import { customerApiAccount } from 'client-core';
-import { errorRecord } from '#/foundation/errorRecord';
+import { reportCaught } from '#/foundation/errorReporting';
 import * as crashReporting from '#/platform/crashReporting';
 import * as marketing from '#/platform/marketing';
 import * as monitoring from '#/platform/monitoring';
-import { reportError } from '#/platform/realUserMonitoring';
 import * as sessionReplay from '#/platform/sessionReplay';
-import type { AppDispatch, RootState } from '#/shell/store/rootState';
+import type { AppDispatch, RootState } from '#/state/rootState';
 
 /** Tells marketing and monitoring who the customer is. Guests stay unknown to marketing. */
 export const changeAuthUser =
@@ -16,7 +15,7 @@ export const changeAuthUser =
     const { data: customer, error } = await dispatch(
       customerInfo.initiate(undefined, { forceRefetch: true, subscribe: false }),
     );
-    if (error || !customer) return reportFailure(error);
+    if (error || !customer) return reportCaught(error, 'Braze User Change Error');
 
     const { crmId, customerId } = customer;
     if (crmId && !getState().customer.isGuest) marketing.changeUser(crmId);
@@ -26,10 +25,3 @@ export const changeAuthUser =
     monitoring.setUserId(customerId);
     await crashReporting.setUserId(customerId);
   };
-
-function reportFailure(cause: unknown): void {
-  const error = new Error(JSON.stringify(errorRecord(cause)));
-  error.name = 'Braze User Change Error';
-  monitoring.recordError(error);
-  reportError(error);
-}

@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 import { changeUser, type MarketingProfile, recordCardSeen, setProfile } from '#/platform/marketing';
-import { useCustomDispatch } from '#/shell/store/storeHooks';
+import { useCustomDispatch } from '#/state/storeHooks';
 import { changeAuthUser } from './changeAuthUser';
 
 type UserInfo = {

@@ -1,11 +1,10 @@
 import { useEffect } from 'react';
+import { reportCaught } from '#/foundation/errorReporting';
 import { osType } from '#/foundation/osType';
-import { recordError } from '#/platform/monitoring';
-import { reportError } from '#/platform/realUserMonitoring';
 import { buildKeys } from '#/platform/settings';
 import { startSurveys } from '#/platform/surveys';
-import { setIsMedalliaInitialized } from '#/shell/store/appStateSlice';
-import { useCustomDispatch } from '#/shell/store/storeHooks';
+import { setIsMedalliaInitialized } from '#/state/appStateSlice';
+import { useCustomDispatch } from '#/state/storeHooks';
 
 /** Starts the in-app surveys. */
 export function useInitializeMedallia(): void {
@@ -24,8 +23,7 @@ async function start(): Promise<boolean> {
   } catch (failure) {
     const message = failure instanceof Error ? failure.message : String(failure);
     if (harmlessCodes.some((code) => message.includes(code))) return true;
-    recordError(new Error(message));
-    reportError(new Error(message));
+    reportCaught(failure);
     return false;
   }
 }

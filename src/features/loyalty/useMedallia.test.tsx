@@ -5,8 +5,8 @@ import { act, render } from '@testing-library/react-native';
 import { CustomerActions } from 'client-core';
 import { Provider } from 'react-redux';
 import { recorded } from '#/platform/recorded';
-import { setIsMedalliaInitialized, setShouldShowPostCheckoutPrompt } from '#/shell/store/appStateSlice';
 import { CustomStore } from '#/shell/store/store';
+import { setIsMedalliaInitialized, setShouldShowPostCheckoutPrompt } from '#/state/appStateSlice';
 import { useMedallia } from './useMedallia';
 
 const Stack = createStackNavigator();

@@ -3,10 +3,10 @@ import { useOrderStatusQuery } from 'client-core';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { buildKeys } from '#/platform/settings';
 import { setSurveyParameters } from '#/platform/surveys';
-import appStateSelectors from '#/shell/store/appStateSelectors';
-import { setShouldShowPostCheckoutPrompt } from '#/shell/store/appStateSlice';
-import customerSelectors from '#/shell/store/customerSelectors';
-import { useAppSelector, useCustomDispatch } from '#/shell/store/storeHooks';
+import appStateSelectors from '#/state/appStateSelectors';
+import { setShouldShowPostCheckoutPrompt } from '#/state/appStateSlice';
+import customerSelectors from '#/state/customerSelectors';
+import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 
 /** Milliseconds between an order and the survey about it. */
 const promptDelay = 3000;

@@ -1,29 +1,24 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { analyticsUtils } from '#/foundation/analyticsUtils';
+import { useAnalytics } from '#/analytics/useAnalytics';
+import { cutOutPicture } from '#/features/product-cards/cutOutPicture';
+import { MiniCard } from '#/features/product-cards/MiniCard';
 import { labels } from '#/foundation/labels';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
 import { spacing } from '#/foundation/spacing';
 import { testIds } from '#/foundation/testIds';
-import { useAnalytics } from '#/shell/hooks/useAnalytics';
-import { openScreen } from '#/shell/navigationRef';
-import { cutOutPicture } from './cutOutPicture';
-import type { MenuHubProduct } from './menuHubRecords';
-import { MiniCard } from './MiniCard';
+import { openScreen } from '#/navigation/navigationRef';
+import type { MenuHubProduct } from './hub/menuHubRecords';
 
 export type DrinksMenuHubListProps = { products: MenuHubProduct[]; testID: string };
 
 /** The drinks of the menu screen, three to a row. */
 export function DrinksMenuHubList({ products, testID }: DrinksMenuHubListProps) {
   const { width } = useWindowDimensions();
-  const { logSelectItem } = useAnalytics();
+  const { logSelectProduct } = useAnalytics();
   const side = width < 370 ? 60 : 80;
 
   const openDrink = (drink: MenuHubProduct, index: number) => {
-    void logSelectItem({
-      items: [analyticsUtils.transformPartialProductToFirebaseAnalyticsItem(drink)],
-      item_list_name: drink.parentCategoryID,
-      index,
-    });
+    void logSelectProduct(drink, drink.parentCategoryID, { index });
     openScreen(Navigators.MenuNavigator, ScreenNames.ProductInterstitialModal, {
       productId: drink.id,
       category: 'drinks',

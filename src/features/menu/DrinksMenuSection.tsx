@@ -1,11 +1,10 @@
 import type { MenuProduct } from 'client-core';
 import { StyleSheet, View } from 'react-native';
-import { analyticsUtils } from '#/foundation/analyticsUtils';
+import { useAnalytics } from '#/analytics/useAnalytics';
+import { DrinksItem } from '#/features/product-cards/DrinksItem';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
 import { testIds } from '#/foundation/testIds';
-import { useAnalytics } from '#/shell/hooks/useAnalytics';
-import { openScreen } from '#/shell/navigationRef';
-import { DrinksItem } from './DrinksItem';
+import { openScreen } from '#/navigation/navigationRef';
 import { MenuHubTitleBar } from './MenuHubTitleBar';
 
 export type DrinksMenuSectionProps = {
@@ -16,14 +15,10 @@ export type DrinksMenuSectionProps = {
 
 /** Drinks under a title, each leading to its sizes. */
 export function DrinksMenuSection({ items = [], category = '' }: DrinksMenuSectionProps) {
-  const { logSelectItem } = useAnalytics();
+  const { logSelectProduct } = useAnalytics();
 
   const openDrink = (drink: MenuProduct, index: number) => {
-    void logSelectItem({
-      items: [analyticsUtils.transformProductToFirebaseAnalyticsItem(drink)],
-      item_list_name: category,
-      index,
-    });
+    void logSelectProduct(drink, category, { index });
     openScreen(Navigators.MenuNavigator, ScreenNames.ProductInterstitialModal, {
       productId: drink.id,
       category: 'drinks',

@@ -1,15 +1,15 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useAnalytics } from '#/analytics/useAnalytics';
 import { colors } from '#/foundation/colors';
 import { shadows } from '#/foundation/shadows';
 import { spacing } from '#/foundation/spacing';
 import { testIds } from '#/foundation/testIds';
-import { useAnalytics } from '#/shell/hooks/useAnalytics';
-import { useAppSelector } from '#/shell/store/storeHooks';
+import { useAppSelector } from '#/state/storeHooks';
 import { CategoryButton } from '#/ui/CategoryButton';
 import { SkeletonBars } from '#/ui/SkeletonBars';
 import { SkeletonShapes } from '#/ui/SkeletonShapes';
 import { handleNavToScreen } from './handleNavToScreen';
-import { menuSelectors } from './menuSelectors';
+import { menuSelectors } from './hub/menuSelectors';
 
 /** The way to each category of the menu. */
 export function MenuCategoryBar({ loading }: { loading: boolean }) {

@@ -1,10 +1,9 @@
-import { analyticsUtils } from '#/foundation/analyticsUtils';
+import { useAnalytics } from '#/analytics/useAnalytics';
+import { MenuCardLean } from '#/features/product-cards/MenuCardLean';
 import { Navigators } from '#/foundation/screenNames';
-import { useAnalytics } from '#/shell/hooks/useAnalytics';
-import { openScreen } from '#/shell/navigationRef';
+import { openScreen } from '#/navigation/navigationRef';
+import { MediumCardVariants, type MenuHubProduct } from './hub/menuHubRecords';
 import { hubProductDestination } from './hubProductDestination';
-import { MenuCardLean } from './MenuCardLean';
-import { MediumCardVariants, type MenuHubProduct } from './menuHubRecords';
 import { useDealsMenuSection } from './useDealsMenuSection';
 
 export type MenuHubListItemProps = {
@@ -32,16 +31,12 @@ function DealRow({ product, index, testID }: MenuHubListItemProps) {
 }
 
 function ProductRow({ product, index, testID }: MenuHubListItemProps) {
-  const { logSelectItem } = useAnalytics();
+  const { logSelectProduct } = useAnalytics();
 
   const openProduct = () => {
     // The wings' own screen reports them.
     if (product.parentCategoryID !== 'wings') {
-      void logSelectItem({
-        items: [analyticsUtils.transformPartialProductToFirebaseAnalyticsItem(product)],
-        item_list_name: product.parentCategoryID,
-        index,
-      });
+      void logSelectProduct(product, product.parentCategoryID, { index });
     }
     const destination = hubProductDestination(product);
     if (destination) openScreen(Navigators.MenuNavigator, destination.screen, destination.params);

@@ -3,7 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/colors';
 import { spacing } from '#/foundation/spacing';
 import { SkeletonMenuCardList } from '#/ui/SkeletonMenuCardList';
-import { MenuBanner } from './MenuBanner';
+import { MenuBanner } from './banner/MenuBanner';
 import { MenuCategoryBar } from './MenuCategoryBar';
 import { MenuSectionList } from './MenuSectionList';
 import { useMenuScreen } from './useMenuScreen';

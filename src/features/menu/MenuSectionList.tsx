@@ -1,21 +1,21 @@
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View, type ViewToken } from 'react-native';
+import { useAnalytics } from '#/analytics/useAnalytics';
 import { VersionString } from '#/features/account/VersionString';
 import { hints } from '#/foundation/hints';
 import { labels } from '#/foundation/labels';
 import { spacing } from '#/foundation/spacing';
 import { testIds } from '#/foundation/testIds';
-import { useAnalytics } from '#/shell/hooks/useAnalytics';
-import appStateSelectors from '#/shell/store/appStateSelectors';
-import { useAppSelector } from '#/shell/store/storeHooks';
+import appStateSelectors from '#/state/appStateSelectors';
+import { useAppSelector } from '#/state/storeHooks';
 import { DrinksMenuHubList } from './DrinksMenuHubList';
 import { FooterSeeAll } from './FooterSeeAll';
 import { handleNavToScreen } from './handleNavToScreen';
+import { isMenuHubSubSection, type MenuHubProduct, type MenuHubSubSection } from './hub/menuHubRecords';
+import { menuSelectors } from './hub/menuSelectors';
 import { MenuHubListItem } from './MenuHubListItem';
-import { isMenuHubSubSection, type MenuHubProduct, type MenuHubSubSection } from './menuHubRecords';
 import { MenuHubTitleBar } from './MenuHubTitleBar';
 import { type MenuListEntry, menuListEntries, viewedSection } from './menuListEntries';
-import { menuSelectors } from './menuSelectors';
 import { PizzaMenuHubList } from './PizzaMenuHubList';
 
 /** The sections of the store's menu, one below the other. */

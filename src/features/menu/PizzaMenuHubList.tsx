@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { useAnalytics } from '#/analytics/useAnalytics';
 import { showGlutenFreeWarningAlert } from '#/features/pizza-builder/showGlutenFreeWarningAlert';
-import { analyticsUtils } from '#/foundation/analyticsUtils';
+import { PizzaCellLean, type PizzaProductInfo } from '#/features/product-cards/PizzaCellLean';
 import { appCopy } from '#/foundation/copy';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
 import { testIds } from '#/foundation/testIds';
-import { useAnalytics } from '#/shell/hooks/useAnalytics';
-import { openScreen } from '#/shell/navigationRef';
-import type { MenuHubProduct } from './menuHubRecords';
-import { PizzaCellLean, type PizzaProductInfo } from './PizzaCellLean';
+import { openScreen } from '#/navigation/navigationRef';
+import type { MenuHubProduct } from './hub/menuHubRecords';
 
 const { createYourOwn } = appCopy.menu.pizza;
 
@@ -15,35 +14,29 @@ export type PizzaMenuHubListProps = { products: MenuHubProduct[]; testID: string
 
 /** The pizzas of the menu screen, two to a row below the one that the customer makes up. */
 export function PizzaMenuHubList({ products, testID }: PizzaMenuHubListProps) {
-  const { logSelectItem, logCustomizeItem } = useAnalytics();
+  const { logSelectProduct, logCustomizeItem } = useAnalytics();
   const ownPizza = products.find(({ name }) => name === createYourOwn);
   const recipes = products.filter(({ name }) => name !== createYourOwn);
 
-  const logSelected = (item: MenuHubProduct, index?: number) =>
-    void logSelectItem({
-      items: [analyticsUtils.transformPartialProductToFirebaseAnalyticsItem(item)],
-      item_list_name: item.parentCategoryID,
-      ...(index !== undefined && { index }),
-    });
-
   const buildOwnPizza = ({ item }: PizzaProductInfo) => {
-    logSelected(item);
+    void logSelectProduct(item, item.parentCategoryID);
     void logCustomizeItem({
       currency: 'USD',
       item_id: item.id,
       tap_text: createYourOwn,
       value: item.price,
     });
-    open(ScreenNames.PizzaBuilder, { itemId: item.id });
+    openScreen(stack, ScreenNames.PizzaBuilder, { itemId: item.id });
   };
 
   const openPizza = ({ item }: PizzaProductInfo) => {
-    logSelected(item, products.indexOf(item));
+    void logSelectProduct(item, item.parentCategoryID, { index: products.indexOf(item) });
     const { oosDefaults = {} } = item.pizzaProductData ?? {};
     if (Object.keys(oosDefaults).length > 0) {
-      return open(ScreenNames.PizzaBuilder, { itemId: item.id, oosDefaults });
+      return openScreen(stack, ScreenNames.PizzaBuilder, { itemId: item.id, oosDefaults });
     }
-    const showPizza = () => open(ScreenNames.PizzaInterstitialModal, { itemId: item.id, isMelt: false });
+    const showPizza = () =>
+      openScreen(stack, ScreenNames.PizzaInterstitialModal, { itemId: item.id, isMelt: false });
     if (item.glutenFree) showGlutenFreeWarningAlert(showPizza);
     else showPizza();
   };
@@ -70,6 +63,6 @@ export function PizzaMenuHubList({ products, testID }: PizzaMenuHubListProps) {
   );
 }
 
-const open = (screen: ScreenNames, params: object) => openScreen(Navigators.MenuNavigator, screen, params);
+const stack = Navigators.MenuNavigator;
 
 const styles = StyleSheet.create({ grid: { flexDirection: 'row', flexWrap: 'wrap' } });

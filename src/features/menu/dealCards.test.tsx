@@ -7,14 +7,14 @@ import {
   menuApiContentGatewayHub,
   OrderActions,
 } from 'client-core';
-import { UpdateModes } from '#/features/deals-wings-products/UpdateModes';
+import { UpdateModes } from '#/features/builder-parts/UpdateModes';
 import { ScreenNames } from '#/foundation/screenNames';
 import { recorded } from '#/platform/recorded';
 import { showToast } from '#/platform/toast';
 import { CustomStore } from '#/shell/store/store';
 import { dealDestination } from './dealDestination';
+import type { MenuHubProduct } from './hub/menuHubRecords';
 import { MenuHubListItem } from './MenuHubListItem';
-import type { MenuHubProduct } from './menuHubRecords';
 import type { Services } from '../../../tests/stand-in/startServices';
 import { fillCart } from '../../../tests/support/fillCart';
 import { openScreens, showInMenu } from '../../../tests/support/runInMenu';

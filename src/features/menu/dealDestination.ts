@@ -1,16 +1,9 @@
 import { type DealBuilder, ItemTypes, type MenuProduct } from 'client-core';
-import type {
-  DealStepScreenParams,
-  MultiStepDealScreenParams,
-  PizzaBuilderParams,
-  WingsScreenParams,
-} from '#/features/deals-wings-products/routeParameters';
-import type { UpdateModes } from '#/features/deals-wings-products/UpdateModes';
+import type { UpdateModes } from '#/features/builder-parts/UpdateModes';
 import { ScreenNames } from '#/foundation/screenNames';
+import type { Destination } from '#/navigation/routes';
 
-export type DealDestination = {
-  screen: ScreenNames;
-  params: DealStepScreenParams | MultiStepDealScreenParams | PizzaBuilderParams | WingsScreenParams;
+export type DealDestination = Destination & {
   /** The one pizza of the deal, which is built at once. */
   pizza?: MenuProduct;
 };

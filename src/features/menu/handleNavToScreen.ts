@@ -1,18 +1,23 @@
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
-import { openScreen } from '#/shell/navigationRef';
+import { openScreen } from '#/navigation/navigationRef';
+import type { Destination } from '#/navigation/routes';
 
 /** Opens a category, by its id or its name. */
 export function handleNavToScreen({ category }: { category: string }): void {
   const id = category.toLowerCase();
-  const { screen, params } = categoryScreens[id] ?? {
-    screen: ScreenNames.ProductCategoryScreen,
-    params: { category: id },
-  };
+  const { screen, params } = destinationOf(id);
   openScreen(Navigators.MenuNavigator, screen, params);
 }
 
-const categoryScreens: Readonly<Record<string, { screen: ScreenNames; params?: object } | undefined>> = {
-  deals: { screen: ScreenNames.DealsScreen },
-  wings: { screen: ScreenNames.WingsScreen, params: {} },
-  pizza: { screen: ScreenNames.PizzaScreen },
-};
+function destinationOf(category: string): Destination {
+  switch (category) {
+    case 'deals':
+      return { screen: ScreenNames.DealsScreen };
+    case 'wings':
+      return { screen: ScreenNames.WingsScreen, params: {} };
+    case 'pizza':
+      return { screen: ScreenNames.PizzaScreen };
+    default:
+      return { screen: ScreenNames.ProductCategoryScreen, params: { category } };
+  }
+}

@@ -1,14 +1,14 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { MenuCardLean } from '#/features/product-cards/MenuCardLean';
+import type { MenuCardLeanProps } from '#/features/product-cards/menuCardRecords';
+import { getOptimizelyInstance, optimizelyUser } from '#/foundation/getOptimizelyInstance';
 import { ScreenNames } from '#/foundation/screenNames';
 import { ExperimentProvider } from '#/platform/experiments';
 import { recorded } from '#/platform/recorded';
 import { showToast } from '#/platform/toast';
-import { getOptimizelyInstance, optimizelyUser } from '#/shell/hooks/getOptimizelyInstance';
 import { CustomStore } from '#/shell/store/store';
-import { MenuCardLean } from './MenuCardLean';
-import type { MenuCardLeanProps } from './menuCardRecords';
+import type { MenuHubProduct } from './hub/menuHubRecords';
 import { MenuHubListItem } from './MenuHubListItem';
-import type { MenuHubProduct } from './menuHubRecords';
 import type { Services } from '../../../tests/stand-in/startServices';
 import { fillCart } from '../../../tests/support/fillCart';
 import { openScreens, showInMenu } from '../../../tests/support/runInMenu';

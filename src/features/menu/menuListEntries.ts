@@ -4,7 +4,7 @@ import {
   type MenuHubProduct,
   type MenuHubSection,
   type MenuHubSubSection,
-} from './menuHubRecords';
+} from './hub/menuHubRecords';
 
 /** One line of the menu screen's list. Titles and "see all" links are lines of their own, so that few are drawn at once. */
 export type MenuListEntry = { key: string; section: MenuHubSection } & (

@@ -7,7 +7,7 @@ import { type CustomAlertOptions, customAlertRef } from '#/ui/customAlert';
 import { DrinksMenuHubList } from './DrinksMenuHubList';
 import { DrinksMenuSection } from './DrinksMenuSection';
 import { FooterSeeAll } from './FooterSeeAll';
-import type { MenuHubProduct } from './menuHubRecords';
+import type { MenuHubProduct } from './hub/menuHubRecords';
 import { PizzaMenuHubList } from './PizzaMenuHubList';
 import { openScreens, showInMenu } from '../../../tests/support/runInMenu';
 

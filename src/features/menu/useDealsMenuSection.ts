@@ -6,23 +6,21 @@ import {
 } from 'client-core';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
+import { useAnalytics } from '#/analytics/useAnalytics';
 import { addItemToCartWithCallbacks } from '#/features/cart/addItemToCartWithCallbacks';
-import dealBuilderSelectors from '#/features/deals-wings-products/dealBuilderSelectors';
-import { useDealBuilderActions } from '#/features/deals-wings-products/useDealBuilderActions';
-import { analyticsUtils } from '#/foundation/analyticsUtils';
+import dealBuilderSelectors from '#/features/deals/dealBuilderSelectors';
+import { useDealBuilderActions } from '#/features/deals/useDealBuilderActions';
 import { appCopy } from '#/foundation/copy';
-import { errorRecord } from '#/foundation/errorRecord';
 import { recordAppError } from '#/foundation/errorReporting';
 import { Navigators } from '#/foundation/screenNames';
+import { openScreen } from '#/navigation/navigationRef';
 import { showToast } from '#/platform/toast';
-import { useAnalytics } from '#/shell/hooks/useAnalytics';
-import { openScreen } from '#/shell/navigationRef';
-import orderSelectors from '#/shell/store/orderSelectors';
-import type { RootState } from '#/shell/store/rootState';
-import { useCustomDispatch } from '#/shell/store/storeHooks';
+import orderSelectors from '#/state/orderSelectors';
+import type { RootState } from '#/state/rootState';
+import { useCustomDispatch } from '#/state/storeHooks';
 import { ToastType } from '#/ui/ToastType';
 import { dealDestination } from './dealDestination';
-import type { MenuHubProduct } from './menuHubRecords';
+import type { MenuHubProduct } from './hub/menuHubRecords';
 
 /** There is one deal builder for all deals: it belongs to the one pressed last. */
 let lastPress = 0;
@@ -33,7 +31,7 @@ export function useDealsMenuSection(product: MenuHubProduct, index: number) {
   const [dealBuilderLoading, setDealBuilderLoading] = useState(false);
   const [addItemToCart, { isLoading: isAddToCartLoading }] = useAddCartItemMutation();
   const { handleSetDeal, handleClearDealBuilder } = useDealBuilderActions();
-  const { logSelectItem, logSelectPromotion, logCustomizeItem, logAddDealToCart } = useAnalytics();
+  const { logSelectProduct, logSelectPromotion, logCustomizeItem, logAddDealToCart } = useAnalytics();
   const { getState } = useStore<RootState>();
   const dispatch = useCustomDispatch();
 
@@ -47,7 +45,7 @@ export function useDealsMenuSection(product: MenuHubProduct, index: number) {
         recordAppError({
           file: 'useDealsMenuSection',
           location: 'handleQuickAddDealToCart',
-          message: errorRecord(error),
+          message: error,
         }),
     });
 
@@ -94,12 +92,7 @@ export function useDealsMenuSection(product: MenuHubProduct, index: number) {
     const storeNumber = orderSelectors.storeIdSelector(getState());
     if (!storeNumber) return;
     const promotion = { promotion_id: id, promotion_name: name };
-    void logSelectItem({
-      items: [analyticsUtils.transformPartialProductToFirebaseAnalyticsItem(product)],
-      item_list_name: 'Deals',
-      index,
-      ...promotion,
-    });
+    void logSelectProduct(product, 'Deals', { index, ...promotion });
     void logSelectPromotion({ creative_name: name, creative_slot: id, items: [product], ...promotion });
     void getDealBuilderAndNavigate({ itemId: id, storeNumber });
   };

@@ -1,9 +1,9 @@
 import { useGetMenuHubQuery } from 'client-core';
-import { useScreenIsFocused } from '#/shell/hooks/useScreenIsFocused';
-import appStateSelectors from '#/shell/store/appStateSelectors';
-import orderSelectors from '#/shell/store/orderSelectors';
-import { useAppSelector } from '#/shell/store/storeHooks';
-import { useMenuHubFilterData } from './useMenuHubFilterData';
+import { useScreenIsFocused } from '#/navigation/useScreenIsFocused';
+import appStateSelectors from '#/state/appStateSelectors';
+import orderSelectors from '#/state/orderSelectors';
+import { useAppSelector } from '#/state/storeHooks';
+import { useMenuHubFilterData } from './hub/useMenuHubFilterData';
 
 /** Asks for the store's menu once the screen has come in. What it brings is shown from the menu state. */
 export function useMenuDataLean() {

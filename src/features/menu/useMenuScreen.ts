@@ -5,16 +5,16 @@ import { brazeContentCardsSelectors } from '#/features/loyalty/brazeSlice';
 import { useMedallia } from '#/features/loyalty/useMedallia';
 import { appCopy } from '#/foundation/copy';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { openScreen } from '#/navigation/navigationRef';
+import { useDisableBackGesture } from '#/navigation/useDisableBackGesture';
+import { useStatusBar } from '#/navigation/useStatusBar';
 import { recordEvent } from '#/platform/marketing';
 import { showToast } from '#/platform/toast';
-import { useAppsFlyerDefferedLink } from '#/shell/hooks/useAppsFlyerDefferedLink';
-import { useDisableBackGesture } from '#/shell/hooks/useDisableBackGesture';
-import { useHandleDeferredLink } from '#/shell/hooks/useHandleDeferredLink';
-import { useStatusBar } from '#/shell/hooks/useStatusBar';
-import { openScreen } from '#/shell/navigationRef';
-import { useAppSelector, useCustomDispatch } from '#/shell/store/storeHooks';
+import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 import { ToastType } from '#/ui/ToastType';
-import { menuSelectors } from './menuSelectors';
+import { menuSelectors } from './hub/menuSelectors';
+import { useAppsFlyerDefferedLink } from './useAppsFlyerDefferedLink';
+import { useHandleDeferredLink } from './useHandleDeferredLink';
 import { useMenuDataLean } from './useMenuDataLean';
 
 /** What the menu screen does beside showing the menu. */

@@ -1,5 +1,5 @@
 import { Button } from 'react-native';
-import { useGoBack } from '#/shell/hooks/useGoBack';
+import { useGoBack } from '#/navigation/useGoBack';
 
 export function HeaderDoneButton() {
   const { goBack } = useGoBack();

@@ -1,6 +1,6 @@
 import { StatusBar } from 'react-native';
-import appStateSelectors from '#/shell/store/appStateSelectors';
-import { useAppSelector } from '#/shell/store/storeHooks';
+import appStateSelectors from '#/state/appStateSelectors';
+import { useAppSelector } from '#/state/storeHooks';
 
 /** The system's status bar, in the style that the focused screen asked for. */
 export function SmartStatusBar() {

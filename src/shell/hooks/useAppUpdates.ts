@@ -4,7 +4,7 @@ import { recordAppError } from '#/foundation/errorReporting';
 import * as monitoring from '#/platform/monitoring';
 import * as rum from '#/platform/realUserMonitoring';
 import { checkForUpdate, downloadUpdate, reloadApp, useIsUpdateWaiting } from '#/platform/updates';
-import { useAppState } from './useAppState';
+import { useAppState } from '#/state/useAppState';
 
 /** Brings the newest script into the app whenever it comes to the foreground. */
 export function useAppUpdates(): void {

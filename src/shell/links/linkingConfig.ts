@@ -1,9 +1,8 @@
-import { errorRecord } from '#/foundation/errorRecord';
 import { recordAppError } from '#/foundation/errorReporting';
+import { appPrefix, linkRoutes } from '#/navigation/linkRoutes';
 import { getStartLink, onLink } from '#/platform/links';
-import { setDeferedDeepLink } from '#/shell/store/appStateSlice';
 import { CustomStore } from '#/shell/store/store';
-import { appPrefix, linkRoutes } from './linkRoutes';
+import { setDeferedDeepLink } from '#/state/appStateSlice';
 import { onReceiveURL } from './onReceiveURL';
 
 /** The links of the app's own scheme: where they lead, and when they are let through. */
@@ -26,7 +25,7 @@ async function getInitialURL(): Promise<string | undefined> {
     if (!coldStart || deferedDeepLink) return url;
     CustomStore.dispatch(setDeferedDeepLink(url));
   } catch (error) {
-    recordAppError({ file: 'Linking', location: 'getInitialURL', message: errorRecord(error) });
+    recordAppError({ file: 'Linking', location: 'getInitialURL', message: error });
   }
   return undefined;
 }

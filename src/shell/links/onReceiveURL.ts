@@ -1,14 +1,13 @@
 import { menuApiProduct } from 'client-core';
-import { errorRecord } from '#/foundation/errorRecord';
+import { reportCampaign } from '#/analytics/reportCampaign';
 import { recordAppError } from '#/foundation/errorReporting';
 import { deepLinkHasValidProductID, getProductIDFromDeepLinkURL } from '#/foundation/productUtils';
 import { whenIdle } from '#/foundation/whenIdle';
-import { setDeepLinkLoading, setDeferedDeepLink } from '#/shell/store/appStateSlice';
-import orderSelectors from '#/shell/store/orderSelectors';
+import { decodePart, isPromoLink, pathOf, queryOf } from '#/navigation/linkParts';
+import { appPrefix } from '#/navigation/linkRoutes';
 import { CustomStore } from '#/shell/store/store';
-import { decodePart, isPromoLink, pathOf, queryOf } from './linkParts';
-import { appPrefix } from './linkRoutes';
-import { reportCampaign } from './reportCampaign';
+import { setDeepLinkLoading, setDeferedDeepLink } from '#/state/appStateSlice';
+import orderSelectors from '#/state/orderSelectors';
 
 const fallbackLink = `${appPrefix}*`;
 
@@ -43,7 +42,7 @@ export async function onReceiveURL(url: string, open: (link: string) => void): P
     open(!isProduct || (await isProductValid(decodePart(id))) ? path : fallbackLink);
   } catch (error) {
     open(fallbackLink);
-    recordAppError({ file: 'Linking', location: 'onReceiveURL', message: errorRecord(error) });
+    recordAppError({ file: 'Linking', location: 'onReceiveURL', message: error });
   } finally {
     // Not under the transition that the link has started.
     whenIdle(() => dispatch(setDeepLinkLoading(false)));

@@ -1,11 +1,12 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { ScreenNames } from '#/foundation/screenNames';
+import type { Routes } from '#/navigation/routes';
 import { buildKeys } from '#/platform/settings';
 import { headerButtonFunction } from '#/shell/components/HeaderDoneButton';
 import { fullScreen } from './fullScreen';
 import { StandInScreen } from './StandInScreen';
 
-const Stack = createStackNavigator();
+const Stack = createStackNavigator<Routes['AccountNavigator']>();
 
 /** The profile and what belongs to the account. */
 export function AccountNavigator() {

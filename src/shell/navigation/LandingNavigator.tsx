@@ -1,9 +1,10 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { ScreenNames } from '#/foundation/screenNames';
+import type { Routes } from '#/navigation/routes';
 import { fullScreen } from './fullScreen';
 import { StandInScreen } from './StandInScreen';
 
-const Stack = createStackNavigator();
+const Stack = createStackNavigator<Routes['LandingNavigator']>();
 
 /** Sign-in, the landing home and the delivery addresses. */
 export function LandingNavigator() {
@@ -11,7 +12,7 @@ export function LandingNavigator() {
     <Stack.Navigator initialRouteName={ScreenNames.SignIn} screenOptions={fullScreen}>
       <Stack.Screen
         name={ScreenNames.SignIn}
-        getComponent={() => require('#/features/account/SignInScreen').SignInScreen}
+        getComponent={() => require('#/features/account/sign-in/SignInScreen').SignInScreen}
       />
       <Stack.Screen
         name={ScreenNames.Home}

@@ -1,9 +1,10 @@
 import { CardStyleInterpolators, createStackNavigator, TransitionSpecs } from '@react-navigation/stack';
 import { ScreenNames } from '#/foundation/screenNames';
+import type { Routes } from '#/navigation/routes';
 import { fullScreen } from './fullScreen';
 import { StandInScreen } from './StandInScreen';
 
-const Stack = createStackNavigator();
+const Stack = createStackNavigator<Routes['MenuNavigator']>();
 
 /** Everything on the road of an order. */
 export function MenuNavigator() {

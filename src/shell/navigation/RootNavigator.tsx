@@ -2,26 +2,25 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useOptimizelyNotificationListener } from '#/analytics/useOptimizelyNotificationListener';
 import { CartButton } from '#/features/cart/CartButton';
 import { useInitializeMedallia } from '#/features/loyalty/useInitializeMedallia';
-import { errorRecord } from '#/foundation/errorRecord';
 import { recordAppError } from '#/foundation/errorReporting';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { navigationRef } from '#/navigation/navigationRef';
 import { registerPushToken, setPushSubscription } from '#/platform/marketing';
 import { checkNotificationPermission, getPushToken } from '#/platform/notifications';
 import { randomUUID } from '#/platform/randomUUID';
 import { trackNavigation } from '#/platform/realUserMonitoring';
 import { FullScreenLoadingOverlay } from '#/shell/components/FullScreenLoadingOverlay';
 import { useImageCache } from '#/shell/hooks/imageCache';
-import { useOptimizelyNotificationListener } from '#/shell/hooks/useOptimizelyNotificationListener';
 import { linkingConfig } from '#/shell/links/linkingConfig';
 import { openAppLink } from '#/shell/links/openAppLink';
-import { navigationRef } from '#/shell/navigationRef';
 import { AnimatedSplashScreen } from '#/shell/startup/AnimatedSplashScreen';
 import { preloadAssetsAndDismissSplash } from '#/shell/startup/preloadAssetsAndDismissSplash';
-import appStateSelectors from '#/shell/store/appStateSelectors';
-import { setSessionToken } from '#/shell/store/appStateSlice';
-import { useAppSelector, useCustomDispatch } from '#/shell/store/storeHooks';
+import appStateSelectors from '#/state/appStateSelectors';
+import { setSessionToken } from '#/state/appStateSlice';
+import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 import { fullScreen } from './fullScreen';
 import { useNavigationScreenViewAnalytics } from './useNavigationScreenViewAnalytics';
 
@@ -110,7 +109,7 @@ async function handOverPushToken(): Promise<void> {
     const token = await getPushToken();
     if (token) registerPushToken(token);
   } catch (error) {
-    recordAppError({ file: 'RootNavigator', location: step, message: errorRecord(error) });
+    recordAppError({ file: 'RootNavigator', location: step, message: error });
   }
 }
 

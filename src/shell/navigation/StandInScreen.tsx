@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/colors';
 import { spacing } from '#/foundation/spacing';
-import { useGoBack } from '#/shell/hooks/useGoBack';
-import { useStatusBar } from '#/shell/hooks/useStatusBar';
+import { useGoBack } from '#/navigation/useGoBack';
+import { useStatusBar } from '#/navigation/useStatusBar';
 import { BackButton } from '#/ui/BackButton';
 import { Typography } from '#/ui/Typography';
 

@@ -1,11 +1,11 @@
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
 import { useRef } from 'react';
+import { useAnalytics } from '#/analytics/useAnalytics';
 import { cartButtonScreenWhitelist } from '#/foundation/cartButtonScreenWhitelist';
 import { ScreenNames } from '#/foundation/screenNames';
-import { useAnalytics } from '#/shell/hooks/useAnalytics';
-import appStateSelectors from '#/shell/store/appStateSelectors';
-import { setShowActionSheet, setShowCartButton } from '#/shell/store/appStateSlice';
-import { useAppSelector, useCustomDispatch } from '#/shell/store/storeHooks';
+import appStateSelectors from '#/state/appStateSelectors';
+import { setShowActionSheet, setShowCartButton } from '#/state/appStateSlice';
+import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 
 /** Where the order confirmation sheet may show. */
 const actionSheetScreenWhitelist: ReadonlySet<string> = new Set([ScreenNames.Menu]);

@@ -1,13 +1,10 @@
 import { useEffect } from 'react';
 import { appCopy } from '#/foundation/copy';
-import { errorRecord } from '#/foundation/errorRecord';
-import { recordAppError } from '#/foundation/errorReporting';
+import { recordAppError, reportCaught } from '#/foundation/errorReporting';
 import { osType } from '#/foundation/osType';
 import { appStoreLinks } from '#/foundation/webViewLinks';
 import { openLink } from '#/platform/links';
-import * as monitoring from '#/platform/monitoring';
 import { showNativeAlert } from '#/platform/nativeAlert';
-import * as rum from '#/platform/realUserMonitoring';
 import { SplashScreenContent } from './SplashScreenContent';
 
 /** Holds an app that is too old for the services until it has been updated. */
@@ -29,12 +26,9 @@ function triggerAlert(): void {
 async function openStorePage(): Promise<void> {
   try {
     await openLink(osType.isIos() ? appStoreLinks.iosStoreLink : appStoreLinks.androidStoreLink);
-  } catch (caught) {
-    const message = JSON.stringify(errorRecord(caught));
-    const error = caught instanceof Error ? caught : new Error(message);
-    monitoring.recordError(error);
-    rum.reportError(error);
-    recordAppError({ file: 'FullScreenUpdateModal', location: 'onPress', message });
+  } catch (error) {
+    reportCaught(error);
+    recordAppError({ file: 'FullScreenUpdateModal', location: 'onPress', message: error });
   }
   // Whoever comes back without the update meets it again.
   triggerAlert();

@@ -1,4 +1,3 @@
-import { errorRecord } from '#/foundation/errorRecord';
 import { recordAppError } from '#/foundation/errorReporting';
 import { images } from '#/foundation/images';
 import type { ImageAssetSource } from '#/platform/imageAsset';
@@ -13,7 +12,7 @@ export async function preloadAssetsAndDismissSplash(
   } catch (error) {
     const name = 'preloadAssetsAndDismissSplash';
     console.warn('Preload Assets Error: ', error);
-    recordAppError({ file: name, location: name, message: errorRecord(error) });
+    recordAppError({ file: name, location: name, message: error });
   } finally {
     await hideSplashScreen();
   }

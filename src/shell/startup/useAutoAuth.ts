@@ -1,18 +1,18 @@
 import { CustomerActions } from 'client-core';
 import { useRef } from 'react';
+import { useKorvuAuth } from '#/features/account/session/useKorvuAuth';
+import { useLegacyAppStorage } from '#/features/account/session/useLegacyAppStorage';
+import { featureFlags } from '#/foundation/featureFlags';
+import { ScreenNames } from '#/foundation/screenNames';
+import { useDecision } from '#/platform/experiments';
+import appStateSelectors from '#/state/appStateSelectors';
+import { type KorvuAuth, setKorvuAuth } from '#/state/appStateSlice';
+import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 import {
   getSecondsUntilTokenExpires,
   getTokenExpDateFromSeconds,
   tokenIsStillValid,
-} from '#/features/account/tokenExpiry';
-import { useKorvuAuth } from '#/features/account/useKorvuAuth';
-import { useLegacyAppStorage } from '#/features/account/useLegacyAppStorage';
-import { featureFlags } from '#/foundation/featureFlags';
-import { ScreenNames } from '#/foundation/screenNames';
-import { useDecision } from '#/platform/experiments';
-import appStateSelectors from '#/shell/store/appStateSelectors';
-import { type KorvuAuth, setKorvuAuth } from '#/shell/store/appStateSlice';
-import { useAppSelector, useCustomDispatch } from '#/shell/store/storeHooks';
+} from '#/state/tokenExpiry';
 
 export type LandingScreen = typeof ScreenNames.Home | typeof ScreenNames.SignIn;
 export type AuthOutcome = { screen: LandingScreen; success: boolean };

@@ -1,14 +1,14 @@
 import { CustomerActions, DiningOccasion, menuApiContentGatewayHub, storeApiInfo } from 'client-core';
-import { useCarryoutLocalization } from '#/features/localization/useCarryoutLocalization';
-import { useDeliveryLocalization } from '#/features/localization/useDeliveryLocalization';
+import { useCarryoutLocalization } from '#/features/localization/carryout/useCarryoutLocalization';
+import { useDeliveryLocalization } from '#/features/localization/delivery/useDeliveryLocalization';
 import { useBraze } from '#/features/loyalty/useBraze';
 import { errorRecord } from '#/foundation/errorRecord';
-import { type AppErrorRecord, recordAppError } from '#/foundation/errorReporting';
+import { recordAppError } from '#/foundation/errorReporting';
 import { ScreenNames } from '#/foundation/screenNames';
-import appStateSelectors from '#/shell/store/appStateSelectors';
-import { setGooglePlace, setOccasion } from '#/shell/store/appStateSlice';
-import { useAppSelector, useCustomDispatch } from '#/shell/store/storeHooks';
-import { leaveSplashScreenForHome } from '../splashRoute';
+import { leaveSplashScreenForHome } from '#/navigation/splashRoute';
+import appStateSelectors from '#/state/appStateSelectors';
+import { setGooglePlace, setOccasion } from '#/state/appStateSlice';
+import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 
 /** Takes the customer back to the store of the last run. */
 export function useAutoLocalize() {
@@ -60,7 +60,7 @@ export function useAutoLocalize() {
       return await replayLastChoice();
     } catch (error) {
       // A choice that can't be read would keep the customer on the splash screen at every start.
-      report(errorRecord(error));
+      report(error);
       return ScreenNames.Home;
     }
   };
@@ -68,6 +68,6 @@ export function useAutoLocalize() {
   return { fetchMenuAhead, handleAutoLocalization };
 }
 
-function report(message: AppErrorRecord['message']): void {
+function report(message: unknown): void {
   recordAppError({ file: 'useAutoLocalize', location: 'handleAutoLocalization', message });
 }

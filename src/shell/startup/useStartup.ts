@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { newProductsAPI } from '#/features/menu/newProductsAPI';
-import { errorRecord } from '#/foundation/errorRecord';
+import { newProductsAPI } from '#/features/menu/hub/newProductsAPI';
 import { recordAppError } from '#/foundation/errorReporting';
-import { useCustomDispatch } from '#/shell/store/storeHooks';
+import { useCustomDispatch } from '#/state/storeHooks';
 import { type AuthOutcome, type LandingScreen, useAutoAuth } from './useAutoAuth';
 import { useAutoLocalize } from './useAutoLocalize';
 import { useForceUpdate } from './useForceUpdate';
@@ -45,5 +44,5 @@ export function useStartup(): LandingScreen | undefined {
 const reportAs =
   (location: string) =>
   ({ error }: { error?: unknown }): void => {
-    if (error) recordAppError({ file: 'useStartup', location, message: errorRecord(error) });
+    if (error) recordAppError({ file: 'useStartup', location, message: error });
   };

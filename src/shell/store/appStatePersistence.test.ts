@@ -2,14 +2,14 @@ import { configureStore } from '@reduxjs/toolkit';
 import { persistReducer, persistStore } from 'redux-persist';
 import { appStorage } from '#/platform/appStorage';
 import * as secureStore from '#/platform/secureStore';
-import { persistAppStateConfig } from './appStatePersistence';
 import {
   addPlacedOrder,
   AppStateReducer,
   type KorvuAuth,
   type PlacedOrder,
   setKorvuAuth,
-} from './appStateSlice';
+} from '#/state/appStateSlice';
+import { persistAppStateConfig } from './appStatePersistence';
 
 const session: KorvuAuth = {
   authToken: 'access-token',

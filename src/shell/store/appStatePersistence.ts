@@ -1,9 +1,8 @@
 import { createMigrate, type MigrationManifest, type PersistConfig } from 'redux-persist';
-import { errorRecord } from '#/foundation/errorRecord';
 import { recordAppError } from '#/foundation/errorReporting';
 import { appStorage } from '#/platform/appStorage';
 import { deleteTokens, readTokens, type SecureTokens, writeTokens } from '#/platform/secureStore';
-import { type AppState, AppStateSlice, type KorvuAuth } from './appStateSlice';
+import { type AppState, AppStateSlice, type KorvuAuth } from '#/state/appStateSlice';
 
 /** Records older than version 3 are dropped whole. */
 const dropFields: MigrationManifest[string] = (state) => state && { _persist: state._persist };
@@ -91,6 +90,6 @@ function report(location: string, error: unknown): void {
   recordAppError({
     file: 'appStatePersistence',
     location,
-    message: errorRecord(error),
+    message: error,
   });
 }

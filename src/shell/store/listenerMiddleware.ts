@@ -1,9 +1,9 @@
 import { createListenerMiddleware } from '@reduxjs/toolkit';
 import { addCartExpiredListener } from '#/features/cart/addCartExpiredListener';
 import { addCartListeners } from '#/features/cart/addCartListeners';
-import { addMenuHubListeners } from '#/features/menu/addMenuHubListeners';
-import { addPreviewModeListener } from '#/features/menu/addPreviewModeListener';
-import type { StartAppListening } from './startAppListening';
+import { addMenuHubListeners } from '#/features/menu/hub/addMenuHubListeners';
+import { addPreviewModeListener } from '#/features/menu/hub/addPreviewModeListener';
+import type { StartAppListening } from '#/state/startAppListening';
 
 export const listenerMiddleware = createListenerMiddleware();
 export const startAppListening = listenerMiddleware.startListening as StartAppListening;

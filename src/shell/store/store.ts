@@ -1,9 +1,9 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { defaultStoreConfig, menuApi, menuApiContentGateway, setStore } from 'client-core';
 import { FLUSH, PAUSE, PERSIST, persistStore, PURGE, REGISTER, REHYDRATE } from 'redux-persist';
-import { brevaroAuthApi } from '#/features/account/brevaroAuthApi';
+import { brevaroAuthApi } from '#/features/account/session/brevaroAuthApi';
 import { brazeApi } from '#/features/loyalty/brazeApi';
-import { newProductsAPI } from '#/features/menu/newProductsAPI';
+import { newProductsAPI } from '#/features/menu/hub/newProductsAPI';
 import { apiErrorLogger } from './apiErrorLogger';
 import { listenerMiddleware } from './listenerMiddleware';
 import { rootReducer } from './rootReducer';

@@ -3,7 +3,7 @@ import { isErrorActionPayload } from '#/features/cart/errorGuards';
 import { appCopy } from '#/foundation/copy';
 import { recordAppError } from '#/foundation/errorReporting';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
-import { openScreen } from '#/shell/navigationRef';
+import { openScreen } from '#/navigation/navigationRef';
 import { customAlertShow } from '#/ui/customAlert';
 
 /** A refused token that no refresh could mend: the customer has to sign in again. */

@@ -1,0 +1,36 @@
+import { useCallback, useState } from 'react';
+import { z } from 'zod';
+import { recordAppError } from '#/foundation/errorReporting';
+import { assetsHost } from '#/foundation/remoteAddresses';
+import appStateSelectors from '#/state/appStateSelectors';
+import { useAppSelector } from '#/state/storeHooks';
+
+const accessLists = z.record(z.string(), z.array(z.string()));
+
+/** The customers for whom a feature is open beside the experiment service's decision. */
+export function useNetStorageAccessList(featureName: string) {
+  const [accessList, setAccessList] = useState<string[] | undefined>([]);
+  const sessionToken = useAppSelector(appStateSelectors.googlePlacesSessionTokenSelector);
+
+  // Screens ask again whenever this function is another one.
+  const getAccessList = useCallback(async () => {
+    try {
+      const address = `${assetsHost}/AppResources/asset/mobile/staging/flagsByUserId.json`;
+      const reply = await fetch(`${address}?sessionToken=${encodeURIComponent(sessionToken)}`, {
+        cache: 'no-store',
+      });
+      setAccessList(accessLists.parse(await reply.json())[featureName]);
+    } catch (error) {
+      recordAppError({
+        file: 'useNetStorageAccessList',
+        location: 'useNetStorageAccessList#getAccessList',
+        message: error,
+      });
+    }
+  }, [featureName, sessionToken]);
+
+  const userHasAccess = (customerId?: string): boolean =>
+    Boolean(customerId && accessList?.includes(customerId));
+
+  return { accessList, getAccessList, userHasAccess };
+}

@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { featureFlags } from '#/foundation/featureFlags';
+import { getOptimizelyInstance } from '#/foundation/getOptimizelyInstance';
+import { decisionNotification, useDecision } from '#/platform/experiments';
+import { useAnalytics } from './useAnalytics';
+
+/** What the service tells of a decision; only decisions of flags have a key. */
+type Notification = { userId: string; decisionInfo: FlagDecision };
+type FlagDecision = { flagKey?: string; ruleKey?: string; variationKey?: string; enabled?: boolean };
+
+/** Reports each way in which a flag is decided, once. */
+export function useOptimizelyNotificationListener(): void {
+  const { logOptimizelyExposureEvent } = useAnalytics();
+  const [{ enabled: isListening }] = useDecision(featureFlags.optimizelyListener);
+  const [reported] = useState(() => new Set<string>());
+
+  const report = useEffectEvent(({ flagKey, ruleKey, variationKey, enabled }: FlagDecision) => {
+    if (!flagKey) return;
+    const params = { flagKey, ruleKey, variationKey, enabled };
+    const key = JSON.stringify(params);
+    if (reported.has(key)) return;
+    reported.add(key);
+    const eventName = `optimizely_exposure_${flagKey.replaceAll('-', '_')}`.slice(0, 40);
+    void logOptimizelyExposureEvent({ eventName, params });
+  });
+
+  useEffect(() => {
+    if (!isListening) return;
+    const { notificationCenter } = getOptimizelyInstance;
+    const id = notificationCenter.addNotificationListener(
+      decisionNotification,
+      // Flags are decided while screens render, and nothing may be reported then.
+      ({ decisionInfo }: Notification) => queueMicrotask(() => report(decisionInfo)),
+    );
+    return () => void notificationCenter.removeNotificationListener(id);
+  }, [isListening]);
+}

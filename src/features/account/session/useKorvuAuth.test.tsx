@@ -1,0 +1,232 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import axios from 'axios';
+import { customerApi, customerApiAccount, loyaltyApi, useGetPointsQuery } from 'client-core';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { appCopy } from '#/foundation/copy';
+import { recorded } from '#/platform/recorded';
+import type { SignInResult } from '#/platform/signInPages';
+import { showToast } from '#/platform/toast';
+import { CustomClientCoreProvider } from '#/shell/store/CustomClientCoreProvider';
+import { CustomStore } from '#/shell/store/store';
+import { setCarryoutLocalizationInfo } from '#/state/appStateSlice';
+import { useAppSelector } from '#/state/storeHooks';
+import { useGetCustomerInfo } from './useGetCustomerInfo';
+import { useKorvuAuth } from './useKorvuAuth';
+import { callServices, changeCart } from '../../../../tests/stand-in/callServices';
+import { startServices, type Services } from '../../../../tests/stand-in/startServices';
+import { fillCart } from '../../../../tests/support/fillCart';
+import { cachesToSettle, reachServices } from '../../../../tests/support/reachServices';
+import { useSignInScreen } from '../sign-in/useSignInScreen';
+
+/** What the customer does on the identity service's pages. */
+let mockPages: () => Promise<SignInResult>;
+jest.mock('#/platform/signInPages', () => ({
+  ...jest.requireActual('#/platform/signInPages'),
+  authorize: () => mockPages(),
+}));
+jest.mock('#/platform/settings', () => {
+  const settings = jest.requireActual('#/platform/settings');
+  const address = 'http://services';
+  return {
+    ...settings,
+    buildKeys: { ...settings.buildKeys, KORVU_AUTH_URL: address, BREVARO_V1_URL: address },
+  };
+});
+jest.mock('#/platform/toast', () => ({ showToast: jest.fn() }));
+
+let services: Services;
+beforeAll(async () => {
+  services = await startServices();
+  reachServices(services);
+});
+afterAll(async () => {
+  await cachesToSettle();
+  await services.close();
+});
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  services.recover();
+});
+
+const { getState, dispatch } = CustomStore;
+const { customerInfo } = customerApiAccount.endpoints;
+
+/** The sign-in screen, below one that shows the customer's record and points, and from which they sign in and out. */
+function openScreen() {
+  const { result } = renderHook(
+    () => {
+      const hasToken = useAppSelector((state) => Boolean(state.customer.authToken));
+      return {
+        ...useKorvuAuth(),
+        signInScreen: useSignInScreen(),
+        customer: useGetCustomerInfo().data,
+        points: useGetPointsQuery(undefined, { skip: !hasToken }).currentData,
+      };
+    },
+    {
+      wrapper: ({ children }: { children: ReactNode }) => (
+        <Provider store={CustomStore}>
+          <CustomClientCoreProvider enableCoreConfig={false}>{children}</CustomClientCoreProvider>
+        </Provider>
+      ),
+    },
+  );
+  return result;
+}
+
+type Callbacks = { onSuccess: () => void; onError: () => void };
+async function outcomeOf(operation: (callbacks: Callbacks) => unknown) {
+  const outcome = await act(
+    () =>
+      new Promise<string>((resolve) => {
+        operation({ onSuccess: () => resolve('success'), onError: () => resolve('error') });
+      }),
+  );
+  await act(requestsToEnd);
+  return outcome;
+}
+
+/** Those of the screen, and those that nobody waits for. */
+async function requestsToEnd() {
+  for (const { util } of [customerApi, loyaltyApi]) {
+    await Promise.allSettled(dispatch(util.getRunningQueriesThunk()));
+  }
+  // The store tells of changes in its request caches with the next frame.
+  await new Promise((resolve) => requestAnimationFrame(resolve));
+}
+
+/** An account whose owner gets through the pages. */
+function makeMember(firstName: string) {
+  const member = services.addMember({ firstName, email: `${firstName}@example.com` });
+  mockPages = async () => ({
+    accessToken: member.access_token,
+    refreshToken: member.refresh_token,
+    accessTokenExpirationDate: '2040-01-01T00:00:00.000Z',
+  });
+  return member;
+}
+
+const closePages = async () => {
+  throw new Error('The sign-in pages were closed');
+};
+
+const lastTold = (service: string, call: string) =>
+  recorded.findLast((told) => told.service === service && told.call === call)?.args;
+
+test('a guest is known as one at the next start, even if the grant leaves it out', async () => {
+  const screen = openScreen();
+  const interceptor = axios.interceptors.response.use((reply) => {
+    delete reply.data.is_guest;
+    return reply;
+  });
+  expect(await outcomeOf(screen.current.signInGuest)).toBe('success');
+  axios.interceptors.response.eject(interceptor);
+
+  expect(getState().customer.isGuest).toBe(true);
+  expect(getState().appState.korvuAuth).toMatchObject({ isGuest: true, authToken: expect.any(String) });
+  expect(lastTold('analytics', 'logEvent')).toEqual(['login', { method: 'guest' }]);
+});
+
+test('the brand has to know the guest too', async () => {
+  const screen = openScreen();
+  services.fail('POST /korvu-guest');
+  expect(await outcomeOf(screen.current.signInGuest)).toBe('error');
+});
+
+test('a guest who signs in keeps the cart, even after giving up once', async () => {
+  const screen = openScreen();
+  await outcomeOf(screen.current.signInGuest);
+  await act(() => fillCart(services));
+
+  mockPages = closePages;
+  expect(await outcomeOf(screen.current.signIn)).toBe('error');
+  expect(getState().appState.savedGuestID).toBeUndefined();
+
+  const { access_token } = makeMember('Kim');
+  expect(await outcomeOf(screen.current.signIn)).toBe('success');
+  expect(getState().order.cart?.items).toHaveLength(1);
+  expect(getState().customer).toMatchObject({ authToken: access_token, isGuest: false });
+  expect(getState().appState.korvuAuth).toMatchObject({
+    authTokenExpirationDate: '2040-01-01T00:00:00.000Z',
+    isGuest: false,
+  });
+  const cart = await changeCart(callServices(services, access_token), 'GET', '');
+  expect(cart.lineItems).toHaveLength(1);
+});
+
+test('a guest who signs in after a session that ended brings the cart of their own', async () => {
+  const screen = openScreen();
+  await outcomeOf(screen.current.signInGuest);
+  await act(() => dispatch(customerInfo.initiate(undefined, { forceRefetch: true, subscribe: false })));
+  await outcomeOf(screen.current.signInGuest);
+  await act(() => fillCart(services));
+
+  makeMember('Ellis');
+  expect(await outcomeOf(screen.current.signIn)).toBe('success');
+  expect(getState().order.cart?.items).toHaveLength(1);
+});
+
+test('a cart that cannot be handed over does not keep the customer from signing in', async () => {
+  const screen = openScreen();
+  await outcomeOf(screen.current.signInGuest);
+  await act(() => fillCart(services));
+  services.fail('PUT /carts/reassign');
+  makeMember('Robin');
+
+  expect(await outcomeOf(screen.current.createAccount)).toBe('success');
+  const { title } = appCopy.cart.reassignCartErr;
+  expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ type: 'errorToast', text1: title }));
+});
+
+test('who signs in is told to marketing and monitoring, not who was there before', async () => {
+  const screen = openScreen();
+  makeMember('First');
+  await outcomeOf(screen.current.signIn);
+  await waitFor(() => expect(screen.current.customer?.firstName).toBe('First'));
+
+  const { customerId } = makeMember('Second');
+  await outcomeOf(screen.current.signIn);
+  await waitFor(() => expect(screen.current.customer?.firstName).toBe('Second'));
+  expect(lastTold('monitoring', 'setUserId')).toEqual([customerId]);
+  expect(lastTold('crashReporting', 'setUserId')).toEqual([customerId]);
+  expect(lastTold('marketing', 'changeUser')).toEqual([screen.current.customer?.crmId]);
+});
+
+test('signing out leaves nothing of the customer, and no screen asks for it without a session', async () => {
+  const screen = openScreen();
+  act(() => screen.current.signInScreen.handleContinueAsGuest());
+  await waitFor(() => expect(getState().appState.savedGuestID).toBeDefined());
+  const { access_token } = makeMember('Alex');
+  await outcomeOf(screen.current.signIn);
+  await act(() => fillCart(services));
+  await waitFor(() => expect(screen.current.points).toBeDefined());
+  services.forgetRequests();
+  const { store } = getState().order;
+  if (store) dispatch(setCarryoutLocalizationInfo({ store }));
+
+  await act(() => screen.current.logOut());
+  await act(requestsToEnd);
+
+  expect(services.requests('POST /revoke').map(({ body }) => body)).toMatchObject([{ token: access_token }]);
+  expect(screen.current).toMatchObject({ customer: undefined, points: undefined });
+  expect(getState().customer.authToken).toBe('');
+  expect(getState().order.cart ?? getState().order.cartId).toBeUndefined();
+  expect(getState().appState.korvuAuth).toBeUndefined();
+  expect(getState().appState.autoLocalizationInfo).toEqual({ carryoutInfo: { store } });
+  expect(services.requests().filter(({ path }) => /customer|points/.test(path))).toEqual([]);
+});
+
+test('a session is refreshed with its refresh token, and stays when the service refuses', async () => {
+  const screen = openScreen();
+  const { refresh_token } = makeMember('Sam');
+  const refresh = (refreshToken: string) =>
+    outcomeOf((callbacks) => screen.current.refreshToken({ refreshToken, ...callbacks }));
+
+  expect(await refresh(refresh_token)).toBe('success');
+  const { korvuAuth } = getState().appState;
+  expect(Date.parse(korvuAuth?.authTokenExpirationDate ?? '')).toBeGreaterThan(Date.now() + 60_000);
+
+  expect(await refresh('unknown')).toBe('error');
+  expect(getState().appState.korvuAuth).toEqual(korvuAuth);
+});

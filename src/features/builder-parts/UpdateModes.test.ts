@@ -1,0 +1,92 @@
+import type { DealStep, ItemTypes, MenuModifier } from 'client-core';
+import { calculatePizzaUpcharge } from '#/features/pizza-builder/calculatePizzaUpcharge';
+import { canAutoAddDealStep } from './canAutoAddDealStep';
+import { getFilteredSections } from './getFilteredSections';
+import { getUpdateMode, type UpdateModeFlags } from './UpdateModes';
+
+const flags = (text: string): UpdateModeFlags => ({
+  isCartItem: text.includes('cart'),
+  isDeal: text.includes('deal'),
+  isSingleStepDeal: text.includes('single'),
+  isSingleStepWingDeal: text.includes('wings'),
+});
+
+test.each([
+  ['', 'addToCart'],
+  ['deal', 'addToDeal'],
+  ['wings', 'addDealToCart'],
+  ['deal single', 'addDealToCart'],
+  ['cart', 'updateCart'],
+  ['cart deal', 'updateDeal'],
+  ['cart wings', 'updateCart'],
+  ['cart wings deal', 'updateDeal'],
+  ['cart single', 'updateDealInCart'],
+])('a builder opened with "%s" ends in %s', (opened, mode) => {
+  expect(getUpdateMode(flags(opened))).toBe(mode);
+});
+
+const option = (type: ItemTypes, ...modifiers: MenuModifier[]) => ({ type, modifiers }) as MenuModifier;
+const choice = option('MODIFIER');
+
+test.each<[string, (MenuModifier[] | undefined)[], boolean]>([
+  ['no recipe', [], true],
+  ['a recipe without options', [undefined], true],
+  ['two recipes', [[], []], false],
+  ['one choice in a group', [[option('GROUP', choice)]], true],
+  ['two choices in a group', [[option('GROUP', choice, choice)]], false],
+  ['a choice in a size and one beside it', [[option('SIZE', choice), choice]], false],
+  ['options that are no choices', [[option('PRODUCT', choice, choice), option('MODIFIER_WEIGHT')]], true],
+])('a step with %s fills itself: %s', (_name, recipes, expected) => {
+  const step = { recipes: recipes.map((options) => ({ options })) } as DealStep;
+  expect(canAutoAddDealStep(step)).toBe(expected);
+});
+
+test('a melt starts with its crust, and its toppings are never locked', () => {
+  const section = (componentId: string, ...ids: string[]) => ({
+    componentId,
+    data: ids.map((id) => ({ id })),
+  });
+  const sections = [
+    section('size', 's'),
+    section('crust', 'CLSS001P|BASE433PI', 'thin', 'thick'),
+    section('topping', 't'),
+    section('sauce'),
+  ];
+  const ids = (itemType: ItemTypes) =>
+    Object.values(getFilteredSections(sections, itemType)).map((list) =>
+      list.map(({ componentId, data }) => `${componentId} ${data.length}`),
+    );
+  expect(ids('MELT')).toEqual([['crust 2', 'topping 1', 'sauce 0'], ['size 1']]);
+  expect(ids('PIZZA')).toEqual([
+    ['crust 3', 'sauce 0'],
+    ['size 1', 'topping 1'],
+  ]);
+});
+
+const crust: Pick<MenuModifier, 'upcharge' | 'upcharges'> = {
+  upcharge: 300,
+  upcharges: [
+    {
+      slotCode: 'slot_pizza_toppings',
+      minModifierWeight: 0,
+      maxModifierWeight: 14,
+      modifiers: [],
+      weightPriceRanges: [
+        { rangeStart: 0, rangeEnd: 11, price: { amount: 0, currencyCode: 'USD' } },
+        { rangeStart: 11, rangeEnd: null, price: { amount: 200, currencyCode: 'USD' } },
+      ],
+    },
+  ],
+};
+const whole = { placement: 'WHOLE' } as const;
+
+test.each([
+  [11, [], 400],
+  [12, [], 600],
+  [12, [{ placement: 'LEFT' } as const], 700],
+  [12, [{ placement: 'RIGHT', portion: 'EXTRA' } as const], 900],
+  [12, [{}], 600],
+])('%i toppings and %j add %i cents to a deal', (count, more, cents) => {
+  const toppings = [...Array<typeof whole>(count).fill(whole), ...more];
+  expect(calculatePizzaUpcharge(crust, { price: 100 }, toppings)).toBe(cents);
+});

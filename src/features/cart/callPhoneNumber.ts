@@ -1,0 +1,19 @@
+import { recordAppError } from '#/foundation/errorReporting';
+import { device } from '#/platform/device';
+import { canOpenLink, openLink } from '#/platform/links';
+
+/** Calls a number of the chain's home country. */
+export async function callPhoneNumber(phone: string): Promise<void> {
+  try {
+    const address = `tel:+1${phone.replaceAll('-', '')}`;
+    if (!(await canOpenLink(address))) {
+      const { brand, model, osName, osVersion, versionName } = device;
+      throw new Error(
+        `Brand: ${brand}, Model: ${model}, OS: ${osName}, OS Version: ${osVersion}, App Version: ${versionName}`,
+      );
+    }
+    await openLink(address);
+  } catch (error) {
+    recordAppError({ file: 'cartUtils', location: 'callPhoneNumber', message: error });
+  }
+}

@@ -1,0 +1,18 @@
+import { type CartItem, ItemTypes } from 'client-core';
+import { appCopy } from '#/foundation/copy';
+
+/** A line without a quantity counts as one. */
+export const getCartItemCount = (items: Pick<CartItem, 'quantity'>[]): number =>
+  items.reduce((count, { quantity }) => count + (quantity || 1), 0);
+
+export const itemNameWithLineup = (name: string, isLineup: boolean): string =>
+  isLineup ? `${appCopy.menu.deals.lineup} - ${name}` : name;
+
+const isOfType =
+  (type: ItemTypes) =>
+  (record: { type: string }): boolean =>
+    record.type === type;
+
+export const isPizza = isOfType(ItemTypes.PIZZA);
+export const isProduct = isOfType(ItemTypes.PRODUCT);
+export const isWings = isOfType(ItemTypes.WINGS);

@@ -1,0 +1,84 @@
+import {
+  type Cart,
+  CartWarningType,
+  PromotionEffectType,
+  type PromotionDefinition,
+  PromotionNotAppliedReasonType,
+} from 'client-core';
+import { appCopy } from '#/foundation/copy';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { openScreen } from '#/navigation/navigationRef';
+import type { CustomAlertOptions } from '#/ui/customAlert';
+
+const { promoCodes } = appCopy.cart;
+
+/**
+ * What the customer is told of a code that was applied: an alert, nothing when the cart says it better, or, as
+ * `wantedFor`, the promotion whose items are to be offered.
+ */
+export function promoCodeOutcome(
+  { warnings, promotionDefinitions }: Cart,
+  code: string,
+  fromDeepLink: boolean,
+): { alert?: CustomAlertOptions; wantedFor?: PromotionDefinition } {
+  const warning = warnings?.find(
+    (entry) => entry?.__typename === CartWarningType.PromotionNotApplied && entry.code === code.toUpperCase(),
+  );
+  if (!warning) return { alert: couponAlert(promoCodes.promoPopupAppliedSubTitle) };
+  const { promotionId, reasons } = warning;
+  const reason = reasons?.[0];
+  const definition = promotionId
+    ? promotionDefinitions?.find((promotion) => promotion.promotionId === promotionId)
+    : undefined;
+
+  if (!definition) {
+    const isUnknown = reason?.__typename === PromotionNotAppliedReasonType.RedemptionCodeNotFound;
+    // The form beside the codes says so itself.
+    if (!fromDeepLink || !isUnknown) return {};
+    const { title, subTitle } = promoCodes.errorAlert;
+    return { alert: couponAlert(subTitle(code), title) };
+  }
+  switch (reason?.__typename) {
+    case PromotionNotAppliedReasonType.SubtotalRequirementNotMet:
+      return { alert: couponAlert((reason.message ?? '').replace('SubtotalRequirement: ', '')) };
+    case PromotionNotAppliedReasonType.PromotionEffectTargetNotInCart:
+      return {
+        alert: couponAlert(
+          `${definition.displayName} coupon applied. Add some ${discountedFood(definition)} to your cart to realize your savings.`,
+        ),
+      };
+    case PromotionNotAppliedReasonType.ItemPresenceRequirementNotMet:
+      return { wantedFor: definition };
+    case PromotionNotAppliedReasonType.DiningOccasionRequirementNotMet:
+      return { alert: deliveryAlert };
+    default:
+      return {};
+  }
+}
+
+export const couponAlert = (
+  subTitle: string,
+  title: string = promoCodes.promoPopupTitle,
+): CustomAlertOptions => ({
+  title,
+  subTitle,
+  redButtonText: 'OK',
+  showAlertIcon: false,
+  shouldShowTransparentButton: false,
+});
+
+const deliveryAlert: CustomAlertOptions = {
+  ...appCopy.cartPromoDeliveryError,
+  showAlertIcon: true,
+  shouldShowRedButton: true,
+  shouldShowTransparentButton: true,
+  onRedButtonPress: () => openScreen(Navigators.LandingNavigator, ScreenNames.Home),
+};
+
+function discountedFood({ effects }: PromotionDefinition): string {
+  const effect = effects.find(({ type }) => type === PromotionEffectType.ItemLevelPromotionEffect);
+  return getHumanReadableProductClass(effect?.items?.[0]?.productCode);
+}
+
+export const getHumanReadableProductClass = (productCode?: string | null): string =>
+  productCode?.split('|')[0] === 'CLSS001P' ? 'pizza' : 'food';

@@ -1,0 +1,113 @@
+import { act } from '@testing-library/react-native';
+import { OrderActions } from 'client-core';
+import { ScreenNames } from '#/foundation/screenNames';
+import type { LineupScreenParams } from '#/navigation/routeParameters';
+import { showToast } from '#/platform/toast';
+import { CustomStore } from '#/shell/store/store';
+import { type CustomAlertOptions, customAlertRef } from '#/ui/customAlert';
+import { usePromoCodes } from './usePromoCodes';
+import type { Services } from '../../../../tests/stand-in/startServices';
+import { fillCart } from '../../../../tests/support/fillCart';
+import { openScreens, runInMenu } from '../../../../tests/support/runInMenu';
+import { serveGuest, signInAsGuest } from '../../../../tests/support/serveGuest';
+
+jest.mock('#/platform/toast', () => ({ showToast: jest.fn() }));
+
+const { dispatch, getState } = CustomStore;
+let services: Services;
+let alert: CustomAlertOptions | undefined;
+
+beforeAll(async () => {
+  services = await serveGuest();
+});
+afterAll(() => services.close());
+beforeEach(async () => {
+  await signInAsGuest();
+  alert = undefined;
+  customAlertRef.current = { show: (options) => (alert = options), hide: () => undefined };
+});
+
+const applyTo = async (lines: number, code: string, fromDeepLink?: boolean) => {
+  await fillCart(services, lines);
+  const promoCodes = runInMenu(usePromoCodes);
+  await act(() => promoCodes.current.handleApplyCode(code, fromDeepLink));
+  return promoCodes;
+};
+
+test.each([
+  [1, 'halfpie', 'Coupon Applied!', 'This promotion has been successfully added to your cart!'],
+  [0, 'save20', 'Coupon Applied!', 'Your subtotal must be at least $20.00.'],
+  [
+    0,
+    'HALFPIE',
+    'Coupon Applied!',
+    'Half Off a Pizza coupon applied. Add some pizza to your cart to realize your savings.',
+  ],
+  [1, 'HOMERUN', 'Coupon Not Applied', expect.stringContaining('only valid for delivery orders')],
+])('with %i lines in the cart, the code %s answers "%s"', async (lines, code, title, subTitle) => {
+  await applyTo(lines, code);
+  expect(alert).toMatchObject({ title, subTitle });
+  expect(getState().appState.deepLinkLoading).toBe(false);
+});
+
+test('a code that no restaurant knows is named only when a link brought it', async () => {
+  const { current } = await applyTo(1, 'Nope');
+  expect(alert).toBeUndefined();
+  await act(() => current.handleApplyCode(current.parsePromoCodeFromDeepLink('brevaro://promo/Nope'), true));
+  expect(alert).toMatchObject({
+    title: 'Coupon Not Applied',
+    subTitle: 'The promo code Nope is not honored at this location.',
+  });
+});
+
+test('a code that needs an item leads to what it needs', async () => {
+  const promoCodes = await applyTo(1, 'WINGIT');
+  const hint = 'Add wings to get 10% off your order.';
+  expect(alert?.subTitle).toBe(`Your coupon has been added to your cart. ${hint}`);
+  const [warning] = promoCodes.current.unappliedPromotions;
+  expect(promoCodes.current.handlePromoWarnings(warning)).toEqual({ warningText: hint, promotionId: '' });
+
+  act(() => alert?.onRedButtonPress?.());
+  const { names, params } = openScreens();
+  expect(names).toEqual([ScreenNames.Menu, ScreenNames.LineupScreen]);
+  const { categories = [], promotionDefinition } = params as LineupScreenParams;
+  expect(categories.map(({ id }) => id)).toEqual(['wings']);
+  expect(promotionDefinition).toMatchObject({ definition: { promotionId: 'promotion-wingit' } });
+});
+
+test('a code that could not be sent leaves the cart as it was', async () => {
+  services.fail('POST /promocode/SAVE20');
+  jest.spyOn(console, 'warn').mockImplementation();
+  const promoCodes = await applyTo(1, 'SAVE20');
+  expect(showToast).toHaveBeenCalledWith(
+    expect.objectContaining({ text2: 'Promo code cannot be redeemed at this time' }),
+  );
+  expect(promoCodes.current.unappliedPromotions).toEqual([]);
+  expect(getState().appState.deepLinkLoading).toBe(false);
+  services.recover();
+});
+
+test('a code takes its loyalty offers with it; without a code the offer goes alone', async () => {
+  const promoCodes = await applyTo(1, 'HALFPIE');
+  const [applied] = promoCodes.current.appliedPromotions;
+  expect(applied).toMatchObject({ code: 'HALFPIE' });
+  const { cart } = getState().order;
+  if (!cart) throw new Error('There is no cart.');
+  const offers = { ...applied, loyaltyOfferIds: ['reward-wings', 'reward-sweet'] };
+  act(() => void dispatch(OrderActions.setCart({ ...cart, appliedPromotions: [offers] })));
+
+  const sent = async (value: string) => {
+    services.forgetRequests();
+    await act(() => promoCodes.current.handleRemoveCode(value));
+    const changes = services.requests().filter(({ method }) => method !== 'GET');
+    return changes.map(({ method, path, body }) => [method, path.split('/carts')[1], body]);
+  };
+  const removal = (loyaltyOfferId: string) => ['POST', '/loyalty', { loyaltyOfferId, operation: 'remove' }];
+  expect(await sent('HALFPIE')).toEqual([
+    removal('reward-wings'),
+    removal('reward-sweet'),
+    ['DELETE', '/promocode/HALFPIE', undefined],
+  ]);
+  expect(promoCodes.current.appliedPromotions).toEqual([]);
+  expect(await sent('reward-sweet')).toEqual([removal('reward-sweet')]);
+});

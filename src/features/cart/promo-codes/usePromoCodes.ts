@@ -1,0 +1,112 @@
+import {
+  type AppliedPromotion,
+  type Cart,
+  type CartWarning,
+  Categories,
+  DiningOccasion,
+  LoyaltyOfferOperation,
+  menuApiHub,
+  PromotionAction,
+  type PromotionDefinition,
+  PromotionNotAppliedReasonType,
+  useApplyLoyaltyOfferMutation,
+  useApplyPromoCodeMutation,
+  useRemovePromoCodeMutation,
+} from 'client-core';
+import { appCopy } from '#/foundation/copy';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { openScreen } from '#/navigation/navigationRef';
+import type { LineupScreenParams } from '#/navigation/routeParameters';
+import { showToast } from '#/platform/toast';
+import { setDeepLinkLoading } from '#/state/appStateSlice';
+import orderSelectors from '#/state/orderSelectors';
+import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
+import { type CustomAlertOptions, customAlertShow } from '#/ui/customAlert';
+import { ToastType } from '#/ui/ToastType';
+import { couponAlert, promoCodeOutcome } from './promoCodeOutcome';
+import { promotionText, promoWarningText } from './promoWarningText';
+
+/** Promo codes and loyalty offers of the cart, and what the customer is told about them. */
+export function usePromoCodes() {
+  const dispatch = useCustomDispatch();
+  const appliedPromotions = useAppSelector(orderSelectors.appliedPromotionsSelector) ?? noPromotions;
+  const unappliedPromotions = useAppSelector(orderSelectors.unappliedPromotionsSelector);
+  const promotionDefinitions = useAppSelector(orderSelectors.promotionDefinitionsSelector) ?? noDefinitions;
+  const occasion = useAppSelector(orderSelectors.cartOccassionIdSelector) ?? DiningOccasion.CARRYOUT;
+  const storeNumber = useAppSelector(orderSelectors.storeIdSelector) ?? '';
+  const [applyPromoCode, applying] = useApplyPromoCodeMutation();
+  const [removePromoCode, removing] = useRemovePromoCodeMutation();
+  const [applyLoyaltyOffer, changingOffer] = useApplyLoyaltyOfferMutation();
+
+  /** The items that a promotion asks for are a press away. */
+  const lineupAlert = async (definition: PromotionDefinition): Promise<CustomAlertOptions> => {
+    const promotionDefinition = { action: PromotionAction.REQUIREMENTS, definition };
+    const { data: menu } = await dispatch(
+      menuApiHub.endpoints.getMenuHub.initiate(
+        { storeNumber, occasion, promotionDefinition },
+        { subscribe: false },
+      ),
+    );
+    const categories = (menu?.categories ?? []).filter(
+      ({ id, products }) => products.length && id !== Categories.LINEUP && id !== Categories.PARTYOFONE,
+    );
+    const params: LineupScreenParams = { categories, promotionDefinition };
+    return {
+      ...couponAlert(appCopy.cart.promoCodes.promoPopupSubTitleWithError(promotionText(definition))),
+      onRedButtonPress: () => openScreen(Navigators.MenuNavigator, ScreenNames.LineupScreen, params),
+    };
+  };
+
+  const applyAndTell = async (code: string, fromDeepLink: boolean) => {
+    const cart: Cart = await applyPromoCode(code.toUpperCase()).unwrap();
+    const { alert, wantedFor } = promoCodeOutcome(cart, code, fromDeepLink);
+    return wantedFor ? lineupAlert(wantedFor) : alert;
+  };
+
+  const removeOffer = (loyaltyOfferId: string) =>
+    applyLoyaltyOffer({ loyaltyOfferId, operation: LoyaltyOfferOperation.REMOVE });
+
+  return {
+    appliedPromotions,
+    unappliedPromotions,
+    promotionDefinitions,
+    isLoading: applying.isLoading || removing.isLoading || changingOffer.isLoading,
+
+    handleApplyCode: async (code: string, fromDeepLink = false): Promise<void> => {
+      dispatch(setDeepLinkLoading(true));
+      try {
+        const alert = await applyAndTell(code, fromDeepLink);
+        dispatch(setDeepLinkLoading(false));
+        if (alert) customAlertShow(alert);
+      } catch {
+        dispatch(setDeepLinkLoading(false));
+        showToast({ type: ToastType.errorToast, ...appCopy.cart.promoCodes.errorToast });
+      }
+    },
+
+    /** Takes a promo code, or the id of a loyalty offer that no code stands for. */
+    handleRemoveCode: async (value: string): Promise<void> => {
+      const applied = appliedPromotions.find(({ code }) => code === value);
+      const unapplied = unappliedPromotions.find(({ code }) => code === value);
+      if (!applied && !unapplied) return void (await removeOffer(value));
+      // One after another: each reply brings the cart as it then is.
+      for (const offer of offersOf(applied, unapplied)) await removeOffer(offer);
+      await removePromoCode(value);
+    },
+
+    handlePromoWarnings: (warning?: CartWarning) => promoWarningText(warning, promotionDefinitions),
+
+    parsePromoCodeFromDeepLink: (link: string): string => link.replace('brevaro://promo/', ''),
+  };
+}
+
+const noPromotions: AppliedPromotion[] = [];
+const noDefinitions: PromotionDefinition[] = [];
+
+/** The loyalty offers that stand behind a code and go with it. */
+function offersOf(applied?: AppliedPromotion, unapplied?: CartWarning): Set<string> {
+  const { PromotionEffectTargetNotInCart } = PromotionNotAppliedReasonType;
+  const waits = unapplied?.reasons?.some(({ __typename }) => __typename === PromotionEffectTargetNotInCart);
+  const waiting = waits ? unapplied?.loyaltyOffer?.loyaltyOfferId : undefined;
+  return new Set([...(applied?.loyaltyOfferIds ?? []), ...(waiting ? [waiting] : [])]);
+}

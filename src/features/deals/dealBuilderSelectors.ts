@@ -1,0 +1,77 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { type DealStep, type DealStepSelection, ItemTypes } from 'client-core';
+import { getUpdateMode } from '#/features/builder-parts/UpdateModes';
+import { calculatePizzaUpcharge } from '#/features/pizza-builder/calculatePizzaUpcharge';
+import { getWingsSizeUpcharge } from '#/features/wings/getWingsSizeUpcharge';
+import { getMenuProductUpcharge } from '#/foundation/productUtils';
+import type { RootState } from '#/state/rootState';
+import { DealBuilderSectionTitles } from './DealBuilderSectionTitles';
+
+/** A row of the multi-step deal screen. */
+export type DealBuilderSectionItem = DealStep & {
+  /** The step's place in the deal, by which its selection is kept. */
+  originalIndex: number;
+  sectionTitle: DealBuilderSectionTitles;
+  dealBuilderId: string;
+  dealBuilderName: string;
+};
+
+export type DealBuilderSection = { title: DealBuilderSectionTitles; data: DealBuilderSectionItem[] };
+
+const dealBuilderSelector = (state: RootState) => state.dealBuilder;
+const stepsSelector = (state: RootState) => state.dealBuilder.steps;
+const stepSelections = (state: RootState) => state.dealBuilder.stepSelections;
+const builderID = (state: RootState) => state.dealBuilder.builder.id;
+const nameSelector = (state: RootState) => state.dealBuilder.builder.name;
+/** Without what the choices add. */
+const dealBuilderPrice = (state: RootState) => state.dealBuilder.builder.price;
+const isSingleStepDealSelector = (state: RootState) => state.dealBuilder.builder.steps.length === 1;
+
+const dealBuilderSelectors = {
+  dealBuilderSelector,
+  stepsSelector,
+  stepSelections,
+  selectedDealBuilderItems: stepSelections,
+  builderID,
+  nameSelector,
+  dealBuilderPrice,
+  isSingleStepDealSelector,
+  isAddToCartLoadingSelector: (state: RootState) => state.dealBuilder.isCartLoading,
+
+  updateModeSelector: (state: RootState, isDeal?: boolean, isCartItem?: boolean) =>
+    getUpdateMode({ isDeal, isCartItem, isSingleStepDeal: isSingleStepDealSelector(state) }),
+
+  dealBuilderSectionsSelector: createSelector(
+    [nameSelector, builderID, stepsSelector, stepSelections],
+    (dealBuilderName, dealBuilderId, steps, selections) => {
+      const chosen: DealBuilderSection = { title: DealBuilderSectionTitles.YourSelections, data: [] };
+      const open: DealBuilderSection = { title: DealBuilderSectionTitles.KeepBuilding, data: [] };
+      steps.forEach((step, originalIndex) => {
+        const { title: sectionTitle, data } = selections[originalIndex] ? chosen : open;
+        data.push({ ...step, originalIndex, sectionTitle, dealBuilderId, dealBuilderName });
+      });
+      return {
+        dealBuilderSections: [chosen, open],
+        showSections: chosen.data.length > 0,
+        allSelected: open.data.length === 0,
+      };
+    },
+  ),
+
+  /** The deal's price with what the choices made so far add, in cents. */
+  dealBuilderTotalPriceSelector: createSelector([dealBuilderPrice, stepSelections], (price = 0, selections) =>
+    Object.values(selections).reduce((total, selection) => total + upchargeOf(selection), price),
+  ),
+};
+
+export default dealBuilderSelectors;
+
+function upchargeOf(selection: DealStepSelection | undefined): number {
+  if (!selection) return 0;
+  if ('selectedCrust' in selection) {
+    const { selectedCrust, selectedCheese, selectedToppings } = selection;
+    return calculatePizzaUpcharge(selectedCrust, selectedCheese, selectedToppings);
+  }
+  if ('selectedWings' in selection) return getWingsSizeUpcharge(selection.selectedSize);
+  return selection.type === ItemTypes.PRODUCT ? getMenuProductUpcharge(selection) : 0;
+}

@@ -1,0 +1,162 @@
+import { act, waitFor } from '@testing-library/react-native';
+import {
+  DealBuilderActions,
+  type DealBuilder,
+  type DealStep,
+  editDeal,
+  menuApiDealBuilder,
+  type MenuProduct,
+} from 'client-core';
+import type { UpdateModes } from '#/features/builder-parts/UpdateModes';
+import { ScreenNames } from '#/foundation/screenNames';
+import { recorded } from '#/platform/recorded';
+import { showToast } from '#/platform/toast';
+import { CustomStore } from '#/shell/store/store';
+import dealBuilderSelectors from './dealBuilderSelectors';
+import { useDealBuilder } from './useDealBuilder';
+import { useDealBuilderActions } from './useDealBuilderActions';
+import { useDealBuilderDefaultVariantCodeCheck } from './useDealBuilderDefaultVariantCodeCheck';
+import { useDealNavigation } from './useDealNavigation';
+import type { Services } from '../../../tests/stand-in/startServices';
+import { fillCart } from '../../../tests/support/fillCart';
+import { openScreens, runInMenu } from '../../../tests/support/runInMenu';
+import { serveGuest } from '../../../tests/support/serveGuest';
+
+jest.mock('#/platform/toast', () => ({ showToast: jest.fn() }));
+
+/** A pizza to build, and breadsticks that leave nothing to choose. */
+const pizzaAndBreadsticks = 'MEALY17YN';
+const brownieAndCookie = 'MEALY33ZD';
+
+const { dispatch, getState } = CustomStore;
+const { dealBuilderTotalPriceSelector } = dealBuilderSelectors;
+const chosen = () => Object.keys(getState().dealBuilder.stepSelections);
+const toasts = () => jest.mocked(showToast).mock.calls.map(([{ text1 }]) => text1);
+let services: Services;
+
+beforeAll(async () => {
+  services = await serveGuest();
+  await fillCart(services);
+});
+afterAll(() => services.close());
+beforeEach(() => {
+  dispatch(DealBuilderActions.clearBuilder());
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.mocked(showToast).mockClear();
+});
+
+function loadDeal(itemId: string): Promise<DealBuilder> {
+  const request = { itemId, storeNumber: getState().order.store?.storeId ?? '' };
+  const { getDealBuilder } = menuApiDealBuilder.endpoints;
+  return dispatch(getDealBuilder.initiate(request, { subscribe: false })).unwrap();
+}
+
+test('the deal of the route is set, goes into the cart, and is changed there', async () => {
+  const params = { itemId: brownieAndCookie };
+  const onReady = jest.fn();
+  const deal = runInMenu(
+    () => useDealBuilder(onReady),
+    [{ name: ScreenNames.Menu }, { name: ScreenNames.MultiStepDealScreen, params }],
+  );
+  await waitFor(() => expect(onReady).toHaveBeenCalledTimes(1), { timeout: 4000 });
+  expect(deal.current).toMatchObject({ allSelected: true, showSections: true, dealBuilderTotalPrice: 1299 });
+
+  const told: string[] = [];
+  const tell = (what: string) => () => void told.push(what);
+  const callbacks = {
+    onMutate: tell('start'),
+    onSuccess: tell('added'),
+    onError: tell('refused'),
+    onSettled: tell('end'),
+  };
+  services.fail('POST /carts/items');
+  await act(() => deal.current.handleAddDealToCart(callbacks));
+  expect(toasts()).toEqual(['Deal not added to cart']);
+  expect(chosen()).toEqual(['0', '1']);
+  services.recover();
+  await act(() => deal.current.handleAddDealToCart(callbacks));
+  expect(told).toEqual(['start', 'refused', 'end', 'start', 'added', 'end']);
+
+  const line = getState().order.cart?.items.at(-1);
+  expect(line).toMatchObject({ id: brownieAndCookie, price: 1299 });
+  expect(recorded.find(({ args }) => args[0] === 'add_to_cart')?.args[1]).toMatchObject({
+    value: 12.99,
+    items: [{ item_id: brownieAndCookie }],
+  });
+
+  const { cartItemId = '' } = line ?? {};
+  const update = async () => {
+    await act(() => dispatch(editDeal({ cartItemId })));
+    await act(() =>
+      deal.current.handleUpdateDeal({
+        cartItemId,
+        onSuccess: tell('changed'),
+        onError: tell('not changed'),
+      }),
+    );
+  };
+  services.fail('PUT /carts/items');
+  await update();
+  services.recover();
+  await update();
+  expect(told.slice(-2)).toEqual(['not changed', 'changed']);
+  expect(toasts().slice(1)).toEqual(['There was an error updating the Deal']);
+});
+
+test('the same deal keeps what was chosen, another one starts anew', async () => {
+  const { current } = runInMenu(useDealBuilderActions);
+  const deal = await loadDeal(pizzaAndBreadsticks);
+  const order: string[] = [];
+  const done = current.handleSetDeal(deal, () => void order.push('done'));
+  order.push('set');
+  expect(chosen()).toEqual(['1']);
+  await done;
+  expect(order).toEqual(['set', 'done']);
+
+  const selection = {
+    type: 'PRODUCT',
+    selectedOptions: [{ variantCode: 'v', upcharge: 100 }],
+  } as MenuProduct;
+  current.handleAddToDeal({ step: 0, selection });
+  await current.handleSetDeal({ ...deal });
+  expect(chosen()).toEqual(['0', '1']);
+  expect(dealBuilderTotalPriceSelector(getState())).toBe(2199);
+
+  await current.handleSetDeal(await loadDeal('MEALY41PZ'));
+  expect(chosen()).toEqual([]);
+});
+
+test('a step with a default takes it until something is chosen', () => {
+  const recipe = (name: string, variantCode: string) => ({
+    name,
+    options: [{ id: 'option_appetizer_size', modifiers: [{ variantCode }] }],
+  });
+  const step = { defaultVariantCode: 'b', recipes: [recipe('A', 'a'), recipe('B', 'b')] } as DealStep;
+  const check = (selectedStepItem?: object) =>
+    runInMenu(() => useDealBuilderDefaultVariantCodeCheck({ step, stepIndex: 2, selectedStepItem }));
+  check({});
+  expect(chosen()).toEqual([]);
+  check();
+  expect(getState().dealBuilder.stepSelections[2]).toMatchObject({ name: 'B' });
+});
+
+const { Menu, DealsScreen, MultiStepDealScreen, PizzaBuilder, CartScreen } = ScreenNames;
+
+test.each<[UpdateModes, ScreenNames[], ScreenNames[]]>([
+  ['addToCart', [Menu, DealsScreen, PizzaBuilder], [Menu, DealsScreen]],
+  ['addDealToCart', [Menu, PizzaBuilder], [Menu]],
+  ['addToDeal', [Menu, MultiStepDealScreen, PizzaBuilder], [Menu, MultiStepDealScreen]],
+  ['updateDealInCart', [Menu, CartScreen, PizzaBuilder], [Menu, CartScreen]],
+  ['updateCart', [Menu, CartScreen, PizzaBuilder], [Menu, CartScreen, PizzaBuilder]],
+])('after %s from %j a deal leads on to %j', (updateMode, from, to) => {
+  const { current } = runInMenu(
+    useDealNavigation,
+    from.map((name) => ({ name })),
+  );
+  act(() => current.navigate({ updateMode }));
+  expect(openScreens().names).toEqual(from);
+  act(() => current.navigate({ updateMode, dealId: 'D', cartItemId: '7' }));
+  const { names, params } = openScreens();
+  expect(names).toEqual(to);
+  if (to.includes(MultiStepDealScreen)) expect(params).toEqual({ itemId: 'D', cartItemId: '7', updateMode });
+});

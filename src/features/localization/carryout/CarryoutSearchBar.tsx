@@ -1,0 +1,197 @@
+import { type Ref, useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { colors } from '#/foundation/colors';
+import { hints } from '#/foundation/hints';
+import { labels } from '#/foundation/labels';
+import { spacing } from '#/foundation/spacing';
+import { testIds } from '#/foundation/testIds';
+import type { PlacePrediction } from '#/platform/places';
+import appStateSelectors from '#/state/appStateSelectors';
+import { useAppSelector } from '#/state/storeHooks';
+import { CustomSpinner } from '#/ui/CustomSpinner';
+import { Search } from '#/ui/icons/controlGlyphs';
+import { Location } from '#/ui/icons/placeMarks';
+import { noFocusFrame } from '#/ui/noFocusFrame';
+import { Typography } from '#/ui/Typography';
+import { useKeyboard } from '#/ui/useKeyboard';
+import { GooglePlacesAutoCompleteListRow } from '../GooglePlacesAutoCompleteListRow';
+import { type PickPlace, useCarryoutSearchBar } from './useCarryoutSearchBar';
+
+export type CarryoutSearchBarProps = {
+  placeholder: string;
+  onUseMyLocationPress: () => void;
+  onSelectRow: PickPlace;
+  onFocus: () => void;
+  /** The field's height, without the suggestions. */
+  onHeight?: (height: number) => void;
+  inputRef: Ref<TextInput>;
+};
+
+/** Where the customer types a city or a postal code, with the places that it may mean. */
+export function CarryoutSearchBar({
+  placeholder,
+  onUseMyLocationPress,
+  onSelectRow,
+  onFocus,
+  onHeight,
+  inputRef,
+}: CarryoutSearchBarProps) {
+  const { height: windowHeight } = useWindowDimensions();
+  const [isFocused, setIsFocused] = useState(false);
+  const scroll = useRef<ScrollView>(null);
+  const scrollToTop = () => scroll.current?.scrollTo({ y: 0, animated: true });
+  const { isKeyboardVisible } = useKeyboard({ onHide: scrollToTop });
+  const { text, listVisible, predictions, status, changeText, pick, submit, clear } =
+    useCarryoutSearchBar(onSelectRow);
+
+  return (
+    <ScrollView
+      ref={scroll}
+      style={styles.scroll}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      accessibilityLabel={labels.localizationSheet.carryoutSearchInput}
+      accessibilityHint={hints.localizationSheet.carryoutSearchInput}
+    >
+      <View
+        testID={testIds.carryoutUI.searchBar}
+        style={[styles.field, isFocused && styles.focusedField]}
+        onLayout={({ nativeEvent }) => onHeight?.(nativeEvent.layout.height)}
+      >
+        <Search />
+        <TextInput
+          ref={inputRef}
+          testID={testIds.carryoutUI.autoCompleteTextInput}
+          value={text}
+          onChangeText={(changed) => {
+            changeText(changed);
+            scrollToTop();
+          }}
+          onSubmitEditing={() => void submit()}
+          onFocus={() => {
+            setIsFocused(true);
+            onFocus();
+          }}
+          onBlur={() => setIsFocused(false)}
+          placeholder={placeholder}
+          placeholderTextColor={colors.neutral.black700}
+          returnKeyType="search"
+          autoCorrect={false}
+          selectTextOnFocus
+          style={styles.input}
+        />
+        <UseMyLocation
+          onPress={() => {
+            clear();
+            onUseMyLocationPress();
+          }}
+        />
+      </View>
+      {listVisible && (
+        <View style={{ marginBottom: isKeyboardVisible ? 0.6 * windowHeight : 0 }}>
+          {predictions.map((place) => (
+            <Suggestion key={place.place_id} place={place} typed={text} onPress={() => void pick(place)} />
+          ))}
+          {status === 'idle' && (
+            // Only for those who stop here.
+            <Animated.View entering={FadeIn.delay(300)}>
+              <Notice text="Keep typing: a city and state, or a ZIP code." />
+            </Animated.View>
+          )}
+          {status === 'loading' && <CustomSpinner style={styles.spinner} />}
+          {status === 'found' && predictions.length === 0 && (
+            <Notice text="We can't find that place. Try a city and state, or a ZIP code." />
+          )}
+          {status === 'failed' && (
+            <Notice text="We can't look up places right now. Check your connection and try again." />
+          )}
+        </View>
+      )}
+    </ScrollView>
+  );
+}
+
+function UseMyLocation({ onPress }: { onPress: () => void }) {
+  const isUsingGpsCoords = useAppSelector(appStateSelectors.isUsingGpsCoordsSelector);
+  const mapIsCenteredOnUser = useAppSelector(appStateSelectors.mapIsCenteredOnUserSelector);
+  const isLoading = useAppSelector(appStateSelectors.isDeviceLocationLoadingSelector);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      testID={testIds.localizationSheet.autoLocalizeButton}
+      accessibilityLabel={labels.localizationSheet.autoLocalizeButton}
+      accessibilityHint={hints.localizationSheet.autoLocalizeButton}
+      aria-busy={isLoading}
+      disabled={isLoading}
+      onPress={onPress}
+      hitSlop={spacing.spaceTwo}
+      style={({ pressed }) => [styles.location, pressed && styles.pressed]}
+    >
+      {isLoading ? (
+        <CustomSpinner />
+      ) : (
+        <Location isFilled={Boolean(isUsingGpsCoords && mapIsCenteredOnUser)} />
+      )}
+    </Pressable>
+  );
+}
+
+type SuggestionProps = { place: PlacePrediction; typed: string; onPress: () => void };
+
+function Suggestion({ place, typed, onPress }: SuggestionProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      testID={testIds.localizationSheet.carryoutSearchResult}
+      accessibilityLabel={`${labels.localizationSheet.deliverySearchResult} ${place.description}`}
+      accessibilityHint={hints.localizationSheet.storeSearchResults}
+      onPress={onPress}
+      style={({ pressed }) => [styles.suggestion, pressed && styles.pressed]}
+    >
+      <GooglePlacesAutoCompleteListRow data={place} textSoFar={typed} />
+    </Pressable>
+  );
+}
+
+function Notice({ text }: { text: string }) {
+  return <Typography.CardBodyText style={styles.notice}>{text}</Typography.CardBodyText>;
+}
+
+const styles = StyleSheet.create({
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 48,
+    marginHorizontal: spacing.spaceFive,
+    paddingLeft: spacing.spaceFour,
+    borderRadius: 24,
+    borderWidth: 1,
+    borderColor: colors.neutral.black300,
+    backgroundColor: colors.neutralUtility.white,
+  },
+  focusedField: { borderColor: colors.neutral.black900 },
+  input: {
+    flex: 1,
+    height: '100%',
+    paddingHorizontal: spacing.spaceThree,
+    fontFamily: 'OpenSans-Regular',
+    fontSize: 16,
+    color: colors.neutral.black900,
+    ...noFocusFrame,
+  },
+  location: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48, borderRadius: 24 },
+  pressed: { opacity: 0.5 },
+  suggestion: {
+    minHeight: 48,
+    justifyContent: 'center',
+    marginHorizontal: spacing.spaceFive,
+    // In line with what is typed.
+    paddingLeft: spacing.spaceEight,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.neutral.black300,
+  },
+  spinner: { margin: spacing.spaceFive },
+  notice: { marginVertical: spacing.spaceFive, marginHorizontal: spacing.spaceSeven, textAlign: 'center' },
+});

@@ -1,0 +1,71 @@
+import { type Store, type StoreSearchPayload, useStoreSearchMutation } from 'client-core';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAnalytics } from '#/analytics/useAnalytics';
+import { analyticsUtils } from '#/foundation/analyticsUtils';
+import { reportCaught } from '#/foundation/errorReporting';
+import { triggerMutationWrapper } from '#/foundation/triggerMutationWrapper';
+import appStateSelectors from '#/state/appStateSelectors';
+import { useAppSelector } from '#/state/storeHooks';
+import { searchTermOf } from './carryoutSearch';
+import { useCarryoutLocalization } from './useCarryoutLocalization';
+
+type StoreSearchInput = { storeSearchPayload: StoreSearchPayload; locationIsProvidedByUser: boolean };
+
+const noStores: Store[] = [];
+
+/** Looks for stores whenever the customer's place changes, and makes the chosen one the order's. */
+export function useHandleStoreSearchAndCart({
+  storeSearchPayload,
+  locationIsProvidedByUser,
+}: StoreSearchInput) {
+  const { logSelectStore, logViewSearchResults } = useAnalytics();
+  const isUsingGpsCoords = useAppSelector(appStateSelectors.isUsingGpsCoordsSelector);
+  const occasion = useAppSelector(appStateSelectors.occasionSelector);
+  const [selectedStore, setSelectedStore] = useState<Store>();
+  const [attempt, setAttempt] = useState(0);
+  const [storeSearch, { data, isLoading, isError, isSuccess }] = useStoreSearchMutation();
+  const { localizeForCarryout, isLoading: cartLoading } = useCarryoutLocalization();
+
+  const { latitude, longitude, postalCode } = storeSearchPayload;
+  const canSearch = locationIsProvidedByUser && Boolean(latitude || postalCode);
+
+  const search = useEffectEvent(() => {
+    let isLatest = true;
+    void triggerMutationWrapper(storeSearch(storeSearchPayload), {
+      onSuccess: (stores) => {
+        if (!isLatest) return;
+        setSelectedStore(stores[0]);
+        logViewSearchResults({ search_term: searchTermOf(storeSearchPayload, isUsingGpsCoords) });
+      },
+      onError: (error) => {
+        if (isLatest) reportCaught(error);
+      },
+    });
+    return () => {
+      isLatest = false;
+    };
+  });
+  useEffect(() => (canSearch ? search() : undefined), [canSearch, latitude, longitude, postalCode, attempt]);
+
+  const carryoutFromHereOnPress = () => {
+    if (!isSuccess || !selectedStore) return;
+    logSelectStore({
+      ...analyticsUtils.transformSelectStoreParams(selectedStore),
+      occasion,
+      localized: true,
+    });
+    void localizeForCarryout({ selectedStore });
+  };
+
+  return {
+    selectedStore,
+    setSelectedStore,
+    carryoutFromHereOnPress,
+    /** Absent while a search runs and after it failed. A place that can't be searched for has no stores. */
+    storeSearchData: locationIsProvidedByUser && !canSearch ? noStores : data,
+    loadingStoreResults: isLoading,
+    searchFailed: isError,
+    searchAgain: () => setAttempt(attempt + 1),
+    cartLoading,
+  };
+}

@@ -1,0 +1,195 @@
+import { useRef } from 'react';
+import {
+  Pressable,
+  type PressableProps,
+  type PressableStateCallbackType,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { brazeContentCardsSelectors } from '#/features/loyalty/brazeSlice';
+import { colors } from '#/foundation/colors';
+import { FsClasses } from '#/foundation/fsClasses';
+import { hints } from '#/foundation/hints';
+import { labels } from '#/foundation/labels';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { spacing } from '#/foundation/spacing';
+import { stringUtils } from '#/foundation/stringUtils';
+import { testIds } from '#/foundation/testIds';
+import { navigationRef, openScreen } from '#/navigation/navigationRef';
+import { LinearGradient } from '#/platform/gradient';
+import appStateSelectors from '#/state/appStateSelectors';
+import orderSelectors from '#/state/orderSelectors';
+import { useAppSelector } from '#/state/storeHooks';
+import { NotificationDot } from '#/ui/icons/NotificationDot';
+import { Typography } from '#/ui/Typography';
+import { Profile, VellRewards } from './bannerDrawings';
+import { Crest } from './Crest';
+import { bannerStatus } from './menuBannerTexts';
+import { usePreviewMode } from './usePreviewMode';
+
+export type MenuBannerProps = {
+  isMenuFetching: boolean;
+  menuLoadError?: unknown;
+  /** The menu screen has come in. */
+  hasFocus: boolean;
+};
+
+/** Says how the order will reach the customer, and leads to the profile, the choice of a store and the rewards. */
+export function MenuBanner({ isMenuFetching, menuLoadError, hasFocus }: MenuBannerProps) {
+  const { top } = useSafeAreaInsets();
+  const hasUnreadCard = useAppSelector(brazeContentCardsSelectors.hasInboxNotificationSelector);
+  const changeOccasion = useOncePerSecond(openStoreChoice);
+
+  return (
+    <LinearGradient
+      colors={[colors.primary.red700, colors.primary.red900]}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 1 }}
+      style={[styles.banner, { paddingTop: top + spacing.spaceThree }]}
+    >
+      <View style={styles.crest}>
+        <Crest width={490} height={120} />
+      </View>
+      <View style={styles.buttons}>
+        <BannerButton
+          name="pressableProfile"
+          disabled={isMenuFetching}
+          onPress={() => openScreen(Navigators.AccountNavigator, ScreenNames.ProfileScreen)}
+        >
+          <View style={styles.side}>
+            <Profile />
+          </View>
+        </BannerButton>
+        <BannerButton
+          name="pressableOccasion"
+          disabled={isMenuFetching}
+          onPress={() => hasFocus && changeOccasion()}
+        >
+          <OccasionPill />
+        </BannerButton>
+        <BannerButton
+          name="pressableVellRewards"
+          disabled={isMenuFetching}
+          onPress={() => openScreen(Navigators.MenuNavigator, ScreenNames.VellRewards)}
+        >
+          <View style={[styles.side, styles.rewards]}>
+            <View>
+              <VellRewards />
+              {hasUnreadCard && <NotificationDot x={-8} y={-10} />}
+            </View>
+          </View>
+        </BannerButton>
+      </View>
+      <StoreStatus isMenuFetching={isMenuFetching} hasLoadError={Boolean(menuLoadError)} />
+    </LinearGradient>
+  );
+}
+
+export default MenuBanner;
+
+type BannerButtonProps = Pick<PressableProps, 'disabled' | 'onPress' | 'children'> & {
+  /** Under which its texts and its test id stand. */
+  name: 'pressableProfile' | 'pressableOccasion' | 'pressableVellRewards';
+};
+
+function BannerButton({ name, ...props }: BannerButtonProps) {
+  return (
+    <Pressable
+      {...props}
+      hitSlop={8}
+      style={dimmedWhilePressed}
+      testID={testIds.menuBanner[name]}
+      accessibilityRole="button"
+      accessibilityLabel={labels.menuBanner[name]}
+      accessibilityHint={hints.menuBanner[name]}
+    />
+  );
+}
+
+function OccasionPill() {
+  const occasion = useAppSelector(appStateSelectors.occasionSelector);
+  const isCarryout = useAppSelector(appStateSelectors.isCarryoutSelector);
+  const storeAddress = useAppSelector(orderSelectors.storeAddress1Selector);
+  const deliveryAddress = useAppSelector(orderSelectors.cartDeliveryAddressSelector)?.address1;
+  const address = stringUtils.capitalizeEachWord(isCarryout ? storeAddress : deliveryAddress);
+  return (
+    <View style={styles.pill}>
+      <Typography.SmallParagraphBold style={styles.white} numberOfLines={1}>
+        {stringUtils.capitalizeFirstLetter(occasion)}
+      </Typography.SmallParagraphBold>
+      <View fsClass={FsClasses.mask}>
+        <Typography.HintText style={styles.white} numberOfLines={1}>
+          {address}
+        </Typography.HintText>
+      </View>
+    </View>
+  );
+}
+
+/** Ten quick taps on it show the menu to come. */
+function StoreStatus({ isMenuFetching, hasLoadError }: { isMenuFetching: boolean; hasLoadError: boolean }) {
+  const { handleActivatePreviewMode } = usePreviewMode();
+  const isCheckoutPossible = useAppSelector(orderSelectors.isCheckoutPossibleSelector);
+  const hasStore = useAppSelector((state) => Boolean(orderSelectors.storeSelector(state)));
+  const { status: storeStatus } = useAppSelector(orderSelectors.etaSelector);
+
+  const tenTaps = Gesture.Tap()
+    .numberOfTaps(10)
+    .shouldCancelWhenOutside(true)
+    .runOnJS(true)
+    .onEnd((_event, isComplete) => {
+      if (isComplete) handleActivatePreviewMode();
+    });
+
+  return (
+    <GestureDetector gesture={tenTaps}>
+      <View collapsable={false}>
+        <Typography.SmallParagraphSemiBold
+          numberOfLines={1}
+          style={styles.status}
+          testID={testIds.menuBanner.ETAtext}
+        >
+          {bannerStatus({ isMenuFetching, isCheckoutPossible, hasLoadError, hasStore, storeStatus })}
+        </Typography.SmallParagraphSemiBold>
+      </View>
+    </GestureDetector>
+  );
+}
+
+/** Above the menu, to which the phone's back button returns whoever changes nothing. */
+const openStoreChoice = () =>
+  navigationRef.navigate(Navigators.LandingNavigator, { screen: ScreenNames.Home });
+
+/** The first press acts; further ones within a second are slips of the finger. */
+function useOncePerSecond(action: () => void) {
+  const lastPress = useRef(-Infinity);
+  return () => {
+    const now = Date.now();
+    if (now - lastPress.current < 1000) return;
+    lastPress.current = now;
+    action();
+  };
+}
+
+const dimmedWhilePressed = ({ pressed }: PressableStateCallbackType) => ({ opacity: pressed ? 0.62 : 1 });
+
+const styles = StyleSheet.create({
+  banner: { paddingHorizontal: spacing.spaceFour, overflow: 'hidden' },
+  crest: { position: 'absolute', top: 0, right: 0 },
+  buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  side: { width: 62, height: 44, justifyContent: 'center' },
+  rewards: { alignItems: 'flex-end' },
+  pill: {
+    minWidth: 140,
+    maxWidth: 180,
+    paddingVertical: 4,
+    paddingHorizontal: spacing.spaceFour,
+    borderRadius: 24,
+    alignItems: 'center',
+    backgroundColor: colors.transparent.black200,
+  },
+  white: { color: colors.neutralUtility.white },
+  status: { paddingVertical: 10, textAlign: 'center', color: colors.neutralUtility.white },
+});

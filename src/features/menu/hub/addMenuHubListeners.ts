@@ -1,0 +1,52 @@
+import { menuApiContentGatewayHub, menuApiHub } from 'client-core';
+import { recordAppError } from '#/foundation/errorReporting';
+import type { StartAppListening } from '#/state/startAppListening';
+import { formatMenuDataAndCreateMenuHubSections } from './createMenuHubSections';
+import type { MenuHubFilterData } from './menuHubRecords';
+import { MenuStateActions } from './menuStateSlice';
+import { newProductsAPI } from './newProductsAPI';
+
+/** Builds the menu's sections from each menu hub that becomes current, whichever screen asked for it. */
+export function addMenuHubListeners(startListening: StartAppListening) {
+  const { getMenuHub } = menuApiHub.endpoints;
+  /** The request whose answer the sections show. */
+  let builtFrom: string | undefined;
+
+  startListening({
+    predicate: (action) => {
+      if (getMenuHub.matchFulfilled(action)) return true;
+      // So ends a request that the cache answers: back at an earlier store, the sections are still the other one's.
+      return (
+        getMenuHub.matchRejected(action) &&
+        action.meta.condition === true &&
+        action.meta.arg.queryCacheKey !== builtFrom
+      );
+    },
+    effect: (action, { dispatch, getState }) => {
+      if (!getMenuHub.matchFulfilled(action) && !getMenuHub.matchRejected(action)) return;
+      const { originalArgs: request, queryCacheKey } = action.meta.arg;
+      // These hubs hold only what a promotion covers.
+      if (request.promotionDefinition) return;
+
+      const state = getState();
+      const { data: menuHub } = getMenuHub.select(request)(state);
+      if (!menuHub) return;
+      const { getNewProducts, getQuickAddDeals } = newProductsAPI.endpoints;
+      try {
+        const hub = formatMenuDataAndCreateMenuHubSections({
+          menuJson: menuApiContentGatewayHub.endpoints.getMenu.select(request.storeNumber)(state).data,
+          menuHub,
+          newProducts: getNewProducts.select()(state).data,
+          quickAddDealIds: getQuickAddDeals.select()(state).data,
+          filterData: request.filterData as MenuHubFilterData | undefined,
+          isPreviewMode: state.coreConfig.isPreviewMode,
+          occasion: state.appState.occasion,
+        });
+        dispatch(MenuStateActions.setMenuHub(hub));
+        builtFrom = queryCacheKey;
+      } catch (error) {
+        recordAppError({ file: 'addMenuHubListeners', location: 'getMenuHub', message: error });
+      }
+    },
+  });
+}

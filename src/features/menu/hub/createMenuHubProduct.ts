@@ -1,0 +1,103 @@
+import { nanoid } from '@reduxjs/toolkit';
+import {
+  type CartItemInput,
+  type DealProduct,
+  ItemTypes,
+  type MenuModifier,
+  type MenuProduct,
+} from 'client-core';
+import { chooseCardVariant } from '#/features/product-cards/chooseCardVariant';
+import { appCopy } from '#/foundation/copy';
+import { convertNutritionToString, flattenNutrition } from '#/foundation/nutritionText';
+import { remoteImageUriPrefix } from '#/foundation/remoteAddresses';
+import { MediumCardVariants, type MenuHubProduct, type OutOfStockDefaults } from './menuHubRecords';
+import type { FilterListIdRecord } from './newProductsAPI';
+
+/** The cart lines of the deals that may be added in one tap, by deal id. */
+export type QuickAddPayloads = ReadonlyMap<string, CartItemInput>;
+
+/** The card of a product; none for a product without a price or without word of its stock. */
+export function createMenuHubProduct({
+  product,
+  categoryID,
+  newProducts,
+  quickAddPayloadByProductId,
+}: {
+  product: MenuProduct | DealProduct;
+  categoryID: string;
+  newProducts: FilterListIdRecord;
+  quickAddPayloadByProductId?: QuickAddPayloads;
+}): MenuHubProduct | undefined {
+  const { id, name, type, price, outOfStock, glutenFree = false, quantity = 1 } = product;
+  if (!price || typeof outOfStock !== 'boolean') return undefined;
+  const isDeal = categoryID === 'deals';
+  const quickAddDealPayload = isDeal ? quickAddPayloadByProductId?.get(id) : undefined;
+  return {
+    key: nanoid(),
+    cardVariant: isDeal ? MediumCardVariants.MenuVarientOne : chooseCardVariant(product, categoryID),
+    ...(product.description !== undefined && { description: product.description }),
+    id,
+    ...(product.imageURL !== undefined && { imageURL: product.imageURL }),
+    glutenFree,
+    name,
+    nutritionCopy: createNutritionCopyForProduct(product),
+    outOfStock,
+    ...(quickAddDealPayload && {
+      quickAddDealPayload,
+      override: { ctaCopy: appCopy.cartButton.addToCart },
+    }),
+    parentCategoryID: categoryID,
+    ...(categoryID === 'pizza' && {
+      pizzaProductData: {
+        oosDefaults: outOfStockDefaults(product.selectedOptions),
+        isCYO: name === appCopy.menu.pizza.createYourOwn,
+      },
+    }),
+    price,
+    quantity,
+    shouldShowNewBadge: isNew(product, newProducts),
+    type,
+  };
+}
+
+/** The nutrition lines of the default size. */
+export function createNutritionCopyForProduct({ selectedOptions }: Pick<MenuProduct, 'selectedOptions'>) {
+  const nutrition = selectedOptions[0]?.nutrition;
+  return nutrition ? flattenNutrition(nutrition).map(convertNutritionToString) : [''];
+}
+
+/** All that the hub shows of the wings: they are built from scratch. */
+export const buildYourWings: MenuHubProduct = {
+  key: nanoid(),
+  id: 'wings-menu-hub',
+  type: ItemTypes.STEP,
+  name: 'Build Your Wings',
+  description:
+    "With 9 signature sauces and rubs to choose from, we're tossing the freshest flavors you crave.",
+  cardVariant: MediumCardVariants.MenuVarientTwo,
+  price: 0,
+  quantity: 1,
+  outOfStock: false,
+  glutenFree: false,
+  shouldShowNewBadge: false,
+  nutritionCopy: [],
+  override: { imageSource: { uri: `${remoteImageUriPrefix}/BuildYourWings.png` } },
+  parentCategoryID: 'wings',
+};
+
+function outOfStockDefaults(selectedOptions: readonly MenuModifier[]): OutOfStockDefaults {
+  const missing = selectedOptions.filter(({ outOfStock }) => outOfStock).map(({ subtype }) => subtype);
+  return {
+    ...(missing.includes('crusts') && { crusts: true }),
+    ...(missing.includes('sizes') && { sizes: true }),
+    ...(missing.includes('sauces') && { sauces: true }),
+  };
+}
+
+/** New is also what is made with something new. */
+function isNew({ id, options }: MenuProduct, newProducts: FilterListIdRecord) {
+  return Boolean(
+    newProducts[id] ||
+    options.some(({ modifiers }) => modifiers?.some((modifier) => newProducts[modifier.id])),
+  );
+}

@@ -1,0 +1,5 @@
+import type { RootState } from '#/state/rootState';
+
+export const menuSelectors = {
+  menuHubSections: (state: RootState) => state.menu.menuHub.menuHubSections,
+};

@@ -1,0 +1,42 @@
+import { useEffect, useEffectEvent } from 'react';
+import { reportCampaign } from '#/analytics/reportCampaign';
+import { usePromoCodes } from '#/features/cart/promo-codes/usePromoCodes';
+import { recordAppError } from '#/foundation/errorReporting';
+import { decodePart, isPromoLink, pathOf } from '#/navigation/linkParts';
+import { appPrefix } from '#/navigation/linkRoutes';
+import { openLink } from '#/platform/links';
+import appStateSelectors from '#/state/appStateSelectors';
+import { setColdStart, setDeepLinkLoading, setDeferedDeepLink } from '#/state/appStateSlice';
+import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
+
+/** Marks the links by which the development tools start the app. */
+const developmentLauncher = 'expo-development-client';
+
+/** Follows the link that was held until the menu had loaded. */
+export function useHandleDeferredLink(loadingComplete: boolean): void {
+  const dispatch = useCustomDispatch();
+  const heldLink = useAppSelector(appStateSelectors.deferedDeepLinkSelector);
+  const isColdStart = useAppSelector(appStateSelectors.isColdStartSelector);
+  const { handleApplyCode, parsePromoCodeFromDeepLink } = usePromoCodes();
+
+  const follow = useEffectEvent((link: string) => {
+    dispatch(setDeferedDeepLink(undefined));
+    if (isPromoLink(link)) {
+      reportCampaign(link);
+      void handleApplyCode(decodePart(parsePromoCodeFromDeepLink(pathOf(link))), true);
+    } else if (link.startsWith(appPrefix)) {
+      dispatch(setDeepLinkLoading(true));
+      openLink(link).catch((error: unknown) => {
+        dispatch(setDeepLinkLoading(false));
+        recordAppError({ file: 'Linking', location: 'useHandleDeferredLink', message: error });
+      });
+    }
+  });
+
+  useEffect(() => {
+    if (!loadingComplete) return;
+    // From now on links are followed as they arrive.
+    if (isColdStart) dispatch(setColdStart(false));
+    if (heldLink && !heldLink.includes(developmentLauncher)) follow(heldLink);
+  }, [loadingComplete, heldLink, isColdStart, dispatch]);
+}

@@ -1,0 +1,9 @@
+import { createExperimentClient } from '#/platform/experiments';
+import { randomUUID } from '#/platform/randomUUID';
+import { appConfigs } from './appConfigs';
+
+/** The one client of the experiment service: the client itself, not a function. */
+export const getOptimizelyInstance = createExperimentClient(appConfigs.optimizelyConfig);
+
+/** Every start of the app is a new user. */
+export const optimizelyUser = { id: randomUUID() };

@@ -1,0 +1,23 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import appStateSelectors from '#/state/appStateSelectors';
+import { setStatusBarStyle } from '#/state/appStateSlice';
+import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
+
+/** One timer for all screens: of several that ask during a transition, the last one decides. */
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+/** Asks for dark or light text in the status bar while the screen is focused. */
+export function useStatusBar({ mode }: { mode?: 'dark' | 'light' } = {}) {
+  const dispatch = useCustomDispatch();
+  const isFocused = useIsFocused();
+  const currentStyle = useAppSelector(appStateSelectors.statusBarColorSelector);
+
+  useEffect(() => {
+    if (!mode || !isFocused || mode === currentStyle) return;
+    clearTimeout(timer);
+    timer = setTimeout(() => dispatch(setStatusBarStyle(mode)), 500);
+  }, [mode, isFocused, currentStyle, dispatch]);
+
+  return { currentStyle };
+}

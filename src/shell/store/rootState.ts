@@ -1,6 +1,0 @@
-import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
-import type { rootReducer } from './rootReducer';
-
-/** The shape of the app store. Import it as a type only: its reducers reach into every feature. */
-export type RootState = ReturnType<typeof rootReducer>;
-export type AppDispatch = ThunkDispatch<RootState, undefined, UnknownAction>;

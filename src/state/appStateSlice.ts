@@ -1,0 +1,233 @@
+import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import {
+  type CartDeliveryAddress,
+  customerApiAccount,
+  CustomerActions,
+  DiningOccasion,
+  type OrderResponse,
+  orderApiCart,
+  type Store,
+  type StoreSearchPayload,
+} from 'client-core';
+import { randomUUID } from '#/platform/randomUUID';
+import { getTokenExpDateFromSeconds } from './tokenExpiry';
+
+/** The session as the app keeps it between starts. One without `isGuest` is no usable session. */
+export type KorvuAuth = {
+  authToken: string;
+  refreshToken?: string;
+  /** ISO 8601, UTC. */
+  authTokenExpirationDate: string;
+  isGuest?: boolean;
+};
+
+export type PlacedOrder = OrderResponse & {
+  storeLatitude?: string;
+  storeLongitude?: string;
+  storeAddress1?: string;
+};
+
+/** An address picked from the suggestions of the places service. */
+export type GooglePlace = {
+  city: string;
+  /** Upper case. */
+  country: string;
+  description: string;
+  mainAddress: string;
+  state: string;
+  zipCode: string;
+  /** Minutes; 0 when unknown. */
+  utcOffset: number;
+};
+
+export type CarryoutLocalizationInfo = { store: Store };
+
+export type DeliveryLocalizationInfo = {
+  store: Store;
+  storeSearchPayload: StoreSearchPayload;
+  googlePlace: GooglePlace;
+  deliveryAddress: CartDeliveryAddress;
+};
+
+/** The last store choice, replayed at the next start; only one of the two is there. */
+export type AutoLocalizationInfo = {
+  carryoutInfo?: CarryoutLocalizationInfo;
+  deliveryInfo?: DeliveryLocalizationInfo;
+};
+
+export type OrderConfirmationGuestDetails = {
+  guestPhone?: string;
+  guestEmail?: string;
+  estimatedPoints?: number;
+};
+
+export type AppState = {
+  korvuAuth?: KorvuAuth;
+  placedOrders: PlacedOrder[];
+  autoLocalizationInfo?: AutoLocalizationInfo;
+  occasion: DiningOccasion;
+  /** Until the first screen that handles held links has loaded. */
+  coldStart: boolean;
+  deferedDeepLink?: string;
+  /** Shows the loading overlay over every screen. */
+  deepLinkLoading: boolean;
+  isLocalizingForFirstTime: boolean;
+  isDeviceLocationLoading: boolean;
+  isUsingGpsCoords?: boolean;
+  mapIsCenteredOnUser?: boolean;
+  showingMapAndUmlButton: boolean;
+  googlePlace?: GooglePlace;
+  googlePlacesSessionToken: string;
+  /** Lets a guest who signs in keep the cart. */
+  savedGuestID?: string;
+  cartIsLoading?: boolean;
+  /** Names of the lines that the new store or occasion couldn't take. */
+  itemsRemovedFromCart?: string[];
+  showCartButton: boolean;
+  /** "dark" or "light". */
+  statusBarColor: string;
+  orderActionSheet: { showActionSheet: boolean; showFullActionSheet: boolean; isActionSheetVisible: boolean };
+  medalliaDigital: { isMedalliaInitialized: boolean };
+  shouldShowPostCheckoutPrompt: boolean;
+  orderConfirmationGuestDetails?: OrderConfirmationGuestDetails;
+};
+
+export const INITIAL_APP_STATE: AppState = {
+  placedOrders: [],
+  occasion: DiningOccasion.CARRYOUT,
+  coldStart: true,
+  deepLinkLoading: false,
+  isLocalizingForFirstTime: true,
+  isDeviceLocationLoading: false,
+  showingMapAndUmlButton: true,
+  googlePlacesSessionToken: randomUUID(),
+  showCartButton: false,
+  statusBarColor: 'dark',
+  orderActionSheet: { showActionSheet: false, showFullActionSheet: true, isActionSheetVisible: false },
+  medalliaDigital: { isMedalliaInitialized: false },
+  shouldShowPostCheckoutPrompt: false,
+};
+
+export const AppStateSlice = createSlice({
+  name: 'appState',
+  initialState: INITIAL_APP_STATE,
+  reducers: {
+    addPlacedOrder: (state, { payload }: PayloadAction<PlacedOrder>) => {
+      state.placedOrders.push(payload);
+    },
+    removePlacedOrder: (state, { payload }: PayloadAction<Pick<PlacedOrder, 'orderId'>>) => {
+      state.placedOrders = state.placedOrders.filter(({ orderId }) => orderId !== payload.orderId);
+    },
+    setOccasion: setter('occasion'),
+    toggleOccasion: (state) => {
+      state.occasion =
+        state.occasion === DiningOccasion.CARRYOUT ? DiningOccasion.DELIVERY : DiningOccasion.CARRYOUT;
+    },
+    setKorvuAuth: setter('korvuAuth'),
+    setCarryoutLocalizationInfo: (state, { payload }: PayloadAction<CarryoutLocalizationInfo>) => {
+      state.autoLocalizationInfo = { carryoutInfo: payload };
+    },
+    setDeliveryLocalizationInfo: (state, { payload }: PayloadAction<DeliveryLocalizationInfo>) => {
+      state.autoLocalizationInfo = { deliveryInfo: payload };
+    },
+    setColdStart: setter('coldStart'),
+    setDeferedDeepLink: setter('deferedDeepLink'),
+    setDeepLinkLoading: setter('deepLinkLoading'),
+    setIsLocalizingForFirstTime: setter('isLocalizingForFirstTime'),
+    setIsDeviceLocationLoading: setter('isDeviceLocationLoading'),
+    setIsUsingGpsCoords: setter('isUsingGpsCoords'),
+    setMapIsCenteredOnUser: setter('mapIsCenteredOnUser'),
+    setShowingMapAndUmlButton: setter('showingMapAndUmlButton'),
+    setGooglePlace: (state, { payload }: PayloadAction<{ googlePlace?: GooglePlace }>) => {
+      state.googlePlace = payload.googlePlace;
+    },
+    setSessionToken: setter('googlePlacesSessionToken'),
+    setItemsRemovedFromCart: setter('itemsRemovedFromCart'),
+    clearSavedGuestID: (state) => {
+      delete state.savedGuestID;
+    },
+    setShowCartButton: setter('showCartButton'),
+    setStatusBarStyle: setter('statusBarColor'),
+    setShowActionSheet: (state, { payload }: PayloadAction<boolean>) => {
+      state.orderActionSheet.showActionSheet = payload;
+    },
+    setShowFullActionSheet: (state, { payload }: PayloadAction<boolean>) => {
+      state.orderActionSheet.showFullActionSheet = payload;
+    },
+    setIsActionSheetVisible: (state, { payload }: PayloadAction<boolean>) => {
+      state.orderActionSheet.isActionSheetVisible = payload;
+    },
+    resetOrderActionSheet: (state) => {
+      state.orderActionSheet = INITIAL_APP_STATE.orderActionSheet;
+    },
+    setIsMedalliaInitialized: (state, { payload }: PayloadAction<boolean>) => {
+      state.medalliaDigital.isMedalliaInitialized = payload;
+    },
+    setShouldShowPostCheckoutPrompt: setter('shouldShowPostCheckoutPrompt'),
+    setOrderConfirmationGuestDetails: setter('orderConfirmationGuestDetails'),
+  },
+  extraReducers: (builder) => {
+    const { createCustomerCart } = orderApiCart.endpoints;
+    builder
+      .addCase(CustomerActions.resetState, (state) => {
+        delete state.korvuAuth;
+      })
+      .addCase(CustomerActions.setAuthToken, (state, { payload }) => {
+        const { authToken, refreshToken, expiresIn = 0, isGuest = state.korvuAuth?.isGuest } = payload;
+        state.korvuAuth = {
+          authToken,
+          ...(refreshToken && { refreshToken }),
+          authTokenExpirationDate: getTokenExpDateFromSeconds(expiresIn),
+          ...(isGuest !== undefined && { isGuest }),
+        };
+      })
+      .addMatcher(customerApiAccount.endpoints.customerInfo.matchFulfilled, (state, { payload }) => {
+        if (!payload.email) state.savedGuestID = payload.customerId;
+      })
+      .addMatcher(createCustomerCart.matchPending, (state) => {
+        state.cartIsLoading = true;
+      })
+      .addMatcher(isAnyOf(createCustomerCart.matchFulfilled, createCustomerCart.matchRejected), (state) => {
+        state.cartIsLoading = false;
+      });
+  },
+});
+
+export const { actions: AppStateActions, reducer: AppStateReducer } = AppStateSlice;
+
+export const {
+  addPlacedOrder,
+  removePlacedOrder,
+  setOccasion,
+  toggleOccasion,
+  setKorvuAuth,
+  setCarryoutLocalizationInfo,
+  setDeliveryLocalizationInfo,
+  setColdStart,
+  setDeferedDeepLink,
+  setDeepLinkLoading,
+  setIsLocalizingForFirstTime,
+  setIsDeviceLocationLoading,
+  setIsUsingGpsCoords,
+  setMapIsCenteredOnUser,
+  setShowingMapAndUmlButton,
+  setGooglePlace,
+  setSessionToken,
+  setItemsRemovedFromCart,
+  clearSavedGuestID,
+  setShowCartButton,
+  setStatusBarStyle,
+  setShowActionSheet,
+  setShowFullActionSheet,
+  setIsActionSheetVisible,
+  resetOrderActionSheet,
+  setIsMedalliaInitialized,
+  setShouldShowPostCheckoutPrompt,
+} = AppStateActions;
+
+/** A reducer that puts its payload into one field; a field that may be absent is cleared by no payload. */
+function setter<K extends keyof AppState>(field: K) {
+  return (state: AppState, { payload }: PayloadAction<AppState[K]>) => {
+    state[field] = payload;
+  };
+}

@@ -1,0 +1,49 @@
+import type {
+  CartDeliveryAddress,
+  CartWarning,
+  DiningOccasion,
+  OrderabilityConflict,
+  Store,
+} from 'client-core';
+import { PromotionNotAppliedReasonType } from 'client-core';
+import { DateTime } from 'luxon';
+import { featureFlags } from '#/foundation/featureFlags';
+import { getOptimizelyInstance } from '#/foundation/getOptimizelyInstance';
+import { isStoreOpen } from '#/foundation/storeHours';
+
+/** An order can be placed now, or ahead while the store takes such orders. */
+export function isCheckoutPossible(store?: Store, occasion?: DiningOccasion): boolean {
+  if (!store || !occasion) return false;
+  if (isStoreOpen(store, occasion).isOpen) return true;
+  return Boolean(
+    store.allowsFutureOrders && !getOptimizelyInstance.isFeatureEnabled(featureFlags.scheduleAheadDisabled),
+  );
+}
+
+export function formatScheduleAhead(requestedTime?: string): string | undefined {
+  if (!requestedTime) return undefined;
+  const time = DateTime.fromISO(requestedTime).setLocale('en-US');
+  return `Scheduled for:\n${time.toFormat("ccc LLL dd 'at' h:mm a")}`;
+}
+
+const scheduleAheadConflicts = [
+  'Store closed at promised time',
+  'RequestedTime is before minimum future order time',
+];
+
+export const hasScheduleAheadConflict = (conflicts?: OrderabilityConflict[] | null): boolean =>
+  Boolean(conflicts?.some(({ message }) => scheduleAheadConflicts.includes(message)));
+
+export const hasRedemptionCodeNotFound = ({ reasons }: CartWarning): boolean =>
+  Boolean(
+    reasons?.some(({ __typename }) => __typename === PromotionNotAppliedReasonType.RedemptionCodeNotFound),
+  );
+
+/** Both lines of an address: the street, and the place. */
+export function formatOrderAddress(place?: Store | CartDeliveryAddress) {
+  const { address1 = '', address2 = '', city, state = '', postalCode = '' } = place ?? {};
+  return {
+    address: address2 ? `${address1}\n${address2}` : address1,
+    cityStatePostalCode: `${city ? `${city}, ` : ''}${state} ${postalCode}`,
+  };
+}
