@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '#/foundation/colors';
+import { spacing } from '#/foundation/spacing';
+import { stringUtils } from '#/foundation/stringUtils';
+import { Typography } from '#/ui/Typography';
+import type { BuilderSection } from './builderSection';
+import { removeSizeFromWingName } from './removeSizeFromWingName';
+
+type Entry = { name: string; description?: string };
+
+export type LockedModifiersSectionProps = {
+  /** Sections that hold one entry each. */
+  singleItemSections: BuilderSection<Entry>[];
+  /** The wings on offer, in the builder of wings. */
+  wingsStyle?: Entry[];
+  testID?: string;
+};
+
+/** States what a builder leaves the customer no choice of. */
+export function LockedModifiersSection({
+  singleItemSections,
+  wingsStyle,
+  testID,
+}: LockedModifiersSectionProps) {
+  const [style, ...furtherStyles] = wingsStyle ?? [];
+  return (
+    <View style={styles.block} testID={testID}>
+      {style && furtherStyles.length === 0 && <LockedRow label="Style" value={style.name} />}
+      {singleItemSections.map(({ componentId, data: [entry] }) => (
+        <LockedRow
+          key={componentId}
+          label={stringUtils.capitalizeFirstLetter(componentId)}
+          value={removeSizeFromWingName(entry?.name ?? '')}
+          hint={componentId === 'crust' ? entry?.description : undefined}
+        />
+      ))}
+    </View>
+  );
+}
+
+export default LockedModifiersSection;
+
+const LockedRow = ({ label, value, hint }: { label: string; value: string; hint?: string }) => (
+  <View style={styles.row}>
+    <Typography.HeaderTwo style={styles.label}>{label}</Typography.HeaderTwo>
+    <View style={styles.value}>
+      <Typography.LargeParagraphSemiBold>{value}</Typography.LargeParagraphSemiBold>
+      {Boolean(hint) && <Typography.HintText>{hint}</Typography.HintText>}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  block: {
+    zIndex: -1,
+    paddingTop: spacing.spaceFive,
+    paddingHorizontal: spacing.spaceFive,
+    backgroundColor: colors.neutral.black100,
+  },
+  row: { flexDirection: 'row', columnGap: spacing.spaceThree, marginBottom: spacing.spaceFive },
+  label: { flex: 1 },
+  value: { flex: 3 },
+});

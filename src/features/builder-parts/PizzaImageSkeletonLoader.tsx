@@ -1,0 +1,11 @@
+import { Circle } from 'react-content-loader/native';
+import { SkeletonShapes } from '#/ui/SkeletonShapes';
+
+/** The round picture of a popup's product while it loads. */
+export const PizzaImageSkeletonLoader = () => (
+  <SkeletonShapes width={200} height={200} speed={2}>
+    <Circle cx="100" cy="100" r="100" />
+  </SkeletonShapes>
+);
+
+export default PizzaImageSkeletonLoader;

@@ -1,0 +1,53 @@
+import { Categories, type MenuModifier, type MenuProduct, type ModifierGroup } from 'client-core';
+import { useState } from 'react';
+import { useAddItemToCart } from '#/features/cart/useAddItemToCart';
+import { featureFlags } from '#/foundation/featureFlags';
+import { formatPriceForProduct } from '#/foundation/productPrice';
+import { useDecision } from '#/platform/experiments';
+import { filterModifiersWithExcludedVariants } from './filterModifiersWithExcludedVariants';
+
+const none: MenuModifier[] = [];
+
+/** What a customer chooses of a product, and what that costs. A popup may still be loading its product. */
+export function useHandleProduct(product?: MenuProduct, category?: string) {
+  const [{ enabled: leavesOutExcluded }] = useDecision(featureFlags.excludedVariants);
+  const { handleAddItemToCart, cartLoading } = useAddItemToCart();
+  const [quantity, setQuantity] = useState(1);
+  const defaults = product?.selectedOptions;
+  const [selected, setSelected] = useState(defaults ?? none);
+  const [knownDefaults, setKnownDefaults] = useState(defaults);
+  if (defaults && defaults !== knownDefaults) {
+    setKnownDefaults(defaults);
+    setSelected(defaults);
+  }
+
+  return {
+    selected,
+    setSelected,
+    quantity,
+    setQuantity,
+    /** Of one, in cents. */
+    price: product ? priceOf(product, selected, category) : 0,
+    /** The groups that the customer chooses from. */
+    modifiers: leavesOutExcluded ? offeredWith(selected, product?.options) : (product?.options ?? []),
+    handleAddItemToCart,
+    isAddToCartLoading: cartLoading,
+  };
+}
+
+function priceOf(product: MenuProduct, selected: MenuModifier[], category = ''): number {
+  const [first] = selected;
+  if (first && category.toLowerCase() === Categories.DRINKS) return first.price ?? 0;
+  return formatPriceForProduct(product, selected);
+}
+
+/** The groups without what the chosen variant excludes. */
+function offeredWith(selected: MenuModifier[], options: ModifierGroup[] = []): ModifierGroup[] {
+  const variantCode = selected.find((choice) => choice.variantCode)?.variantCode;
+  if (!variantCode) return options;
+  return options.map((group) =>
+    group.slotCode
+      ? { ...group, modifiers: filterModifiersWithExcludedVariants(group.modifiers, variantCode) }
+      : group,
+  );
+}

@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { colors } from '#/foundation/colors';
+import { formatPrice } from '#/foundation/formatPrice';
+import { testIds } from '#/foundation/testIds';
+import { CheckboxChecked, CheckboxUnchecked } from './icons/controlGlyphs';
+import { Typography } from './Typography';
+
+export type CheckBoxWithTitleProps = {
+  title: string;
+  checked: boolean;
+  onPress: () => void;
+  testID?: string;
+  /** In cents; shows while the box is ticked. */
+  upchargePrice?: number;
+};
+
+/** A box under its name, as for more or less of an ingredient. */
+export function CheckBoxWithTitle({
+  title,
+  checked,
+  onPress,
+  testID,
+  upchargePrice,
+}: CheckBoxWithTitleProps) {
+  return (
+    <Pressable
+      onPress={onPress}
+      accessibilityRole="radio"
+      aria-checked={checked}
+      accessibilityLabel={title}
+      testID={testID}
+      hitSlop={6}
+      style={styles.column}
+    >
+      {({ pressed }) => (
+        <>
+          <Typography.HintText style={styles.title}>{title}</Typography.HintText>
+          {checked ? (
+            <CheckboxChecked fill={pressed ? colors.primary.red900 : colors.primary.red700} />
+          ) : (
+            <CheckboxUnchecked fill={pressed ? colors.neutral.black300 : colors.neutral.black100} />
+          )}
+          {checked && Boolean(upchargePrice) && (
+            <Typography.HintText
+              style={styles.upcharge}
+              testID={testIds.pizzaBuilderScreen.cheeseUpchargeText}
+            >
+              {`+${formatPrice(upchargePrice)}`}
+            </Typography.HintText>
+          )}
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+export default CheckBoxWithTitle;
+
+export const CheckBoxWrapper = ({ children }: { children: ReactNode }) => (
+  <View style={styles.boxes}>{children}</View>
+);
+
+/** The right end of a row, with its boxes or with what takes their place. */
+export const LightExtraSelectorContainer = ({ children }: { children: ReactNode }) => (
+  <View style={styles.rowEnd}>{children}</View>
+);
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center' },
+  title: { textAlign: 'center' },
+  upcharge: {
+    position: 'absolute',
+    bottom: -24,
+    width: 50,
+    textAlign: 'center',
+    color: colors.primary.red700,
+  },
+  boxes: { flexDirection: 'row', columnGap: 17 },
+  rowEnd: { flexDirection: 'row', alignSelf: 'center', justifyContent: 'space-evenly' },
+});

@@ -1,0 +1,18 @@
+import { StyleSheet, type StyleProp, View, type ViewStyle } from 'react-native';
+import { InputError } from './InputError';
+
+export type FormInlineErrorProps = { error: string; testID?: string; style?: StyleProp<ViewStyle> };
+
+/** What is wrong with the form's field above it. */
+export function FormInlineError({ error, testID, style }: FormInlineErrorProps) {
+  return (
+    <View testID={testID} style={style}>
+      <InputError errorText={error} containerStyle={styles.strip} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // As high as its text, which may take two lines.
+  strip: { flex: 0, height: 'auto', minHeight: 25, paddingVertical: 2 },
+});
