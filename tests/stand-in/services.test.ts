@@ -108,6 +108,19 @@ test('faults come as asked, for the asked route and number of requests', async (
   expect(performance.now() - start).toBeGreaterThan(75);
 });
 
+test('an answer can be lost or late once the services have acted', async () => {
+  const carts = '/ordering-gateway/carts';
+  services.loseAnswer('POST /carts', 1);
+  await expect(call('POST', carts, { storeNumber: '317022', occasion: 'CARRYOUT' })).rejects.toThrow();
+  services.delayAnswer('POST /clear', 100, 1);
+  const answers: string[] = [];
+  const clearing = call('POST', `${carts}/clear`).then(() => answers.push('clear'));
+  const { status } = await call('GET', carts);
+  answers.push('read');
+  await clearing;
+  expect([status, ...answers]).toEqual([200, 'read', 'clear']);
+});
+
 test('a test can look at what was sent, and a page from another port may ask', async () => {
   services.forgetRequests();
   await search({ postal_code: '75024' });

@@ -123,6 +123,7 @@ export async function startServices(options: ServicesOptions = {}) {
       if (!(error instanceof Refusal)) throw error;
       reply = error;
     }
+    if (await disturbances.meet(method, url.pathname, true)) return breakOff(response);
     record.status = reply instanceof Refusal || reply instanceof Answer ? reply.status : 200;
     if (reply instanceof Refusal) send(response, reply.body, reply.status);
     else send(response, reply);
@@ -170,6 +171,11 @@ export async function startServices(options: ServicesOptions = {}) {
         1,
       ),
     dropConnection: (route: string, times?: number) => disturbances.add(route, { drop: true }, times),
+    /** As `slowDown` and `dropConnection`, but the services have acted by then. */
+    delayAnswer: (route: string, milliseconds: number, times?: number) =>
+      disturbances.add(route, { delay: milliseconds, isAfterwards: true }, times),
+    loseAnswer: (route: string, times?: number) =>
+      disturbances.add(route, { drop: true, isAfterwards: true }, times),
     recover: () => disturbances.clear(),
 
     /** Forgets every cart: the next request for one is told "Cart is not localized". */
@@ -195,6 +201,12 @@ function send(response: ServerResponse, reply: unknown, status = 200) {
   } else {
     response.writeHead(status, { 'content-type': 'application/json' }).end(JSON.stringify(reply));
   }
+}
+
+/** Loses an answer under way. One lost before its first byte would have a browser send the request again. */
+function breakOff(response: ServerResponse) {
+  response.writeHead(200, { 'content-type': 'application/json', 'content-length': 100 });
+  response.write('{', () => response.destroy());
 }
 
 /** In development the app's page comes from another port. */

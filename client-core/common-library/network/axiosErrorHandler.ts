@@ -3,7 +3,9 @@ import type { BaseQueryError } from './requestTypes';
 
 /** Turns a failure of the HTTP client into the error record that every caller gets. */
 export function axiosErrorHandler(failure: unknown): { error: BaseQueryError } {
-  const reply = isAxiosError(failure) ? failure.response : undefined;
+  const received = isAxiosError(failure) ? failure.response : undefined;
+  // An answer that broke off under way has its status, but is no reply.
+  const reply = received && received.status >= 300 ? received : undefined;
   const body: unknown = reply?.data;
   const data = body === '' || body === null || body === undefined ? messageOf(failure) : fromBody(body);
   return { error: reply ? { data, status: reply.status } : { data } };

@@ -6,6 +6,8 @@ export type Disturbance = {
   delay?: number;
   refusal?: Refusal;
   drop?: boolean;
+  /** Comes in the way of the answer only, once the services have acted. */
+  isAfterwards?: boolean;
 };
 
 /** Faults that a test asks for, by route: "POST /carts/items", "GET /stores/*", or "*" for every request. */
@@ -23,9 +25,13 @@ export class Disturbances {
   }
 
   /** Waits or refuses as asked; true when the connection is to be dropped. */
-  async meet(method: string, path: string): Promise<boolean> {
+  async meet(method: string, path: string, isAfterwards = false): Promise<boolean> {
     const met = this.entries.filter(
-      (entry) => entry.left > 0 && (entry.method === '*' || entry.method === method) && entry.path.test(path),
+      (entry) =>
+        entry.left > 0 &&
+        !!entry.isAfterwards === isAfterwards &&
+        (entry.method === '*' || entry.method === method) &&
+        entry.path.test(path),
     );
     for (const entry of met) entry.left -= 1;
     const delay = Math.max(0, ...met.map((entry) => entry.delay ?? 0));
