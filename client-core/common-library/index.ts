@@ -31,6 +31,7 @@ export * from './network/orderApi';
 export * from './network/orderSessionApi';
 export * from './network/paymentApi';
 export * from './network/requestTypes';
+export * from './network/session';
 export * from './network/storeApi';
 export * from './network/storeLocalizationApi';
 

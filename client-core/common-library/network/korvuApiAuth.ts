@@ -1,7 +1,7 @@
 import { korvuApi } from './korvuApi';
+import { changeSession, currentSession } from './session';
 import { snakeToCamel } from './snakeToCamel';
 import { CustomerActions } from '../store/customerSlice';
-import { countLogouts } from '../store/logoutCount';
 
 /** The token endpoint's reply to both grants. */
 export type GuestAuthResponse = {
@@ -29,6 +29,7 @@ export const korvuApiAuth = korvuApi.injectEndpoints({
       async onQueryStarted(_clientId, { dispatch, queryFulfilled }) {
         try {
           const { data } = await queryFulfilled;
+          changeSession();
           dispatch(CustomerActions.setAuthToken(korvuSession(data)));
           dispatch(CustomerActions.setIsGuest(true));
         } catch (failure) {
@@ -43,11 +44,11 @@ export const korvuApiAuth = korvuApi.injectEndpoints({
       }),
       transformResponse: (reply) => snakeToCamel<GuestAuthResponse>(reply),
       async onQueryStarted(_grant, { dispatch, queryFulfilled }) {
-        const logouts = countLogouts();
+        const session = currentSession();
         try {
           const { data } = await queryFulfilled;
-          // A customer who signed out meanwhile stays signed out.
-          if (logouts === countLogouts()) dispatch(CustomerActions.setAuthToken(korvuSession(data)));
+          // A customer who has signed out or in meanwhile stays so.
+          if (!session.aborted) dispatch(CustomerActions.setAuthToken(korvuSession(data)));
         } catch {
           // The caller gets the error; the session stays as it was.
         }

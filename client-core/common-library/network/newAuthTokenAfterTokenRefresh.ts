@@ -1,7 +1,7 @@
 import { defaultClientId, korvuApiAuth } from './korvuApiAuth';
 import type { RequestApi } from './requestTypes';
+import { currentSession } from './session';
 import { CustomerActions } from '../store/customerSlice';
-import { countLogouts } from '../store/logoutCount';
 
 type Refresh = { api: Pick<RequestApi, 'dispatch'>; clientId?: string; refreshToken: string };
 
@@ -11,14 +11,14 @@ export async function newAuthTokenAfterTokenRefresh({
   clientId = defaultClientId,
   refreshToken,
 }: Refresh) {
-  const logouts = countLogouts();
+  const session = currentSession();
   try {
     const grant = korvuApiAuth.endpoints.korvuRefreshToken.initiate(
       { clientId, refreshToken },
       { track: false },
     );
     const { data } = await api.dispatch(grant);
-    if (!data || logouts !== countLogouts()) return undefined;
+    if (!data || session.aborted) return undefined;
     api.dispatch(
       CustomerActions.setAuthToken({
         authToken: data.accessToken,

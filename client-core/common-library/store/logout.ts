@@ -1,11 +1,11 @@
 import { getStore } from './currentStore';
 import { CustomerActions } from './customerSlice';
-import { addLogout } from './logoutCount';
 import { customerApi } from '../network/customerApi';
+import { changeSession } from '../network/session';
 
 /** Ends the session of the running store. */
 export function logout() {
-  addLogout();
+  changeSession();
   const { dispatch } = getStore();
   dispatch(customerApi.util.resetApiState());
   dispatch(CustomerActions.resetState());

@@ -1,4 +1,5 @@
 import {
+  changeSession,
   customerApi,
   customerApiAccount,
   CustomerActions,
@@ -137,6 +138,7 @@ function endInTime<Request extends Promise<unknown> & { abort: () => void }>(req
 }
 
 function beginSession(dispatch: AppDispatch, result: SignInResult): void {
+  changeSession();
   const tokens = { authToken: result.accessToken, refreshToken: result.refreshToken ?? undefined };
   dispatch(CustomerActions.setAuthToken({ ...tokens, tokenType: 'korvu' }));
   // After the tokens: keeping those without a duration writes an expiry of now.
