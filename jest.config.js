@@ -24,11 +24,9 @@ module.exports = {
       displayName: 'packages',
       testEnvironment: 'node',
       transform: { '\\.[jt]sx?$': 'babel-jest' },
-      transformIgnorePatterns: [
-        '/node_modules/(?!(client-core|payment-sdk|wallet-pay-bridge|mock-server|expo/virtual)/)',
-      ],
+      transformIgnorePatterns: ['/node_modules/(?!(client-core|mock-server|expo/virtual)/)'],
       testMatch: [
-        '<rootDir>/{client-core,payment-sdk,wallet-pay-bridge,mock-server}/**/*.test.ts?(x)',
+        '<rootDir>/{client-core,mock-server}/**/*.test.ts?(x)',
         '<rootDir>/tests/stand-in/**/*.test.ts',
       ],
     },
@@ -40,7 +38,7 @@ module.exports = {
       transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
         pattern.replace('/node_modules/(?!(', `/node_modules/(?!(${untranslated.join('|')}|`),
       ),
-      testMatch: ['<rootDir>/src/**/*.test.ts?(x)'],
+      testMatch: ['<rootDir>/{src,payment-sdk,wallet-pay-bridge}/**/*.test.ts?(x)'],
     },
   ],
 };

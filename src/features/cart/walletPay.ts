@@ -1,8 +1,6 @@
 import type { Cart, CartFee, FormOfPayment } from 'client-core';
+import type { PaymentSummaryItem } from 'wallet-pay-bridge';
 import { formatPriceWithoutSymbol } from '#/foundation/formatPrice';
-
-/** A line of the summary that the phone's wallet shows. */
-export type PaymentSummaryItem = { label: string; amount: string };
 
 /** What the wallet shows of a cart, the total last. */
 export function shapeApplePayLineItems(cart: Cart | undefined, total: number): PaymentSummaryItem[] {

@@ -1,0 +1,7 @@
+export type {
+  CCFormOfPayment,
+  PaymentTender,
+  SavedBankCard,
+  SavedGiftCard,
+  SavedPaymentMethod,
+} from './paymentMethods';

@@ -1,0 +1,63 @@
+export const PaymentStatus = {
+  IDLE: 'IDLE',
+  PENDING: 'PENDING',
+  NEEDS_CONFIRMATION: 'NEEDS_CONFIRMATION',
+  FINALIZED: 'FINALIZED',
+  FAILED: 'FAILED',
+} as const;
+export type PaymentStatus = (typeof PaymentStatus)[keyof typeof PaymentStatus];
+
+/*
+ * What a wallet payment request says, in the words of the phone's PassKit and Contacts frameworks. Their numbers can be
+ * turned back into names: `PKShippingType[2]`.
+ */
+
+export const PKPaymentCapability = {
+  ThreeDS: 'PKMerchantCapability3DS',
+  Credit: 'PKMerchantCapabilityCredit',
+  Debit: 'PKMerchantCapabilityDebit',
+} as const;
+export type PKPaymentCapability = (typeof PKPaymentCapability)[keyof typeof PKPaymentCapability];
+
+export const PKPaymentSummaryItemType = {
+  Final: 'PKPaymentSummaryItemTypeFinal',
+  Pending: 'PKPaymentSummaryItemTypePending',
+} as const;
+export type PKPaymentSummaryItemType =
+  (typeof PKPaymentSummaryItemType)[keyof typeof PKPaymentSummaryItemType];
+
+export enum PKShippingType {
+  PKShippingTypeShipping,
+  PKShippingTypeDelivery,
+  PKShippingTypeStorePickup,
+  PKShippingTypeServicePickup,
+}
+
+export enum PKSecureElementPassActivationState {
+  Activated,
+  RequiresActivation,
+  Activating,
+  Suspended,
+  Deactivated,
+}
+
+export enum PKPaymentMethodType {
+  Unknown,
+  Debit,
+  Credit,
+  Prepaid,
+  Store,
+  EMoney,
+}
+
+export enum CNContactType {
+  Person,
+  Organization,
+}
+
+export enum CNContactSortOrder {
+  None,
+  UserDefault,
+  GivenName,
+  FamilyName,
+}

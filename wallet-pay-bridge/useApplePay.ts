@@ -1,0 +1,20 @@
+import { BrevaroApplePayInstance } from './BrevaroApplePayInstance';
+import { PaymentStatus } from './enums';
+import { BrevaroApplePayModule } from './nativeParts';
+import type { WalletPayConfiguration } from './paymentConfig';
+import { noWalletPayments } from './walletPayments';
+
+/** The phone's wallet payments outside components. */
+export class BrevaroApplePayWrapper extends BrevaroApplePayInstance {
+  constructor(configuration: WalletPayConfiguration) {
+    super(BrevaroApplePayModule, configuration);
+  }
+}
+
+/** The phone's wallet payments, for components. */
+export const useBrevaroApplePay = (configuration: WalletPayConfiguration) =>
+  useApplePay(BrevaroApplePayModule, configuration);
+
+export function useApplePay(_nativeModule: object, _configuration: WalletPayConfiguration) {
+  return { ...noWalletPayments, status: PaymentStatus.IDLE, applePayEnabled: false };
+}
