@@ -20,6 +20,7 @@ export { useKorvuAuth } from '#/features/account/session/useKorvuAuth';
 export { useLegacyAppStorage } from '#/features/account/session/useLegacyAppStorage';
 export { useUpdateCustomerInfo } from '#/features/account/session/useUpdateCustomerInfo';
 export { useAddItemToCart } from '#/features/cart/useAddItemToCart';
+export { useAddressETA } from '#/features/cart/useAddressETA';
 export { useHandleCartButton } from '#/features/cart/useHandleCartButton';
 export { usePromoCodes } from '#/features/cart/promo-codes/usePromoCodes';
 export { useScheduleAheadWarningToast } from '#/features/cart/useScheduleAheadWarningToast';
