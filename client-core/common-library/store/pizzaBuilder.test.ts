@@ -6,7 +6,7 @@ import { PizzaBuilderActions } from './pizzaBuilderSlice';
 import { addPizzaToCart, editPizza, pricePizza, updatePizza } from './pizzaBuilderThunks';
 import { aChoice, aMenu, usd } from '../menu/smallMenu';
 import type { CartItem } from '../model/cart';
-import { EmptyPizzaBuilder } from '../model/domainEnums';
+import { EmptyPizzaBuilder, type Portion } from '../model/domainEnums';
 import type { MenuRule, PizzaBuilder } from '../model/menu';
 import { loopbackServices, type ServiceReply } from '../network/loopbackServices';
 import { menuApiPizzaBuilder } from '../ordering/menuApiPizzaBuilder';
@@ -48,7 +48,7 @@ const large = aChoice('large', {
   selected: true,
   type: 'SIZE',
 });
-const small = aChoice('small', { modifiers: [aChoice('crisp', { outOfStock: true })], type: 'SIZE' });
+const small = aChoice('small', { modifiers: [aChoice('crisp')], type: 'SIZE' });
 const ham = aChoice('ham', { excludedVariants: { A: ['L-thick'], B: ['L-thick'] }, weights: ['A', 'B'] });
 const corn = aChoice('corn', { selected: true, weights: ['A'] });
 const aBuilder = (fields: Partial<PizzaBuilder> = {}): PizzaBuilder => ({
@@ -97,6 +97,42 @@ it('offers after a size what its rules allow, and after the crust what that crus
   store.dispatch(setCrust(thick));
   expect(toppingsOffered()).toEqual(['corn']);
   expect(pizza().maxToppingsAllowed).toBe(5);
+});
+
+it.each([
+  ['a sold-out crust', { ...large, modifiers: [{ ...thin, outOfStock: true }, thick] }, 'large'],
+  ['a lone crust that is sold out', { ...large, modifiers: [{ ...thick, outOfStock: true }] }, 'large'],
+  ['a sold-out size', { ...large, outOfStock: true }, undefined],
+])('leaves the choice of a crust open in place of %s', (_, offered, size) => {
+  const medium = { ...small, modifiers: [{ ...thin, variantCode: 'M-thin' }] };
+  store.dispatch(setPizza({ pizzaBuilder: aBuilder({ sizesAndCrusts: [medium, offered] }) }));
+  expect(pizza().selectedSize?.id).toBe(size);
+  expect(pizza().selectedCrust).toBeNull();
+});
+
+it('leaves on the pizza only what a new crust takes', () => {
+  const amount = (id: string, portion: Portion, excludedVariants = {}) =>
+    aChoice(id, { excludedVariants, portion, weights: ['w'] });
+  const notOnThick = { w: ['L-thick'] };
+  const extraCheese = amount('cheese', 'EXTRA', notOnThick);
+  const lightSauce = amount('red', 'LIGHT');
+  store.dispatch(
+    setPizza({
+      pizzaBuilder: aBuilder({
+        cheeses: [aChoice('cheeses', { modifiers: [amount('cheese', 'REGULAR'), extraCheese] })],
+        sauces: [aChoice('sauces', { modifiers: [amount('red', 'REGULAR'), lightSauce] })],
+      }),
+    }),
+  );
+  store.dispatch(PizzaBuilderActions.setCheese(extraCheese));
+  store.dispatch(PizzaBuilderActions.setSauce(lightSauce));
+  store.dispatch(addTopping(ham));
+  store.dispatch(setCrust(thick));
+  expect(pizza()).toMatchObject({
+    selectedCheese: { id: 'cheese', portion: 'REGULAR' },
+    selectedSauce: { id: 'red', portion: 'LIGHT' },
+    selectedToppings: [{ id: 'corn' }],
+  });
 });
 
 it('takes ten toppings, and replaces the same one in its place', () => {

@@ -12,13 +12,14 @@ import {
   removeToppingWeightsExcludedByVariant,
 } from '../menu/variantExclusions';
 import type { PizzaBuilderState } from '../model/builderState';
-import { ItemTypes } from '../model/domainEnums';
+import { ItemTypes, Portion } from '../model/domainEnums';
 import type { MenuModifier, MenuRule, PizzaBuilder } from '../model/menu';
 
 type State = PizzaBuilderState;
 type Choice = MenuModifier | null | undefined;
 
-const mostToppings = 10;
+/** Whatever a crust takes, a pizza holds no more different toppings. */
+export const mostToppings = 10;
 
 /** The pizza or melt that is being built. Choices don't price it: whoever makes them dispatches `pricePizza`. */
 export const pizzaBuilderSlice = createSlice({
@@ -37,11 +38,13 @@ export const pizzaBuilderSlice = createSlice({
 
     setCrust: plainly((state: State, selectedCrust: Choice) => {
       const next = {
-        ...choose(state, { selectedCrust: selectedCrust ?? null }),
+        ...state,
+        selectedCrust: selectedCrust ?? null,
         maxToppingsAllowed: selectedCrust?.maxAllowed ?? null,
       };
-      if (!selectedCrust || !next.selectedSize) return next;
-      return { ...next, ...choicesOnCrust(next.builder, selectedCrust) };
+      if (!selectedCrust || !next.selectedSize) return choose(next, {});
+      const offered = choicesOnCrust(next.builder, selectedCrust);
+      return choose({ ...next, ...offered }, whatStays(next, offered));
     }),
 
     setCheese: plainly((state: State, selectedCheese: Choice) =>
@@ -110,18 +113,18 @@ function loadPizza(
     : pizzaBuilder.sizesAndCrusts;
 
   const selectedSize = onlyOf(sizesAndCrusts) ?? sizesAndCrusts.find(isDefault) ?? null;
-  const crusts = choicesIn(sizesAndCrusts);
+  const crusts = selectedSize?.outOfStock ? [] : (selectedSize?.modifiers ?? []);
   const selectedCrust =
-    onlyOf(crusts) ?? selectedSize?.modifiers?.find(isDefault) ?? crusts.find(isDefault) ?? null;
+    crusts.find(isDefault) ?? [onlyOf(crusts)].find((crust) => crust && isInStock(crust)) ?? null;
+  const offered = choicesOnCrust(builder, selectedCrust);
+  const defaults = {
+    selectedCheese: choicesIn(builder.cheeses).find(isDefault) ?? null,
+    selectedSauce: choicesIn(builder.sauces).find(isDefault) ?? null,
+    selectedToppings: choicesIn(builder.toppings).filter(isDefault),
+  };
   return {
-    ...choose(state, {
-      selectedCheese: choicesIn(builder.cheeses).find(isDefault) ?? null,
-      selectedCrust,
-      selectedSauce: choicesIn(builder.sauces).find(isDefault) ?? null,
-      selectedSize,
-      selectedToppings: choicesIn(builder.toppings).filter(isDefault),
-    }),
-    ...choicesOnCrust(builder, selectedCrust),
+    ...choose(state, { selectedCrust, selectedSize, ...whatStays(defaults, offered) }),
+    ...offered,
     builder,
     glutenFree: builder.glutenFree,
     maxToppingsAllowed: selectedCrust?.maxAllowed ?? null,
@@ -158,7 +161,27 @@ function choicesOnCrust(builder: PizzaBuilder, crust: MenuModifier | null) {
   };
 }
 
-const isDefault = ({ outOfStock, selected }: MenuModifier) => selected === true && !outOfStock;
+/** Without what is no longer offered; of a cheese or sauce that is, the regular amount takes the place of such a one. */
+function whatStays(
+  chosen: Pick<State, 'selectedCheese' | 'selectedSauce' | 'selectedToppings'>,
+  { cheeses, sauces, toppings }: Pick<State, 'cheeses' | 'sauces' | 'toppings'>,
+) {
+  const amountOf = (choice: MenuModifier | null, groups: MenuModifier[]) => {
+    const amounts = choicesIn(groups).filter(({ id }) => id === choice?.id);
+    const isOffered = amounts.some(({ portion }) => portion === choice?.portion);
+    return isOffered ? choice : (amounts.find(({ portion }) => portion === Portion.REGULAR) ?? null);
+  };
+  const offered = new Set(choicesIn(toppings).map(({ id }) => id));
+  return {
+    selectedCheese: amountOf(chosen.selectedCheese, cheeses),
+    selectedSauce: amountOf(chosen.selectedSauce, sauces),
+    selectedToppings: chosen.selectedToppings.filter(({ id }) => offered.has(id)),
+  };
+}
+
+const isInStock = ({ outOfStock }: MenuModifier) => !outOfStock;
+
+const isDefault = (choice: MenuModifier) => choice.selected === true && isInStock(choice);
 
 const choicesIn = (groups: MenuModifier[]) => groups.flatMap((group) => group.modifiers ?? []);
 

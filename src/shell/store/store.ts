@@ -9,8 +9,17 @@ import { listenerMiddleware } from './listenerMiddleware';
 import { rootReducer } from './rootReducer';
 import { unauthorizedErrorMiddleware } from './unauthorizedErrorMiddleware';
 
-/** Menus have megabytes: looking through them at every action would make development builds crawl. */
-const withMenus = [menuApi.reducerPath, menuApiContentGateway.reducerPath];
+/** Menus have megabytes, and builders hold parts of them: looking through these at every action would make development builds crawl. */
+const withMenus = [
+  menuApi.reducerPath,
+  menuApiContentGateway.reducerPath,
+  'pizzaBuilder',
+  'wingBuilder',
+  'dealBuilder',
+  'order.pizzaHistory',
+  'order.wingHistory',
+  'order.dealHistory',
+];
 
 export const CustomStore = configureStore({
   reducer: rootReducer,
