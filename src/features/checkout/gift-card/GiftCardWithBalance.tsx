@@ -1,0 +1,67 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { colors } from '#/foundation/colors';
+import { formatPrice } from '#/foundation/formatPrice';
+import { hints } from '#/foundation/hints';
+import { labels } from '#/foundation/labels';
+import { PaymentMethods } from '#/foundation/paymentMethods';
+import { spacing } from '#/foundation/spacing';
+import { testIds } from '#/foundation/testIds';
+import orderSelectors from '#/state/orderSelectors';
+import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
+import { BrevaroLogoColored } from '#/ui/icons/BrevaroLogoColored';
+import { Typography } from '#/ui/Typography';
+import { type AppliedGiftCard, removeGiftCard } from '../checkoutStateSlice';
+
+const ids = testIds.checkout.giftCard;
+
+/** The card that pays the order, and what it keeps afterwards. */
+export function GiftCardWithBalance({ appliedGiftCard }: { appliedGiftCard: AppliedGiftCard }) {
+  const dispatch = useCustomDispatch();
+  const total = useAppSelector(orderSelectors.cartTotalSelector) ?? 0;
+  const { balance, lastFour } = appliedGiftCard;
+
+  return (
+    <Animated.View entering={FadeIn} testID={ids.appliedGiftCart} style={styles.row}>
+      <View style={styles.logo}>
+        <BrevaroLogoColored mode="dark" />
+      </View>
+      <View style={styles.details}>
+        <View style={styles.name}>
+          <Typography.SmallParagraphSemiBold>{PaymentMethods.GiftCard}</Typography.SmallParagraphSemiBold>
+          <Typography.SmallParagraph testID={ids.appliedGiftCardLastFourText}>
+            {lastFour}
+          </Typography.SmallParagraph>
+        </View>
+        <Typography.HintText testID={ids.appliedGiftCardAppliedBalanceText}>
+          {`Amount applied: ${formatPrice(total)}`}
+        </Typography.HintText>
+        <Typography.HintText testID={ids.appliedGiftCardRemainingBalanceText}>
+          {`Remaining balance: ${formatPrice(balance - total)}`}
+        </Typography.HintText>
+      </View>
+      <Pressable
+        onPress={() => dispatch(removeGiftCard())}
+        hitSlop={spacing.spaceThree}
+        accessibilityRole="button"
+        accessibilityLabel={labels.checkout.giftCard.removeGiftCardButton}
+        accessibilityHint={hints.checkout.giftCard.removeGiftCardButton(lastFour)}
+        testID={ids.removeGiftCardButton}
+      >
+        <Typography.SmallParagraphSemiBold style={styles.remove}>Remove</Typography.SmallParagraphSemiBold>
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: spacing.spaceThree },
+  logo: {
+    padding: spacing.spaceTwo,
+    borderRadius: 6,
+    backgroundColor: colors.neutralUtility.black,
+  },
+  details: { flex: 1 },
+  name: { flexDirection: 'row', columnGap: spacing.spaceTwo },
+  remove: { color: colors.primary.red700 },
+});

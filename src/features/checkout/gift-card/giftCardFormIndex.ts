@@ -1,0 +1,4 @@
+export { GiftCardForm } from './GiftCardForm';
+export { GiftCardFormInputRow } from './GiftCardFormInputRow';
+export { giftCardSchema } from './giftCardSchema';
+export { WarningText } from './WarningText';

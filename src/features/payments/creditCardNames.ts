@@ -1,0 +1,16 @@
+/** The brands of cards as they are shown. */
+export const CreditCardName = {
+  Amex: 'American Express',
+  Discover: 'Discover',
+  Mastercard: 'Mastercard',
+  Visa: 'Visa',
+} as const;
+export type CreditCardName = (typeof CreditCardName)[keyof typeof CreditCardName];
+
+/** By the payment service's card types; the others have no name. */
+export const CREDIT_CARD_DISPLAY_NAMES: Readonly<Partial<Record<string, CreditCardName>>> = {
+  AMEX: CreditCardName.Amex,
+  DISCOVER: CreditCardName.Discover,
+  MASTERCARD: CreditCardName.Mastercard,
+  VISA: CreditCardName.Visa,
+};
