@@ -18,3 +18,5 @@ export function generateTipCopy(
   if (!phrase) return '';
   return `Since you've chosen ${phrase}, you can add a tip ${isCarryout ? 'when you arrive' : 'at the door'}.`;
 }
+
+export default generateTipCopy;

@@ -12,6 +12,8 @@ export function convertNutritionToString(nutrition: FlatNutrition | null | undef
   return perUnit;
 }
 
+export default convertNutritionToString;
+
 /** Each record, followed by the records inside it. */
 export function flattenNutrition(list: readonly Nutrition[] | null | undefined): FlatNutrition[] {
   return (list ?? []).flatMap(({ calories, servings, unit, units, name, additionalNutrition }) => [

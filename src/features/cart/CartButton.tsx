@@ -56,6 +56,8 @@ export function CartButton() {
   );
 }
 
+export default CartButton;
+
 const styles = StyleSheet.create({
   button: {
     position: 'absolute',

@@ -99,3 +99,5 @@ export function useHandleCartButton() {
     handlePressOut: () => press.set(withSpring(1)),
   };
 }
+
+export default useHandleCartButton;

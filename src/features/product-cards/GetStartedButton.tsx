@@ -9,7 +9,7 @@ export type GetStartedButtonProps = {
   /** The card's test id. */
   cardId: string;
   title?: string;
-  disabled: boolean;
+  disabled?: boolean;
   loading?: boolean;
   onPress: () => void;
 };

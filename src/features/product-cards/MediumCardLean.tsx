@@ -1,99 +1,10 @@
-import { StyleSheet, View } from 'react-native';
-import { MediumCardVariants } from '#/features/menu/hub/menuHubRecords';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
-import { ImageWithFallback } from '#/ui/ImageWithFallback';
-import { OutOfStockMsg } from '#/ui/OutOfStockMsg';
-import { Typography } from '#/ui/Typography';
-import { UpchargeView } from '#/ui/UpchargeView';
-import { CardBase } from './CardBase';
-import { Description } from './cardTexts';
-import { isMediumCardVariantGuard } from './chooseCardVariant';
-import { GetStartedButton } from './GetStartedButton';
+import { MediumCardLayout } from './MediumCardLayout';
 import type { MenuCardLeanProps } from './menuCardRecords';
-import { NewBadgeIndicator } from './NewBadgeIndicator';
-import { NumericTag } from './NumericTag';
 import { useMenuCardLean } from './useMenuCardLean';
 
-type Elements = { price?: true; description?: true; getStarted?: true };
-
-/** What a medium card shows, by its variant. One without a button is a button itself. */
-const elementsByVariant: Readonly<Record<MediumCardVariants, Elements>> = {
-  [MediumCardVariants.MenuLarge]: { price: true, description: true, getStarted: true },
-  [MediumCardVariants.MenuVarientOne]: { price: true, description: true, getStarted: true },
-  [MediumCardVariants.MenuVarientTwo]: { description: true, getStarted: true },
-  [MediumCardVariants.MenuVarientThree]: { description: true },
-  [MediumCardVariants.MenuVarientFour]: {},
-};
-
-const ids = testIds.menu.menuCards;
-
-/** A product below its picture. */
-export function MediumCardLean({ testID, product, variant, loading, override, onPress }: MenuCardLeanProps) {
+/** A product of the menu screen below its picture. */
+export function MediumCardLean({ onPress, ...props }: MenuCardLeanProps) {
+  const { product, variant, override } = props;
   const card = useMenuCardLean({ product, variant, passedOnPress: onPress, override });
-  const { name, description, outOfStock, price } = product;
-  const elements = isMediumCardVariantGuard(variant) ? elementsByVariant[variant] : {};
-
-  return (
-    <CardBase testID={testID} onPress={elements.getStarted || outOfStock ? undefined : card.handlePress}>
-      <View
-        style={[
-          styles.picture,
-          variant === MediumCardVariants.MenuLarge && styles.largePicture,
-          outOfStock && styles.faded,
-        ]}
-      >
-        <ImageWithFallback
-          preferredImage={override?.imageSource ?? { uri: card.prefferedImage }}
-          fallbackImage={{ uri: card.fallbackImage }}
-          renderContext={elements.getStarted ? 'MediumCardWithButton' : 'MediumCard'}
-          style={[StyleSheet.absoluteFill, styles.roundedTop]}
-        />
-      </View>
-      {outOfStock && <OutOfStockMsg centerMsg={false} borderRadii={square} testID={ids.outOfStockMsg} />}
-      <View style={styles.texts}>
-        <View style={styles.titleRow}>
-          <View style={styles.title}>
-            {product.shouldShowNewBadge && !outOfStock && <NewBadgeIndicator />}
-            <Typography.MediumCartTitle numberOfLines={4} testID={ids.menuCardTitle}>
-              {name}
-            </Typography.MediumCartTitle>
-          </View>
-          {elements.price &&
-            (override?.upcharge ? (
-              <UpchargeView upchargePrice={override.upcharge} />
-            ) : (
-              <NumericTag price={price} />
-            ))}
-        </View>
-        {elements.description && Boolean(description) && (
-          <Description testID={ids.menuCardDescription}>{description}</Description>
-        )}
-        {elements.getStarted && (
-          <View style={styles.button}>
-            <GetStartedButton
-              cardId={testID}
-              title={override?.ctaCopy}
-              disabled={outOfStock}
-              loading={loading}
-              onPress={card.handlePress}
-            />
-          </View>
-        )}
-      </View>
-    </CardBase>
-  );
+  return <MediumCardLayout {...props} card={card} />;
 }
-
-const square = { top: 0, bottom: 0 };
-
-const styles = StyleSheet.create({
-  picture: { height: 129 },
-  largePicture: { height: 190 },
-  faded: { opacity: 0.5 },
-  roundedTop: { borderTopLeftRadius: 8, borderTopRightRadius: 8 },
-  texts: { padding: spacing.spaceFour, gap: spacing.spaceOne },
-  titleRow: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing.spaceThree },
-  title: { flex: 1 },
-  button: { marginTop: spacing.spaceThree },
-});

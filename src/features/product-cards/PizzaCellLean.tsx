@@ -1,18 +1,7 @@
-import { Pressable, type PressableStateCallbackType, StyleSheet, View } from 'react-native';
 import type { MenuHubProduct } from '#/features/menu/hub/menuHubRecords';
-import { appCopy } from '#/foundation/copy';
 import { hints } from '#/foundation/hints';
-import { images } from '#/foundation/images';
 import { labels } from '#/foundation/labels';
-import { plainLine } from '#/foundation/plainText';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
-import { RemoteImage } from '#/platform/remoteImage';
-import { copyProductId } from '#/ui/copyProductId';
-import { Typography } from '#/ui/Typography';
-import { cutOutPicture } from './cutOutPicture';
-
-const ids = testIds.menu.pizzaSection;
+import { PizzaCellLayout } from './PizzaCellLayout';
 
 export type PizzaProductInfo = { item: MenuHubProduct; index: number };
 
@@ -25,56 +14,17 @@ export type PizzaCellLeanProps = {
   isLastRow?: boolean;
 };
 
-/** A pizza of a grid. */
-export function PizzaCellLean({ productInfo, isCYO, testID, onPress, isLastRow }: PizzaCellLeanProps) {
-  const { id, name, outOfStock } = productInfo.item;
+/** A pizza of the menu screen. */
+export function PizzaCellLean({ productInfo, isCYO, onPress, ...props }: PizzaCellLeanProps) {
+  const ownOrRecipe = isCYO ? 'cyoPizza' : 'recipePizza';
   return (
-    <Pressable
+    <PizzaCellLayout
+      {...props}
+      pizza={productInfo.item}
+      isCYO={isCYO}
       onPress={() => onPress(productInfo)}
-      onLongPress={() => copyProductId(id)}
-      disabled={outOfStock}
-      testID={testID}
-      accessibilityRole="button"
-      accessibilityLabel={isCYO ? labels.menuScreen.pizzaSection.cyoPizza : `${name} pizza`}
-      accessibilityHint={isCYO ? hints.menu.pizzaSection.cyoPizza : hints.menu.pizzaSection.recipePizza}
-      style={({ pressed }: PressableStateCallbackType) => [
-        styles.cell,
-        isCYO ? styles.wholeRow : styles.halfRow,
-        isLastRow && styles.lastRow,
-        pressed && styles.faded,
-      ]}
-    >
-      {isCYO ? (
-        <RemoteImage source={images.CYOPizza} contentFit="contain" style={styles.ownPizza} />
-      ) : (
-        <RemoteImage
-          source={{ uri: cutOutPicture(id) }}
-          placeholder={images.CircularPlaceholder}
-          placeholderContentFit="contain"
-          contentFit="contain"
-          transition={300}
-          testID={ids.pizzaCellImage}
-          style={[styles.pizza, outOfStock && styles.soldOut]}
-        />
-      )}
-      <View style={styles.label}>
-        <Typography.HeadlineOneLight style={styles.name}>
-          {plainLine(isCYO ? appCopy.menu.pizza.createYourOwn : name)}
-        </Typography.HeadlineOneLight>
-      </View>
-    </Pressable>
+      label={isCYO ? labels.menuScreen.pizzaSection.cyoPizza : `${productInfo.item.name} pizza`}
+      hint={hints.menu.pizzaSection[ownOrRecipe]}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  cell: { alignItems: 'center', paddingBottom: spacing.spaceFive },
-  wholeRow: { width: '100%' },
-  halfRow: { width: '50%' },
-  lastRow: { paddingBottom: spacing.spaceTwo },
-  faded: { opacity: 0.5 },
-  ownPizza: { width: 210, height: 130 },
-  pizza: { width: 116, height: 116 },
-  soldOut: { opacity: 0.5, marginBottom: 8 },
-  label: { width: 160, marginTop: spacing.spaceTwo },
-  name: { textAlign: 'center' },
-});

@@ -12,6 +12,40 @@ export type MenuCardOverride = {
   upcharge?: number;
 };
 
+/** What a card shows of its product. */
+export type CardProduct = {
+  id: string;
+  name: string;
+  description?: string;
+  outOfStock?: boolean;
+  /** Cents. */
+  price: number;
+  /** A line each. */
+  nutritionCopy: string[];
+  shouldShowNewBadge: boolean;
+};
+
+/** What a card does, and where its pictures are. */
+export type CardControls = {
+  prefferedImage: string;
+  fallbackImage: string;
+  quantity: number;
+  handleIncrement: () => void;
+  handleDecrement: () => void;
+  handlePress: () => void;
+};
+
+/** One drawing serves the cards of every kind of product record. */
+export type CardLayoutProps = {
+  testID: string;
+  product: CardProduct;
+  variant: CardVariant;
+  /** The card's last press is still at work. */
+  loading?: boolean;
+  override?: MenuCardOverride;
+  card: CardControls;
+};
+
 export type MenuCardLeanProps = {
   /** Also begins the test id of the "Get Started" button. */
   testID: string;

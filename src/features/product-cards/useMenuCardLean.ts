@@ -3,16 +3,14 @@ import { useState } from 'react';
 import { type CardVariant, HalfCardVariants, type MenuHubProduct } from '#/features/menu/hub/menuHubRecords';
 import { appCopy } from '#/foundation/copy';
 import { recordAppError } from '#/foundation/errorReporting';
-import { remoteImageUriPrefix } from '#/foundation/remoteAddresses';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
-import { stripClassFromItemId } from '#/foundation/stripClassFromItemId';
 import { openScreen } from '#/navigation/navigationRef';
 import { showToast } from '#/platform/toast';
-import appStateSelectors from '#/state/appStateSelectors';
-import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
+import { useCustomDispatch } from '#/state/storeHooks';
 import { ToastType } from '#/ui/ToastType';
-import { isMediumCardVariantGuard, isPickerVariant } from './chooseCardVariant';
+import { isPickerVariant } from './chooseCardVariant';
 import type { MenuCardLeanProps, MenuCardOverride } from './menuCardRecords';
+import { useCardPictures } from './useCardPictures';
 import { useHandleProductLean } from './useHandleProductLean';
 
 type CardInputs = {
@@ -24,9 +22,9 @@ type CardInputs = {
 
 /** The pictures of a card of the menu screen, and what a press on it does. */
 export function useMenuCardLean({ product, variant, passedOnPress, override }: CardInputs) {
-  const { id, name, imageURL, outOfStock, parentCategoryID, nutritionCopy } = product;
+  const { id, name, outOfStock, parentCategoryID, nutritionCopy } = product;
   const dispatch = useCustomDispatch();
-  const token = useAppSelector(appStateSelectors.googlePlacesSessionTokenSelector);
+  const pictures = useCardPictures(product, variant, override?.imageURL);
   const [getProductLoading, setGetProductLoading] = useState(false);
   const { quantity, handleIncrement, handleDecrement, handleAddItemToCart, isAddToCartLoading } =
     useHandleProductLean();
@@ -55,11 +53,8 @@ export function useMenuCardLean({ product, variant, passedOnPress, override }: C
     passedOnPress?.({ product });
   };
 
-  const picture = `${remoteImageUriPrefix}/${stripClassFromItemId(id)}`;
-  const size = isMediumCardVariantGuard(variant) ? '981x387' : '107x144';
   return {
-    prefferedImage: override?.imageURL ?? `${picture}_${size}.jpg?t=${token}`,
-    fallbackImage: imageURL || `${picture}.png?t=${token}`,
+    ...pictures,
     quantity,
     handleIncrement,
     handleDecrement,

@@ -15,3 +15,5 @@ export function useBrazePushNotifications(): void {
     [],
   );
 }
+
+export default useBrazePushNotifications;

@@ -1,0 +1,166 @@
+import { StyleSheet, View } from 'react-native';
+import { useDecisionWithVersion } from '#/analytics/useDecisionWithVersion';
+import { colors } from '#/foundation/colors';
+import { appCopy } from '#/foundation/copy';
+import { featureFlags } from '#/foundation/featureFlags';
+import { hints } from '#/foundation/hints';
+import { labels } from '#/foundation/labels';
+import { plainText, spokenText } from '#/foundation/plainText';
+import { spacing } from '#/foundation/spacing';
+import { testIds } from '#/foundation/testIds';
+import { Button } from '#/ui/Button';
+import { ButtonType } from '#/ui/ButtonType';
+import { ImageWithFallback } from '#/ui/ImageWithFallback';
+import { showInfoSheet } from '#/ui/infoSheetRef';
+import { OutOfStockMsg } from '#/ui/OutOfStockMsg';
+import { QuantityPicker } from '#/ui/QuantityPicker';
+import { Typography } from '#/ui/Typography';
+import { UpchargeView } from '#/ui/UpchargeView';
+import { CardBase } from './CardBase';
+import { Description, Nutrition } from './cardTexts';
+import { isHalfCardVariantGuard } from './chooseCardVariant';
+import { GetStartedButton } from './GetStartedButton';
+import { halfCardElements } from './halfCardElements';
+import { InfoIconButton } from './InfoIconButton';
+import type { CardLayoutProps } from './menuCardRecords';
+import { NewBadgeIndicator } from './NewBadgeIndicator';
+import { NumericTag } from './NumericTag';
+
+const ids = testIds.menu.menuCards;
+
+/** A product with its picture at the left. */
+export function HalfCardLayout({ testID, product, variant, loading, override, card }: CardLayoutProps) {
+  const { name, description = '', outOfStock, price, nutritionCopy } = product;
+  const elements = isHalfCardVariantGuard(variant) ? halfCardElements[variant] : {};
+  const isButton = elements.isButton && !outOfStock;
+  const text = elements.description && plainText(description);
+  const hint = `${outOfStock ? hints.menu.outOfStockItem : ''} ${spokenText(description)}`;
+
+  return (
+    <CardBase testID={testID} onPress={isButton ? card.handlePress : undefined} accessibilityHint={hint}>
+      {outOfStock && <OutOfStockMsg centerMsg={false} borderRadii={roundedTop} testID={ids.outOfStockMsg} />}
+      <View style={styles.upperPart} accessible={!isButton} accessibilityHint={hint}>
+        <View style={[styles.picture, outOfStock && styles.faded]}>
+          <ImageWithFallback
+            preferredImage={{ uri: card.prefferedImage }}
+            fallbackImage={{ uri: card.fallbackImage }}
+            renderContext="HalfCard"
+            style={[
+              StyleSheet.absoluteFill,
+              !outOfStock && styles.roundedTopLeft,
+              (!elements.controls || outOfStock) && styles.roundedBottomLeft,
+            ]}
+          />
+        </View>
+        <View style={styles.texts}>
+          <View style={styles.titleRow}>
+            <View style={styles.title}>
+              {product.shouldShowNewBadge && !outOfStock && <NewBadgeIndicator />}
+              <Typography.LargeParagraphSemiBold numberOfLines={2} testID={ids.menuCardTitle}>
+                {plainText(name)}
+              </Typography.LargeParagraphSemiBold>
+            </View>
+            {elements.info && <ProductInfo name={name} description={description} />}
+          </View>
+          {Boolean(text) && (
+            <Description numberOfLines={2} testID={ids.menuCardDescription}>
+              {text}
+            </Description>
+          )}
+          {elements.nutrition && (
+            <View>
+              {nutritionCopy.map((line, index) => (
+                <Nutrition key={index} testID={ids.menuCardNutrition}>
+                  {line}
+                </Nutrition>
+              ))}
+            </View>
+          )}
+          {elements.price && <NumericTag price={price} />}
+          {elements.upcharge && Boolean(override?.upcharge) && (
+            <View style={styles.upcharge}>
+              <UpchargeView upchargePrice={override?.upcharge ?? 0} />
+            </View>
+          )}
+          {elements.getStarted && (
+            <GetStartedButton
+              cardId={testID}
+              title={override?.ctaCopy}
+              disabled={outOfStock}
+              loading={loading}
+              onPress={card.handlePress}
+            />
+          )}
+        </View>
+      </View>
+      {elements.controls && !outOfStock && (
+        <View style={styles.controls}>
+          {elements.controls === 'cart' ? (
+            <>
+              <QuantityPicker
+                value={card.quantity}
+                incrementQuantity={card.handleIncrement}
+                decrementQuantity={card.handleDecrement}
+              />
+              <Button
+                smallHeight
+                buttonType={ButtonType.Secondary}
+                title={appCopy.cartButton.addToCart}
+                loading={loading}
+                onPress={card.handlePress}
+                testID={ids.addToCartBtn(product.id)}
+                accessibilityLabel={appCopy.cartButton.addToCart}
+                accessibilityHint={hints.menu.addToCartBtn(name)}
+              />
+            </>
+          ) : (
+            <Button
+              smallHeight
+              buttonType={ButtonType.Secondary}
+              title={appCopy.cartButton.addToDeal}
+              loading={loading}
+              onPress={card.handlePress}
+              containerStyle={styles.wide}
+              testID={testIds.dealProductScreen.dealItemSelectionPressableCTA(product.id)}
+            />
+          )}
+        </View>
+      )}
+    </CardBase>
+  );
+}
+
+function ProductInfo({ name, description }: { name: string; description: string }) {
+  const [{ enabled }] = useDecisionWithVersion(featureFlags.infoSheet);
+  if (!enabled || !name.trim() || !description.trim()) return null;
+  return (
+    <InfoIconButton
+      onPress={() => showInfoSheet({ title: name, description })}
+      accessibilityLabel={labels.cardComponents.productInfo}
+      accessibilityHint={hints.cardComponents.productInfo}
+    />
+  );
+}
+
+const roundedTop = { top: 8, bottom: 0 };
+
+const styles = StyleSheet.create({
+  upperPart: { flexDirection: 'row', minHeight: 128 },
+  picture: { width: '30%' },
+  faded: { opacity: 0.5 },
+  roundedTopLeft: { borderTopLeftRadius: 8 },
+  roundedBottomLeft: { borderBottomLeftRadius: 8 },
+  texts: { flex: 1, padding: spacing.spaceFour, gap: spacing.spaceTwo },
+  titleRow: { flexDirection: 'row', gap: spacing.spaceTwo },
+  title: { flex: 1 },
+  upcharge: { alignSelf: 'flex-start' },
+  controls: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: spacing.spaceThree,
+    borderTopWidth: 1,
+    borderTopColor: colors.neutral.black200,
+  },
+  wide: { flex: 1 },
+});

@@ -1,0 +1,84 @@
+import { Pressable, type PressableStateCallbackType, StyleSheet, View } from 'react-native';
+import { appCopy } from '#/foundation/copy';
+import { images } from '#/foundation/images';
+import { plainLine } from '#/foundation/plainText';
+import { spacing } from '#/foundation/spacing';
+import { testIds } from '#/foundation/testIds';
+import { RemoteImage } from '#/platform/remoteImage';
+import { copyProductId } from '#/ui/copyProductId';
+import { Typography } from '#/ui/Typography';
+import { cutOutPicture } from './cutOutPicture';
+
+const ids = testIds.menu.pizzaSection;
+
+export type PizzaCellLayoutProps = {
+  pizza: { id: string; name: string; outOfStock?: boolean };
+  /** The pizza that the customer makes up. */
+  isCYO?: boolean;
+  isLastRow?: boolean;
+  onPress: () => void;
+  testID: string;
+  label: string;
+  hint: string;
+};
+
+/** A pizza of a grid. */
+export function PizzaCellLayout({
+  pizza: { id, name, outOfStock },
+  isCYO,
+  isLastRow,
+  onPress,
+  testID,
+  label,
+  hint,
+}: PizzaCellLayoutProps) {
+  return (
+    <Pressable
+      onPress={onPress}
+      onLongPress={() => copyProductId(id)}
+      disabled={outOfStock}
+      testID={testID}
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      accessibilityHint={hint}
+      style={({ pressed }: PressableStateCallbackType) => [
+        styles.cell,
+        isCYO ? styles.wholeRow : styles.halfRow,
+        isLastRow && styles.lastRow,
+        pressed && styles.faded,
+      ]}
+    >
+      {isCYO ? (
+        <RemoteImage source={images.CYOPizza} contentFit="contain" style={styles.ownPizza} />
+      ) : (
+        <RemoteImage
+          source={{ uri: cutOutPicture(id) }}
+          placeholder={images.CircularPlaceholder}
+          placeholderContentFit="contain"
+          contentFit="contain"
+          transition={300}
+          testID={ids.pizzaCellImage}
+          style={[styles.pizza, outOfStock && styles.soldOut]}
+        />
+      )}
+      <View style={styles.label}>
+        <Typography.HeadlineOneLight style={styles.name}>
+          {plainLine(isCYO ? appCopy.menu.pizza.createYourOwn : name)}
+        </Typography.HeadlineOneLight>
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { alignItems: 'center', paddingBottom: spacing.spaceFive },
+  wholeRow: { width: '100%' },
+  halfRow: { width: '50%' },
+  lastRow: { paddingBottom: spacing.spaceTwo },
+  faded: { opacity: 0.5 },
+  ownPizza: { width: 210, height: 130 },
+  pizza: { width: 116, height: 116 },
+  soldOut: { opacity: 0.5, marginBottom: 8 },
+  label: { width: 160, marginTop: spacing.spaceTwo },
+  name: { textAlign: 'center' },
+});

@@ -1,0 +1,19 @@
+import type { CardVariant } from '#/features/menu/hub/menuHubRecords';
+import { remoteImageUriPrefix } from '#/foundation/remoteAddresses';
+import { stripClassFromItemId } from '#/foundation/stripClassFromItemId';
+import appStateSelectors from '#/state/appStateSelectors';
+import { useAppSelector } from '#/state/storeHooks';
+import { isMediumCardVariantGuard } from './chooseCardVariant';
+
+type Pictured = { id: string; imageURL?: string };
+
+/** Where a card's picture is, and another one should that fail. */
+export function useCardPictures({ id, imageURL }: Pictured, variant: CardVariant, preferredImage?: string) {
+  const token = useAppSelector(appStateSelectors.googlePlacesSessionTokenSelector);
+  const picture = `${remoteImageUriPrefix}/${stripClassFromItemId(id)}`;
+  const size = isMediumCardVariantGuard(variant) ? '981x387' : '107x144';
+  return {
+    prefferedImage: preferredImage ?? `${picture}_${size}.jpg?t=${token}`,
+    fallbackImage: imageURL || `${picture}.png?t=${token}`,
+  };
+}
