@@ -1,3 +1,4 @@
+export * from '#/features/pizza-builder/pizzaBuilderUtils';
 export { analyticsUtils } from '#/foundation/analyticsUtils';
 export * from '#/foundation/cardNumbers';
 export { getItemsForCategory } from '#/foundation/categoryItems';

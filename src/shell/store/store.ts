@@ -9,7 +9,10 @@ import { listenerMiddleware } from './listenerMiddleware';
 import { rootReducer } from './rootReducer';
 import { unauthorizedErrorMiddleware } from './unauthorizedErrorMiddleware';
 
-/** Menus have megabytes, and builders hold parts of them: looking through these at every action would make development builds crawl. */
+/**
+ * Menus have megabytes, and builders hold parts of them: looking through these at every action would make development
+ * builds crawl.
+ */
 const withMenus = [
   menuApi.reducerPath,
   menuApiContentGateway.reducerPath,

@@ -1,0 +1,42 @@
+import type { MenuModifier, ModifierGroup } from 'client-core';
+
+/*
+ * What the sizes and crusts of a recipe add to the price of a deal, in cents. The recipe's cheapest crust sets its base,
+ * the cheapest crust of a size what the size adds to that, and a crust shows what it adds to its size.
+ */
+
+type Options = readonly Pick<ModifierGroup, 'id' | 'modifiers'>[];
+type Size = Pick<MenuModifier, 'modifiers'>;
+
+export function getRecipeUpchargeAmount(options: Options): number {
+  return leastUpcharge(
+    sizesIn(options)
+      .flatMap(crustsOf)
+      .filter(({ variantCode }) => variantCode),
+  );
+}
+
+export function getSizeUpchargeAmount(size: Size, options: Options): number {
+  return leastUpcharge(crustsOf(size)) - getRecipeUpchargeAmount(options);
+}
+
+export function getCrustUpchargeAmount(
+  { upcharge = 0, variantCode }: Pick<MenuModifier, 'upcharge' | 'variantCode'>,
+  options: Options,
+): number {
+  const size = sizesIn(options).find((candidate) =>
+    crustsOf(candidate).some((crust) => crust.variantCode === variantCode),
+  );
+  return upcharge - (size ? leastUpcharge(crustsOf(size)) : getRecipeUpchargeAmount(options));
+}
+
+const sizesIn = (options: Options): Size[] =>
+  options.find(({ id }) => id.toLowerCase().includes('size'))?.modifiers ?? [];
+
+const crustsOf = ({ modifiers = [] }: Size) => modifiers;
+
+/** Crusts that name none don't count. */
+function leastUpcharge(crusts: Pick<MenuModifier, 'upcharge'>[]): number {
+  const upcharges = crusts.flatMap(({ upcharge }) => upcharge ?? []);
+  return upcharges.length > 0 ? Math.min(...upcharges) : 0;
+}
