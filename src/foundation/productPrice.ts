@@ -1,4 +1,12 @@
-import { type DealProduct, ItemTypes, type MenuModifier, type MenuProduct } from 'client-core';
+import {
+  computeProductPrice,
+  type DealProduct,
+  isDip,
+  ItemTypes,
+  type MenuModifier,
+  type MenuProduct,
+  SizeKeys,
+} from 'client-core';
 import { PizzaRecipe } from './pizzaRecipe';
 
 /** The price to show for a product with its chosen options, in cents. */
@@ -7,8 +15,17 @@ export function formatPriceForProduct(
   selectedOptions: readonly MenuModifier[],
 ): number {
   if (isTavernDeal(product)) return (product.price ?? 0) + largeUpcharge(product);
-  const optionsPrice = selectedOptions.reduce((sum, { price }) => sum + (price ?? 0), 0);
-  return optionsPrice || product.price || 0;
+  return priceOfOptions(product, selectedOptions) || product.price || 0;
+}
+
+/**
+ * What the chosen options cost together, in cents. A size tells what the choices beside it cost; that of a dip includes
+ * them.
+ */
+export function priceOfOptions({ id }: Pick<MenuProduct, 'id'>, options: readonly MenuModifier[]): number {
+  const hasSize = options.some(({ optionTypeCode = '' }) => SizeKeys.has(optionTypeCode));
+  if (hasSize && !isDip(id)) return computeProductPrice(options);
+  return options.reduce((sum, { price = 0 }) => sum + price, 0);
 }
 
 function isTavernDeal({ type, name }: MenuProduct) {

@@ -11,6 +11,7 @@ import {
 } from '@react-navigation/native';
 import { render, renderHook } from '@testing-library/react-native';
 import { createContext, Fragment, type ReactElement, type ReactNode, useContext } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
 import { navigationRef } from '#/navigation/navigationRef';
@@ -31,19 +32,26 @@ export const runInMenu = <Result,>(useHook: () => Result, screens?: OpenScreen[]
 export const showInMenu = (element: ReactElement, screens?: OpenScreen[]) =>
   render(element, { wrapper: menuWith(screens) });
 
+const phone = {
+  frame: { x: 0, y: 0, width: 412, height: 915 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
+
 function menuWith(screens: OpenScreen[] = [{ name: ScreenNames.Menu }]) {
   const initialState = { routes: [{ name: Navigators.MenuNavigator, state: { routes: screens } }] };
   return function MenuAround({ children }: { children: ReactNode }) {
     return (
       <Provider store={CustomStore}>
-        <HookRunner value={{ runner: children, screen: screens.at(-1)?.name }}>
-          <NavigationContainer ref={navigationRef} initialState={initialState}>
-            <Stack.Navigator>
-              <Stack.Screen name={Navigators.MenuNavigator} component={Menu} />
-              <Stack.Screen name={Navigators.LandingNavigator} component={Landing} />
-            </Stack.Navigator>
-          </NavigationContainer>
-        </HookRunner>
+        <SafeAreaProvider initialMetrics={phone}>
+          <HookRunner value={{ runner: children, screen: screens.at(-1)?.name }}>
+            <NavigationContainer ref={navigationRef} initialState={initialState}>
+              <Stack.Navigator>
+                <Stack.Screen name={Navigators.MenuNavigator} component={Menu} />
+                <Stack.Screen name={Navigators.LandingNavigator} component={Landing} />
+              </Stack.Navigator>
+            </NavigationContainer>
+          </HookRunner>
+        </SafeAreaProvider>
       </Provider>
     );
   };

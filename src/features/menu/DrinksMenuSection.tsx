@@ -1,10 +1,10 @@
-import type { MenuProduct } from 'client-core';
+import { Categories, type MenuProduct } from 'client-core';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAnalytics } from '#/analytics/useAnalytics';
 import { DrinksItem } from '#/features/product-cards/DrinksItem';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { ProductInterstitial } from '#/features/product-options/ProductInterstitial';
 import { testIds } from '#/foundation/testIds';
-import { openScreen } from '#/navigation/navigationRef';
 import { MenuHubTitleBar } from './MenuHubTitleBar';
 
 export type DrinksMenuSectionProps = {
@@ -16,14 +16,14 @@ export type DrinksMenuSectionProps = {
 /** Drinks under a title, each leading to its sizes. */
 export function DrinksMenuSection({ items = [], category = '' }: DrinksMenuSectionProps) {
   const { logSelectProduct } = useAnalytics();
+  /** Stays while the popup goes. */
+  const [chosen, setChosen] = useState<MenuProduct>();
+  const [isOpen, setIsOpen] = useState(false);
 
   const openDrink = (drink: MenuProduct, index: number) => {
     void logSelectProduct(drink, category, { index });
-    openScreen(Navigators.MenuNavigator, ScreenNames.ProductInterstitialModal, {
-      productId: drink.id,
-      category: 'drinks',
-      modifierGroupsToShowAlways: ['Sizes'],
-    });
+    setChosen(drink);
+    setIsOpen(true);
   };
 
   return (
@@ -34,6 +34,12 @@ export function DrinksMenuSection({ items = [], category = '' }: DrinksMenuSecti
           <DrinksItem key={`${drink.id}-${index}`} item={drink} index={index} onPress={openDrink} />
         ))}
       </View>
+      <ProductInterstitial
+        visible={isOpen}
+        close={() => setIsOpen(false)}
+        item={chosen}
+        category={Categories.DRINKS}
+      />
     </View>
   );
 }

@@ -130,7 +130,10 @@ test('the drinks section leaves out packs and counts what it shows', async () =>
   showInMenu(<DrinksMenuSection items={drinks} category="Drinks" />);
   expect(screen.getAllByTestId('MenuHubDrinkItemCard')).toHaveLength(1);
   await act(async () => fireEvent.press(screen.getByLabelText('Cola, button')));
-  expect(events()).toMatchObject([['select_item', { index: 0, item_list_name: 'Drinks' }]]);
+  expect(events()).toMatchObject([
+    ['select_item', { index: 0, item_list_name: 'Drinks' }],
+    ['view_item', { items: [{ item_name: 'Cola' }] }],
+  ]);
 });
 
 test('the link below a section names its category', () => {

@@ -39,7 +39,12 @@ export function MenuNavigator() {
       </Stack.Group>
       <Stack.Group screenOptions={revealed}>
         <Stack.Screen name={ScreenNames.PizzaInterstitialModal} component={StandInScreen} />
-        <Stack.Screen name={ScreenNames.ProductInterstitialModal} component={StandInScreen} />
+        <Stack.Screen
+          name={ScreenNames.ProductInterstitialModal}
+          getComponent={() =>
+            require('#/features/product-options/ProductInterstitialModal').ProductIntersitialModal
+          }
+        />
       </Stack.Group>
     </Stack.Navigator>
   );

@@ -1,0 +1,28 @@
+import type { MenuModifier } from 'client-core';
+import { UpgradeToggle } from '#/features/builder-parts/UpgradeToggle';
+import { images } from '#/foundation/images';
+import { type OptionGroup, pastaUpgrade } from './optionChoices';
+
+export type PastaUpgradeProps = {
+  modifiers: OptionGroup[];
+  selected: MenuModifier[];
+  setSelected: (selected: MenuModifier[]) => void;
+};
+
+/** Offers what a pasta can come with, when there is something. */
+export function PastaUpgrade({ modifiers, selected, setSelected }: PastaUpgradeProps) {
+  const upgrade = pastaUpgrade(modifiers);
+  if (!upgrade) return null;
+  const { name } = upgrade;
+  const others = selected.filter((choice) => choice.name !== name);
+  const isSelected = others.length < selected.length;
+  return (
+    <UpgradeToggle
+      text={`Upgrade to ${name}`}
+      selected={isSelected}
+      onPress={() => setSelected(isSelected ? others : [...selected, upgrade])}
+      image={images.CheesesticksUpgrade}
+      testID={`${name}-toggle`}
+    />
+  );
+}

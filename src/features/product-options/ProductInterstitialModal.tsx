@@ -1,0 +1,118 @@
+import { useRoute } from '@react-navigation/native';
+import { Categories, type MenuProduct } from 'client-core';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, { LinearTransition } from 'react-native-reanimated';
+import { InterstitialModalSkeletonLoader } from '#/features/builder-parts/InterstitialModalSkeletonLoader';
+import { useHandleProduct } from '#/features/product-cards/useHandleProduct';
+import { colors } from '#/foundation/colors';
+import { appCopy } from '#/foundation/copy';
+import { labels } from '#/foundation/labels';
+import { convertNutritionToString } from '#/foundation/nutritionText';
+import type { RouteOf } from '#/navigation/routes';
+import { useGoBack } from '#/navigation/useGoBack';
+import { BlurView } from '#/ui/BlurView';
+import { PizzaInterstitialFooterSkeletonLoaders } from '#/ui/PizzaInterstitialFooterSkeletonLoaders';
+import { QuantityPickerFooter } from '#/ui/QuantityPickerFooter';
+import { Typography } from '#/ui/Typography';
+import { DescriptionText } from './DescriptionText';
+import { choicesByGroup, rowGroups } from './optionChoices';
+import { PastaUpgrade } from './PastaUpgrade';
+import { ProductOptions } from './ProductOptions';
+import { useSubmitProduct } from './productPopup';
+import { ProductSheet } from './ProductSheet';
+import { useProductToShow } from './useProductToShow';
+
+/** The popup of a product that the menu names by its id. */
+export function ProductIntersitialModal() {
+  const { productId, category, onClose } = useRoute<RouteOf<'ProductInterstitialModal'>>().params;
+  const { goBack } = useGoBack();
+  const isSmall = useWindowDimensions().height < 700;
+  const product = useProductToShow({ id: productId, category }, goBack);
+
+  const close = () => {
+    onClose?.();
+    goBack();
+  };
+
+  return (
+    <BlurView style={styles.screen}>
+      <Pressable
+        onPress={close}
+        accessibilityRole="button"
+        accessibilityLabel={labels.commonComponents.closeButton}
+        style={styles.backdrop}
+      />
+      <Animated.View layout={LinearTransition.duration(250)}>
+        <ProductSheet
+          productId={productId}
+          onClose={close}
+          isLoading={!product}
+          pictureSize={isSmall ? 150 : 200}
+          pictureTestID="productImage"
+        >
+          {product ? (
+            <Choices product={product} category={category} close={close} isSmall={isSmall} />
+          ) : (
+            <View style={styles.loading}>
+              <InterstitialModalSkeletonLoader />
+              <PizzaInterstitialFooterSkeletonLoaders edges={['top', 'bottom', 'left', 'right']} />
+            </View>
+          )}
+        </ProductSheet>
+      </Animated.View>
+    </BlurView>
+  );
+}
+
+type ChoicesProps = { product: MenuProduct; category: string; close: () => void; isSmall: boolean };
+
+function Choices({ product, category, close, isSmall }: ChoicesProps) {
+  const choice = useHandleProduct(product, category);
+  const { selected, setSelected, quantity, setQuantity, price } = choice;
+  const groups = rowGroups(product, choice.modifiers);
+  const nutrition = selected.flatMap((option) => option.nutrition ?? []).map(convertNutritionToString);
+  const submit = useSubmitProduct({
+    ...choice,
+    visible: true,
+    item: product,
+    close,
+    handleUpdateCart: choice.handleAddItemToCart,
+  });
+
+  return (
+    <>
+      <Typography.InterstitialTitle smallScreen={isSmall}>{product.name}</Typography.InterstitialTitle>
+      {Boolean(product.description) && <DescriptionText>{product.description}</DescriptionText>}
+      {category === Categories.PASTA ? (
+        <PastaUpgrade modifiers={groups} selected={selected} setSelected={setSelected} />
+      ) : (
+        <>
+          {nutrition.length > 0 && <DescriptionText>{nutrition.join(' ')}</DescriptionText>}
+          <ProductOptions
+            product={product}
+            modifiers={groups}
+            modifiersByParentModId={choicesByGroup(groups)}
+            selected={selected}
+            setSelected={setSelected}
+          />
+        </>
+      )}
+      <QuantityPickerFooter
+        price={price * quantity}
+        quantity={quantity}
+        increment={() => setQuantity(quantity + 1)}
+        decrement={() => setQuantity(Math.max(1, quantity - 1))}
+        maxQuantity={10}
+        loading={choice.isAddToCartLoading}
+        addToCart={() => void submit()}
+        buttonText={appCopy.cartButton.addToCart}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { justifyContent: 'flex-end' },
+  backdrop: { flex: 1, backgroundColor: colors.transparent.black700 },
+  loading: { width: '100%', height: 330, paddingTop: 115, alignItems: 'center' },
+});

@@ -1,0 +1,103 @@
+import type { MenuModifier, MenuProduct } from 'client-core';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { appCopy } from '#/foundation/copy';
+import { spacing } from '#/foundation/spacing';
+import { testIds } from '#/foundation/testIds';
+import { CategoryButton } from '#/ui/CategoryButton';
+import { Typography } from '#/ui/Typography';
+import { choose, currentChoice, isChosen, type OptionGroup } from './optionChoices';
+
+export type ProductOptionsProps = {
+  product: MenuProduct;
+  /** The groups that the rows belong to. */
+  modifiers: OptionGroup[];
+  /** The choices of each row, by the id of its group. */
+  modifiersByParentModId: ReadonlyMap<string, MenuModifier[]>;
+  selected: MenuModifier[];
+  setSelected: (selected: MenuModifier[]) => void;
+  /** Makes a press on the current choice count as the latest one. */
+  movesCurrentToEnd?: boolean;
+};
+
+/** A product's options, a row of pills for each group. */
+export function ProductOptions({
+  product,
+  modifiers,
+  modifiersByParentModId,
+  selected,
+  setSelected,
+  movesCurrentToEnd = false,
+}: ProductOptionsProps) {
+  const rows = [...modifiersByParentModId].flatMap(([id, choices]) => {
+    const group = modifiers.find((candidate) => candidate.id === id);
+    return group ? { group, choices } : [];
+  });
+  const isOptional = ({ id }: OptionGroup) =>
+    product.options.find((group) => group.id === id)?.optionRequired === false;
+
+  return (
+    <View style={styles.rows} testID={testIds.menu.interstitialWithOptions.interstitialOptions}>
+      {rows.map(({ group, choices }) => {
+        const current = currentChoice(selected, group);
+        const inSlot = (choice: MenuModifier) => choice.slotCode === group.slotCode;
+        return (
+          <View key={group.id} style={styles.row}>
+            {group.type === 'SIZE' && (
+              <Typography.SmallParagraphBold>{group.name}</Typography.SmallParagraphBold>
+            )}
+            <ScrollView
+              horizontal
+              showsHorizontalScrollIndicator={false}
+              contentContainerStyle={styles.pills}
+              style={styles.scroll}
+            >
+              {isOptional(group) && (
+                <OptionPill
+                  choice={{ id: 'none', name: 'None' }}
+                  isSelected={!selected.some(inSlot)}
+                  onPress={() => setSelected(selected.filter((choice) => !inSlot(choice)))}
+                />
+              )}
+              {choices.map((choice) => (
+                <OptionPill
+                  key={choice.id}
+                  choice={choice}
+                  isSelected={choice === current}
+                  onPress={() => {
+                    if (isChosen(selected, choice) && !movesCurrentToEnd) return;
+                    setSelected(choose(selected, choice, group, modifiers));
+                  }}
+                />
+              ))}
+            </ScrollView>
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+type OptionPillProps = {
+  choice: Pick<MenuModifier, 'id' | 'name' | 'outOfStock'>;
+  isSelected: boolean;
+  onPress: () => void;
+};
+
+const OptionPill = ({ choice: { id, name, outOfStock }, isSelected, onPress }: OptionPillProps) => (
+  <CategoryButton
+    title={outOfStock ? `${name} (${appCopy.wingBuilder.soldOut})` : name}
+    isSelected={isSelected}
+    onPress={onPress}
+    disabled={outOfStock}
+    style={outOfStock && styles.soldOut}
+    testId={testIds.menu.interstitialWithOptions.modifierPill(id)}
+  />
+);
+
+const styles = StyleSheet.create({
+  rows: { width: '100%', alignItems: 'center', paddingBottom: spacing.spaceThree },
+  row: { maxWidth: '100%', alignItems: 'center' },
+  scroll: { flexGrow: 0, maxWidth: '100%' },
+  pills: { paddingRight: spacing.spaceThree },
+  soldOut: { opacity: 0.5 },
+});

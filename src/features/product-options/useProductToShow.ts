@@ -1,0 +1,45 @@
+import { CCErrorTypes, getProductById, type MenuProduct, type ProductByIdRequest } from 'client-core';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { appCopy } from '#/foundation/copy';
+import { recordAppError } from '#/foundation/errorReporting';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { openScreen } from '#/navigation/navigationRef';
+import { useScreenIsFocused } from '#/navigation/useScreenIsFocused';
+import { showToast } from '#/platform/toast';
+import { useCustomDispatch } from '#/state/storeHooks';
+import { ToastType } from '#/ui/ToastType';
+
+/** Loads a popup's product once the popup has come in. Without a product there is nothing to show, and it closes. */
+export function useProductToShow({ id, category }: ProductByIdRequest, close: () => void) {
+  const dispatch = useCustomDispatch();
+  const hasComeIn = useScreenIsFocused();
+  const [product, setProduct] = useState<MenuProduct>();
+
+  const fail = useEffectEvent((reason: { type?: string; message?: string }) => {
+    recordAppError({ file: 'ProductInterstitialModal', location: 'getProductById()', message: reason });
+    if (reason.type === CCErrorTypes.NoStoreIdInRedux || reason.type === CCErrorTypes.MenuApiFailure) {
+      openScreen(Navigators.LandingNavigator, ScreenNames.Home);
+    } else {
+      showToast({
+        type: ToastType.errorToast,
+        text1: appCopy.menu.productInterstitialModal.fallbackProductError,
+      });
+    }
+    close();
+  });
+
+  useEffect(() => {
+    if (!hasComeIn) return;
+    let isOpen = true;
+    void dispatch(getProductById({ id, category })).then((loaded) => {
+      if (!isOpen) return;
+      if (getProductById.fulfilled.match(loaded)) setProduct(loaded.payload);
+      else fail(loaded.payload ?? loaded.error);
+    });
+    return () => {
+      isOpen = false;
+    };
+  }, [hasComeIn, id, category, dispatch]);
+
+  return product;
+}
