@@ -59,6 +59,7 @@ export * from './ordering/orderApiCart';
 export * from './ordering/orderApiOrder';
 export * from './ordering/orderApiSession';
 export * from './ordering/paymentApiTokenization';
+export { isOrderInDoubt } from './ordering/placeOnce';
 export * from './ordering/storeApiInfo';
 export * from './ordering/storeApiLocalization';
 export * from './ordering/storeApiOccasion';

@@ -1,8 +1,10 @@
 import { orderApiOrder } from './orderApiOrder';
 import { paymentApiTokenization } from './paymentApiTokenization';
+import { isOrderInDoubt } from './placeOnce';
 import type { Cart } from '../model/cart';
 import type { PlaceOrderPayload } from '../model/order';
-import { loopbackServices } from '../network/loopbackServices';
+import { loopbackServices, type ServiceReply } from '../network/loopbackServices';
+import { changeSession } from '../network/session';
 import { CoreConfigActions } from '../store/coreConfigSlice';
 import { makeStore } from '../store/makeStore';
 import { OrderActions } from '../store/orderSlice';
@@ -69,6 +71,69 @@ it('keeps the cart when the order is refused', async () => {
   store.dispatch(OrderActions.setCart(cart));
   expect((await place()).error).toMatchObject({ data: { errorCode: 'declined' }, status: 402 });
   expect(store.getState().order.cart).toEqual(cart);
+});
+
+describe('when the answer to an order is lost', () => {
+  const seconds = (count: number) => new Date(Date.now() + count * 1000).toISOString();
+  const known = { order_id: 'known', order_time: seconds(-30) };
+  const lost = { order_id: 'lost', order_time: seconds(0), occasion: 'CARRYOUT' };
+  const status = { order_number: '7', estimated_time: 1_800_000_000, store_number: '311016' };
+
+  /** What the service answers, in turn; the last one stands. */
+  let orders: ServiceReply[];
+  let lists: ServiceReply[];
+  const next = (replies: ServiceReply[]) => (replies.length > 1 ? replies.shift() : replies[0]) ?? {};
+  const sentOrders = () => services.requests.filter(({ method }) => method === 'POST').length;
+
+  beforeEach(() => {
+    store.dispatch(CoreConfigActions.setIsKorvuEcomm(true));
+    store.dispatch(OrderActions.setCart(cart));
+    store.dispatch(OrderActions.setOrderId('known'));
+    changeSession();
+    const wait = globalThis.setTimeout;
+    jest.spyOn(globalThis, 'setTimeout').mockImplementation((run, delay) => wait(run, (delay ?? 0) / 100));
+    services.answerWith(({ method, path }) =>
+      method === 'POST' ? next(orders) : path.endsWith('/status') ? { body: status } : next(lists),
+    );
+  });
+
+  it.each([
+    ['a gateway that gave up', { status: 504 }],
+    ['a sign-in page of the network', { body: '<html>' }],
+  ])('%s hides no order that the store has', async (_name, reply) => {
+    [orders, lists] = [[reply], [{ body: [known] }, { body: [known, lost] }]];
+    expect((await place()).data).toMatchObject({
+      orderId: 'lost',
+      orderNumber: '7',
+      promisedTime: '2027-01-15T08:00:00.000Z',
+    });
+    expect(store.getState().order).toMatchObject({ orderId: 'lost' });
+    expect(store.getState().order.cart).toBeUndefined();
+  });
+
+  it('an order that the store lacks has failed, and is looked for again before the next one', async () => {
+    [orders, lists] = [[{ status: 500 }], [{ body: [known] }]];
+    expect((await place()).error).toMatchObject({ status: 500 });
+    lists = [{ body: [lost, known] }];
+    expect((await place()).data).toMatchObject({ orderId: 'lost' });
+    expect(sentOrders()).toBe(1);
+  });
+
+  it('without the list nobody knows, and none is sent before somebody does', async () => {
+    [orders, lists] = [[{ status: 500 }, { body: { orderID: 'second' } }], [{ status: 503 }]];
+    expect(isOrderInDoubt((await place()).error)).toBe(true);
+    expect(isOrderInDoubt((await place()).error)).toBe(true);
+    expect(sentOrders()).toBe(1);
+    lists = [{ body: [known] }];
+    expect((await place()).data).toMatchObject({ orderId: 'second' });
+  });
+
+  it('an order refused after one in doubt may stand for that one', async () => {
+    [orders, lists] = [[{ status: 500 }, { status: 400 }], [{ body: [] }]];
+    await place();
+    lists = [{ body: [] }, { body: [lost] }];
+    expect((await place()).data).toMatchObject({ orderId: 'lost' });
+  });
 });
 
 it('orders from the legacy service with the tip of the cart, and ends its session', async () => {

@@ -1,4 +1,5 @@
 import { orderApiSession } from './orderApiSession';
+import { placeOnce } from './placeOnce';
 import { camelToSnake } from '../menu/recordConverters';
 import type { Cart } from '../model/cart';
 import { OrderPaymentMethod } from '../model/cartEnums';
@@ -12,6 +13,7 @@ import type {
 } from '../model/order';
 import { paymentApi } from '../network/paymentApi';
 import { coreState } from '../network/requestTypes';
+import { currentSession } from '../network/session';
 import { snakeToCamel } from '../network/snakeToCamel';
 import { OrderActions } from '../store/orderSlice';
 
@@ -33,15 +35,16 @@ export const paymentApiTokenization = paymentApi.injectEndpoints({
 
         if (coreConfig.isKorvuEcomm) {
           const { xOriginatingAppId } = coreConfig;
-          const reply = await send({
+          const request = {
             url: '/orders',
             method: 'post',
             isKorvu: true,
             data: transformPlaceOrderPayloadToSubmitCustomerOrderInput(payload),
             headers: xOriginatingAppId ? { 'x-originating-app-id': xOriginatingAppId } : undefined,
-          });
-          if (reply.error) return { error: reply.error };
-          return { data: transformOrderResponse(reply.data as KorvuOrderReply, payload.emailOptin) };
+          } as const;
+          const reply = await placeOnce(() => send(request), api);
+          if ('error' in reply) return reply;
+          return { data: transformOrderResponse(reply.data, payload.emailOptin) };
         }
 
         const data = camelToSnake(bvdOrder(payload, order.cart));
@@ -51,8 +54,11 @@ export const paymentApiTokenization = paymentApi.injectEndpoints({
         return { data: snakeToCamel<OrderResponse>(reply.data) };
       },
       async onQueryStarted(_payload, { dispatch, queryFulfilled }) {
+        const session = currentSession();
         try {
           const { data } = await queryFulfilled;
+          // The cart that is there by now is another customer's.
+          if (session.aborted) return;
           dispatch(OrderActions.setOrderId(data.orderId));
           dispatch(OrderActions.clearCart());
         } catch {
