@@ -1,6 +1,7 @@
 export * from './clientCoreTypes';
 export * from './clientCoreUtils';
 
+export { beginSession } from './store/beginSession';
 export * from './store/coreConfigSlice';
 export * from './store/coreState';
 export * from './store/CoreProvider';
@@ -30,8 +31,9 @@ export * from './network/menuApiContentGateway';
 export * from './network/orderApi';
 export * from './network/orderSessionApi';
 export * from './network/paymentApi';
+export { isSessionRefused, renewSession, type Renewal } from './network/renewSession';
 export * from './network/requestTypes';
-export * from './network/session';
+export { currentSession } from './network/session';
 export * from './network/storeApi';
 export * from './network/storeLocalizationApi';
 

@@ -17,12 +17,22 @@ export const axiosBaseQueryKorvuAuth =
         headers: { ...baseHeaders, 'content-type': 'application/x-www-form-urlencoded', ...headers },
         data: new URLSearchParams(data as Record<string, string>).toString(),
         timeout: coreConfig.axiosTimeout,
+        signal: api.signal,
         withCredentials: coreConfig.authChannel === 'WEB2',
       };
       if (coreConfig.debugMode) writeDebugRecord(request);
       const reply = await axios.request<unknown>(request);
+      // A network's own sign-in page has status 200 too.
+      if (!holdsToken(reply.data)) return { error: { data: 'The reply holds no token.' } };
       return { data: reply.data };
     } catch (failure) {
       return axiosErrorHandler(failure);
     }
   };
+
+const holdsToken = (reply: unknown) =>
+  typeof reply === 'object' &&
+  reply !== null &&
+  'access_token' in reply &&
+  typeof reply.access_token === 'string' &&
+  reply.access_token !== '';

@@ -1,15 +1,18 @@
 import { createApi, retry } from '@reduxjs/toolkit/query/react';
 import { axiosBaseQueryKorvuAuth } from './axiosBaseQueryKorvuAuth';
+import { inSession } from './session';
 
 /** Milliseconds between two attempts of a token grant. */
 export const grantRetry = { pause: 500 };
 
 export const korvuApi = createApi({
   reducerPath: 'rtkq/customer/korvu',
-  baseQuery: retry(axiosBaseQueryKorvuAuth(), {
-    maxRetries: 2,
-    backoff: () => new Promise((resolve) => setTimeout(resolve, grantRetry.pause)),
-  }),
+  baseQuery: inSession(
+    retry(axiosBaseQueryKorvuAuth(), {
+      maxRetries: 2,
+      backoff: () => new Promise((resolve) => setTimeout(resolve, grantRetry.pause)),
+    }),
+  ),
   tagTypes: ['Customer'],
   endpoints: () => ({}),
 });

@@ -1,56 +1,25 @@
-import { korvuApi } from './korvuApi';
-import { changeSession, currentSession } from './session';
+import { korvuApiRefresh, korvuSession, type GuestAuthResponse } from './korvuApiRefresh';
 import { snakeToCamel } from './snakeToCamel';
-import { CustomerActions } from '../store/customerSlice';
+import { beginSession } from '../store/beginSession';
 
-/** The token endpoint's reply to both grants. */
-export type GuestAuthResponse = {
-  accessToken: string;
-  refreshToken: string;
-  /** Seconds. */
-  expiresIn: number;
-  isGuest?: boolean;
-  /** "Bearer"; not the session's own token type. */
-  tokenType?: string;
-  scope?: string;
-};
-
-export const defaultClientId = 'bv_us_web';
+export type { GuestAuthResponse };
 
 /** Sign-in as a guest, and the refresh of a session, at the parent company's identity service. */
-export const korvuApiAuth = korvuApi.injectEndpoints({
+export const korvuApiAuth = korvuApiRefresh.injectEndpoints({
   endpoints: (builder) => ({
     korvuGuestSignIn: builder.mutation<GuestAuthResponse, string | void>({
       query: (clientId) => ({
         method: 'post',
-        data: { client_id: clientId ?? defaultClientId, grant_type: 'guest' },
+        data: { client_id: clientId ?? 'bv_us_web', grant_type: 'guest' },
       }),
       transformResponse: (reply) => snakeToCamel<GuestAuthResponse>(reply),
       async onQueryStarted(_clientId, { dispatch, queryFulfilled }) {
         try {
           const { data } = await queryFulfilled;
-          changeSession();
-          dispatch(CustomerActions.setAuthToken(korvuSession(data)));
-          dispatch(CustomerActions.setIsGuest(true));
+          // The reply may leave out that the session is a guest's.
+          beginSession(dispatch, { ...korvuSession(data), isGuest: true });
         } catch (failure) {
           console.warn('korvuGuestSignIn', (failure as { error?: unknown }).error);
-        }
-      },
-    }),
-    korvuRefreshToken: builder.mutation<GuestAuthResponse, { clientId: string; refreshToken: string }>({
-      query: ({ clientId, refreshToken }) => ({
-        method: 'post',
-        data: { client_id: clientId, grant_type: 'refresh_token', refresh_token: refreshToken },
-      }),
-      transformResponse: (reply) => snakeToCamel<GuestAuthResponse>(reply),
-      async onQueryStarted(_grant, { dispatch, queryFulfilled }) {
-        const session = currentSession();
-        try {
-          const { data } = await queryFulfilled;
-          // A customer who has signed out or in meanwhile stays so.
-          if (!session.aborted) dispatch(CustomerActions.setAuthToken(korvuSession(data)));
-        } catch {
-          // The caller gets the error; the session stays as it was.
         }
       },
     }),
@@ -58,6 +27,3 @@ export const korvuApiAuth = korvuApi.injectEndpoints({
 });
 
 export const { useKorvuGuestSignInMutation, useKorvuRefreshTokenMutation } = korvuApiAuth;
-
-const korvuSession = ({ accessToken, expiresIn, isGuest, refreshToken }: GuestAuthResponse) =>
-  ({ authToken: accessToken, expiresIn, isGuest, refreshToken, tokenType: 'korvu' }) as const;

@@ -1,8 +1,9 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
 import { axiosBaseQueryLoyaltyGateway } from './restBaseQueries';
+import { inSession } from './session';
 
 export const loyaltyApi = createApi({
   reducerPath: 'rtkq/loyalty',
-  baseQuery: axiosBaseQueryLoyaltyGateway(),
+  baseQuery: inSession(axiosBaseQueryLoyaltyGateway()),
   endpoints: () => ({}),
 });

@@ -1,3 +1,4 @@
+import axios from 'axios';
 import { customerApi } from './customerApi';
 import { grantRetry } from './korvuApi';
 import { korvuApiAuth } from './korvuApiAuth';
@@ -7,7 +8,9 @@ import { menuApi } from './menuApi';
 import { menuApiContentGateway } from './menuApiContentGateway';
 import { orderApi } from './orderApi';
 import { paymentApi } from './paymentApi';
+import { renewalWait } from './renewSession';
 import type { RequestDescription } from './requestTypes';
+import { beginSession } from '../store/beginSession';
 import { CoreConfigActions, coreConfigSlice } from '../store/coreConfigSlice';
 import { setStore } from '../store/currentStore';
 import { CustomerActions } from '../store/customerSlice';
@@ -231,22 +234,101 @@ describe('a 401', () => {
     expect(services.requests).toHaveLength(1);
   });
 
-  it('does not sign a customer in again who signed out during the refresh', async () => {
+  /** Lets only the renewed token in, and gives it once, as most services do. */
+  const renewOnce = (delay = 0) => {
+    const unused = new Set(['refresh']);
+    services.answerWith(({ path, headers, body }) => {
+      if (path !== tokenPath) return { status: headers.authorization === 'Bearer new' ? 200 : 401, body: {} };
+      const isUnused = unused.delete(new URLSearchParams(body).get('refresh_token') ?? '');
+      return isUnused ? { body: grant, delay } : { status: 400 };
+    });
+  };
+  const grants = () => services.requests.filter(({ path }) => path === tokenPath);
+
+  it('is answered with one refresh for all that sent the token, late ones too', async () => {
+    signIn();
+    renewOnce(50);
+    const late = axios.interceptors.response.use(undefined, async (failure) => {
+      if (failure.config.url.endsWith('/late')) await new Promise((resolve) => setTimeout(resolve, 150));
+      throw failure;
+    });
+    const outcomes = await Promise.all(
+      (['order', 'customer', 'loyalty', 'order'] as const).map((group, place) =>
+        request(group, { url: place === 3 ? '/late' : '/x', method: 'get' }),
+      ),
+    );
+    axios.interceptors.response.eject(late);
+    expect(outcomes.map(({ error }) => error)).toEqual([undefined, undefined, undefined, undefined]);
+    expect(grants()).toHaveLength(1);
+  });
+
+  it('is waited on for so long only, and the late refresh still counts', async () => {
+    signIn();
+    renewOnce(150);
+    renewalWait.longest = 20;
+    const { error } = await request('order', { url: '/x', method: 'get' });
+    renewalWait.longest = 10_000;
+    expect(error).not.toHaveProperty('status');
+    expect((await request('order', { url: '/x', method: 'get' })).data).toEqual({});
+    expect(grants()).toHaveLength(1);
+  });
+
+  it.each<[string, ServiceReply]>([
+    ['is down', { status: 503 }],
+    ['is hidden by a page', { body: '<html>Welcome to our network</html>' }],
+    ['gives no token', { body: { refresh_token: 'refresh2', expires_in: 600 } }],
+  ])('says nothing against the session while the identity service %s', async (_case, reply) => {
+    signIn();
+    services.answerWith(({ path }) => (path === tokenPath ? reply : { status: 401 }));
+    const { error } = await request('order', { url: '/x', method: 'get' });
+    expect(error).toBeDefined();
+    expect(error).not.toMatchObject({ status: 401 });
+    expect(store.getState().customer).toMatchObject({ authToken: 'old', refreshToken: 'refresh' });
+  });
+});
+
+describe('a session that has ended', () => {
+  const signInAnother = () =>
+    beginSession(store.dispatch, { authToken: 'other', tokenType: 'korvu', isGuest: false });
+
+  it.each([
+    ['signs out', () => logout(), ''],
+    ['signs in again', signInAnother, 'other'],
+  ])('is not renewed, and sends nothing more, when the customer %s', async (_case, change, authToken) => {
     signIn();
     services.answerWith(({ path }) => {
-      if (path !== tokenPath) return { status: 401 };
-      logout();
-      return { body: grant };
+      if (!path.endsWith('/token')) return { status: 401 };
+      change();
+      return { body: { access_token: 'new', refresh_token: 'refresh2', expires_in: 600 } };
     });
-    expect((await request('order', { url: '/x', method: 'get' })).error).toMatchObject({ status: 401 });
-    expect(store.getState().customer).toEqual({
-      authToken: '',
-      favorites: null,
-      isGuest: false,
-      searchAddress: null,
-      tokenType: 'brevaro',
-    });
+    const { error } = await request('order', { url: '/x', method: 'get' });
+    expect(error).toBeDefined();
+    expect(error).not.toMatchObject({ status: 401 });
+    expect(store.getState().customer.authToken).toBe(authToken);
+    expect(services.requests).toHaveLength(2);
   });
+
+  it('cuts off what is under way', async () => {
+    signIn();
+    services.answerWith(() => {
+      signInAnother();
+      return { delay: 5_000 };
+    });
+    const start = Date.now();
+    const { error } = await request('customer', { url: '/x', method: 'get' });
+    expect(error).toBeDefined();
+    expect(Date.now() - start).toBeLessThan(2_000);
+  });
+});
+
+it.each<[string, ServiceReply]>([
+  ['a page', { body: '<html></html>' }],
+  ['no token', { body: {} }],
+])('takes a guest grant of %s for a failure', async (_case, reply) => {
+  services.answerWith(() => reply);
+  const { error } = await store.dispatch(korvuApiAuth.endpoints.korvuGuestSignIn.initiate());
+  expect(error).toBeDefined();
+  expect(store.getState().customer).toMatchObject({ authToken: '', isGuest: false });
 });
 
 it('signs in as a guest', async () => {

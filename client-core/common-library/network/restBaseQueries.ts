@@ -103,13 +103,13 @@ function restBaseQuery(gateway: Gateway) {
         // The HTTP client would send null as the text "null".
         data: request.data ?? undefined,
         timeout: coreConfig.axiosTimeout,
+        signal: api.signal,
         withCredentials: authChannel === 'WEB2',
       };
       return await axiosQuery(signed, {
         api,
         debugMode: coreConfig.debugMode,
-        clientId: coreConfig.clientId,
-        session: customer,
+        authToken: customer.authToken,
         onSuccess: (reply) => {
           const action = gateway.onSuccess?.(request, reply);
           if (action) api.dispatch(action);

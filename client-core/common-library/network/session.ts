@@ -1,3 +1,6 @@
+import type { BaseQueryFn } from '@reduxjs/toolkit/query';
+import type { BaseQueryError } from './requestTypes';
+
 let running = new AbortController();
 
 /**
@@ -11,4 +14,29 @@ export function changeSession(): void {
   const former = running;
   running = new AbortController();
   former.abort();
+}
+
+export const sessionEnded: BaseQueryError = { data: 'The session has ended.' };
+
+/** Binds requests to the session that they begin in: its end cuts them off, and their answers no longer count. */
+export function inSession<Request, Result, Failure>(
+  baseQuery: BaseQueryFn<Request, Result, Failure>,
+): BaseQueryFn<Request, Result, Failure | BaseQueryError> {
+  return async (request, api, options) => {
+    const session = currentSession();
+    const either = new AbortController();
+    const cutOff = () => either.abort();
+    if (api.signal.aborted) cutOff();
+    const signals = [session, api.signal];
+    for (const signal of signals) signal.addEventListener('abort', cutOff);
+    try {
+      const result = await baseQuery(request, { ...api, signal: either.signal }, options);
+      return session.aborted ? { error: sessionEnded } : result;
+    } catch (failure) {
+      if (session.aborted) return { error: sessionEnded };
+      throw failure;
+    } finally {
+      for (const signal of signals) signal.removeEventListener('abort', cutOff);
+    }
+  };
 }

@@ -1,7 +1,7 @@
 import { customerApi } from '../network/customerApi';
 import { coreState, type RequestApi } from '../network/requestTypes';
 import { snakeToCamel } from '../network/snakeToCamel';
-import { CustomerActions } from '../store/customerSlice';
+import { beginSession } from '../store/beginSession';
 
 export type LegacySession = { authToken: string; [member: string]: unknown };
 
@@ -36,8 +36,7 @@ type SignIn = { dispatch: RequestApi['dispatch']; queryFulfilled: Promise<{ data
 async function keepSession(endpoint: string, isGuest: boolean, { dispatch, queryFulfilled }: SignIn) {
   try {
     const { data } = await queryFulfilled;
-    dispatch(CustomerActions.setAuthToken({ authToken: data.authToken, tokenType: 'brevaro' }));
-    dispatch(CustomerActions.setIsGuest(isGuest));
+    beginSession(dispatch, { authToken: data.authToken, tokenType: 'brevaro', isGuest });
   } catch (failure) {
     console.warn(endpoint, (failure as { error?: unknown }).error);
   }

@@ -1,8 +1,7 @@
 import {
-  changeSession,
+  beginSession,
   customerApi,
   customerApiAccount,
-  CustomerActions,
   type GuestAuthResponse,
   korvuApiAuth,
   logout,
@@ -43,7 +42,7 @@ export function useKorvuAuth() {
     try {
       const guestId = await dispatch(findGuestWithCart());
       const result = await authorize(korvuAuthConfig, action);
-      beginSession(dispatch, result);
+      beginMemberSession(dispatch, result);
       logSignIn();
       void changeAuthUser();
       const { customerInfo } = customerApiAccount.endpoints;
@@ -137,10 +136,9 @@ function endInTime<Request extends Promise<unknown> & { abort: () => void }>(req
   return request;
 }
 
-function beginSession(dispatch: AppDispatch, result: SignInResult): void {
-  changeSession();
+function beginMemberSession(dispatch: AppDispatch, result: SignInResult): void {
   const tokens = { authToken: result.accessToken, refreshToken: result.refreshToken ?? undefined };
-  dispatch(CustomerActions.setAuthToken({ ...tokens, tokenType: 'korvu' }));
+  beginSession(dispatch, { ...tokens, tokenType: 'korvu', isGuest: false });
   // After the tokens: keeping those without a duration writes an expiry of now.
   dispatch(
     setKorvuAuth({
@@ -149,8 +147,6 @@ function beginSession(dispatch: AppDispatch, result: SignInResult): void {
       isGuest: false,
     }),
   );
-  dispatch(CustomerActions.setIsGuest(false));
-  forgetRecords(dispatch);
 }
 
 function keepGuestSession(dispatch: AppDispatch, reply: GuestAuthResponse): void {

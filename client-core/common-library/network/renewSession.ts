@@ -1,0 +1,61 @@
+import { korvuApiRefresh } from './korvuApiRefresh';
+import { coreState, type BaseQueryError, type RequestApi, type RequestError } from './requestTypes';
+import { sessionEnded } from './session';
+
+/** Milliseconds that anybody waits for a refresh. One that takes longer still renews the session. */
+export const renewalWait = { longest: 10_000 };
+
+export type Renewal = { data: string; error?: undefined } | { data?: undefined; error: RequestError };
+
+/** The refresh under way, and the access token that it replaces. */
+let running: { token: string; renewal: Promise<Renewal> } | undefined;
+
+/**
+ * Gives the access token that takes the place of `refusedToken`. All who sent that token share one refresh, and who
+ * comes late gets what it brought: a refresh token works but once.
+ */
+export async function renewSession(api: RequestApi, refusedToken: string): Promise<Renewal> {
+  const { authToken, refreshToken, tokenType } = coreState(api).customer;
+  if (!authToken) return { error: sessionEnded };
+  if (authToken !== refusedToken) return { data: authToken };
+  if (!refreshToken || tokenType !== 'korvu') return { error: noRefreshToken };
+  if (running?.token !== refusedToken) {
+    const started = { token: refusedToken, renewal: refresh(api, refreshToken) };
+    running = started;
+    void started.renewal.then(() => {
+      if (running === started) running = undefined;
+    });
+  }
+  return inTime(running.renewal);
+}
+
+/** Whether the identity service has refused to go on with the session. Any other failure leaves it healthy. */
+export function isSessionRefused(error: RequestError): boolean {
+  const status = typeof error === 'object' && 'status' in error ? error.status : undefined;
+  return status !== undefined && [400, 401, 403].includes(status);
+}
+
+const noRefreshToken: BaseQueryError = { data: 'There is no refresh token.', status: 401 };
+
+async function refresh(api: RequestApi, refreshToken: string): Promise<Renewal> {
+  const { clientId } = coreState(api).coreConfig;
+  const { korvuRefreshToken } = korvuApiRefresh.endpoints;
+  const grant = api.dispatch(korvuRefreshToken.initiate({ clientId, refreshToken }, { track: false }));
+  const { data, error } = await grant;
+  return data ? { data: data.accessToken } : { error: error as RequestError };
+}
+
+async function inTime(renewal: Promise<Renewal>): Promise<Renewal> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const timeout = new Promise<Renewal>((resolve) => {
+    timer = setTimeout(
+      () => resolve({ error: { data: 'The identity service takes too long.' } }),
+      renewalWait.longest,
+    );
+  });
+  try {
+    return await Promise.race([renewal, timeout]);
+  } finally {
+    clearTimeout(timer);
+  }
+}
