@@ -1,7 +1,6 @@
-export type {
-  CCFormOfPayment,
-  PaymentTender,
-  SavedBankCard,
-  SavedGiftCard,
-  SavedPaymentMethod,
-} from './paymentMethods';
+export { KorvuPaymentView, KorvuPaymentView as default } from './KorvuPaymentView';
+export type { PaymentViewOptions } from './options';
+export type { PaymentSessionHandle } from './PaymentSession';
+export type { SavedBankCard, SavedGiftCard, SavedPaymentMethod } from './service/savedMethods';
+export type { CCFormOfPayment, GiftCardInput, PaymentTender, SavedPaymentInput } from './tenders/tenders';
+export type { ApplePayInput } from './tenders/walletTenders';

@@ -1,0 +1,141 @@
+import type { PaymentSession } from './PaymentSession';
+import { RetryableError } from './RetryableError';
+import { createPaymentToken, refreshPaymentSession } from './service/documents';
+import type { CCFormOfPayment } from './tenders/tenders';
+
+/** What a processor's card page can be told to do. */
+export type ProcessorPageActions = {
+  triggerSaveAction: () => void;
+  closeForm: () => void;
+  /** Hands the page the card-capture values of a refreshed session. */
+  reload: () => void;
+};
+
+type Save = { resolve: (card: CCFormOfPayment) => void; reject: (error: unknown) => void };
+
+type TokenReply = { createPaymentToken?: { paymentToken?: string; message?: string } };
+type RefreshReply = { refreshPaymentSession?: { sessionConfig?: string; message?: string } };
+
+/** Milliseconds that the card page has to give a card. */
+const patience = 5_000;
+
+/** Gets the card out of the card page: whether it can be submitted, who waits for it, and what it is exchanged for. */
+export class CardSubmission {
+  private isValid = true;
+  private page?: ProcessorPageActions;
+  /** One at a time: whoever asks again waits for the same card. */
+  private saving?: Promise<CCFormOfPayment | Error | undefined>;
+  private waiting?: Save;
+
+  constructor(private readonly session: PaymentSession) {}
+
+  /** A card page has opened. Gives back the function that forgets it. */
+  open(page: ProcessorPageActions): () => void {
+    this.page = page;
+    this.isValid = false;
+    return () => {
+      if (this.page === page) this.page = undefined;
+    };
+  }
+
+  readonly setFormIsValid = (isValid: boolean): void => {
+    this.isValid = isValid;
+  };
+
+  triggerSaveAction(): void {
+    if (this.isValid) this.page?.triggerSaveAction();
+    else this.refuseInvalid();
+  }
+
+  triggerSaveActionAsync(): Promise<CCFormOfPayment | Error | undefined> {
+    if (!this.saving && !this.isValid) return Promise.resolve(this.refuseInvalid());
+    this.saving ??= this.save().finally(() => {
+      this.saving = undefined;
+    });
+    return this.saving;
+  }
+
+  closeForm(): void {
+    this.page?.closeForm();
+    this.session.complete();
+  }
+
+  /** The page has given a card, or told why there is none. It goes to whoever waits for it. */
+  settle(take: () => CCFormOfPayment): void {
+    try {
+      const card = take();
+      if (this.waiting) this.waiting.resolve(card);
+      else void this.deliver(card);
+    } catch (error) {
+      if (this.waiting) this.waiting.reject(error);
+      else this.session.report(error);
+    }
+  }
+
+  private refuseInvalid(): Error {
+    return this.session.report(new Error('form is not in a valid state for submission'));
+  }
+
+  private async save(): Promise<CCFormOfPayment | Error | undefined> {
+    const { page } = this;
+    if (!page) return undefined;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    try {
+      const card = await new Promise<CCFormOfPayment>((resolve, reject) => {
+        this.waiting = { resolve, reject };
+        timer = setTimeout(
+          () => reject(new Error('Failed to retrieve payment token from hosted page')),
+          patience,
+        );
+        page.triggerSaveAction();
+      });
+      return await this.exchanged(card);
+    } finally {
+      clearTimeout(timer);
+      this.waiting = undefined;
+    }
+  }
+
+  private async deliver(card: CCFormOfPayment): Promise<void> {
+    const result = await this.exchanged(card);
+    if (!(result instanceof Error)) this.session.options.onSuccess(result);
+  }
+
+  private async exchanged(card: CCFormOfPayment): Promise<CCFormOfPayment | Error> {
+    return this.session.options.createPersistentToken ? this.persistentTokenHandler(card) : card;
+  }
+
+  private async persistentTokenHandler(card: CCFormOfPayment): Promise<CCFormOfPayment | Error> {
+    const { session, page } = this;
+    session.debug('Creating persistent token');
+    try {
+      const input = { payload: card.paymentMethod };
+      const { data, errors } = await session.send<TokenReply>(createPaymentToken, input);
+      const { paymentToken, message = '' } = data?.createPaymentToken ?? {};
+      if (paymentToken) return { ...card, paymentMethod: paymentToken };
+      if (errors?.[0]) throw new Error(errors[0].message);
+      session.debug(message);
+      if (!page) throw new Error('Could not create persistent token');
+      void this.refresh(page);
+      throw new RetryableError(`${message} Attempting to reload the form.`);
+    } catch (error) {
+      return session.report(error);
+    }
+  }
+
+  /** The processor has refused the card: the page gets a new card-capture session, and the customer another try. */
+  private async refresh(page: ProcessorPageActions): Promise<void> {
+    const { session } = this;
+    session.debug('Refreshing payment session');
+    try {
+      const { sessionId } = session;
+      const { data } = await session.send<RefreshReply>(refreshPaymentSession, { sessionId });
+      const { sessionConfig, message } = data?.refreshPaymentSession ?? {};
+      if (!sessionConfig) throw new Error(message);
+      session.keepConfig(sessionConfig);
+      page.reload();
+    } catch (error) {
+      session.report(error);
+    }
+  }
+}

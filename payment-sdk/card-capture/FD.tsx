@@ -1,0 +1,102 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { WebPageHandle } from '../options';
+import type { Processor, ProcessorPageProps } from '../processors';
+import { readMessage } from '../readMessage';
+import { initDeviceDataCollection } from './initDeviceDataCollection';
+import { cardPageText, consoleForwarding, pageEvent } from './pageText';
+import { formTender, type TokenResponse } from '../tenders/tenders';
+
+/** The processor whose script draws the card form. */
+export const FD: Processor = {
+  loadSdk: (props) => <CardCapturePage {...props} />,
+  initDeviceDataCollection,
+};
+
+/** Milliseconds that the card form has to become ready. */
+const patience = 15_000;
+
+function CardCapturePage({ session, config, options }: ProcessorPageProps) {
+  const { WebPage, pageType, autoCloseForm, onReady } = options;
+  const { submission } = session;
+  const page = useRef<WebPageHandle>(null);
+  // As first built: a refreshed session hands its values to the loaded page, which keeps what was typed.
+  const [html] = useState(() => cardPageText(config, options));
+  const [isOpening, setIsOpening] = useState(true);
+
+  useEffect(() => {
+    const raise = (event: string, values?: object) => page.current?.runScript(pageEvent(event, values));
+    return submission.open({
+      triggerSaveAction: () => raise('triggerSaveAction'),
+      closeForm: () => raise('closeForm'),
+      reload: () => {
+        const { accessToken, encryptionKey } = session.getView().config?.bankCard ?? {};
+        raise('reloadForm', { accessToken, encryptionKey });
+      },
+    });
+  }, [session, submission]);
+
+  const fail = (reason: string) => {
+    setIsOpening(false);
+    session.report(new Error(`The card page could not be loaded: ${reason}`));
+  };
+  const giveUp = useEffectEvent(() => fail('it did not become ready in time'));
+  useEffect(() => {
+    if (!isOpening) return undefined;
+    const timer = setTimeout(giveUp, patience);
+    return () => clearTimeout(timer);
+  }, [isOpening]);
+
+  const readCard = (response: unknown) => {
+    const { isGuest, bankCard } = session.getView().config ?? {};
+    const canStore = pageType !== 'GUEST_CHECKOUT' && !isGuest;
+    return formTender(response as TokenResponse, { owner: session.owner(), canStore, bankCard });
+  };
+
+  const receive = (text: string) => {
+    const { type, message } = readMessage(text);
+    switch (type) {
+      case 'TOKEN':
+        submission.settle(() => readCard(message));
+        if (autoCloseForm) session.stopSDK();
+        break;
+      case 'VALIDATION_STATE':
+        submission.setFormIsValid(message === true);
+        break;
+      case 'READY':
+        setIsOpening(false);
+        onReady();
+        break;
+      case 'FAILED':
+        fail(String(message));
+        break;
+      case 'DEBUG':
+      case 'WARN':
+      case 'LOG':
+      case 'ERROR':
+        writeLine(type, String(message));
+        break;
+      default:
+        // The text may hold a card: it stays out of the error.
+        session.report(new Error('Unsupported message received from UCOM SDK'));
+    }
+  };
+
+  return (
+    <WebPage
+      ref={page}
+      source={{ html, baseUrl: options.origin }}
+      startScript={consoleForwarding(options.debug)}
+      onMessage={receive}
+      onFail={fail}
+      nestedScrollEnabled={options.nestedScrollEnabled}
+      style={options.webViewStyles}
+    />
+  );
+}
+
+const levels = { DEBUG: 'debug', WARN: 'warn', LOG: 'log', ERROR: 'error' } as const;
+
+function writeLine(type: keyof typeof levels, line: string): void {
+  // eslint-disable-next-line no-console
+  console[levels[type]](line);
+}

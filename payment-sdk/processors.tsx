@@ -1,0 +1,66 @@
+import type { ReactElement } from 'react';
+import { Text } from 'react-native';
+import { FD } from './card-capture/FD';
+import { niubiz } from './niubiz/niubiz';
+import type { CompleteOptions } from './options';
+import type { PaymentSession } from './PaymentSession';
+
+/** What the payment service decides for a session. */
+export type PaymentSessionConfig = {
+  /** "FD", "FDM" or "NIUBIZ". */
+  processorType: string;
+  customerId: string;
+  isGuest: boolean;
+  email: string;
+  publicApiKey: string;
+  /** Card types that lists of saved cards may show. */
+  allowedCardTypes: string[];
+  /** Of the card-capture page. */
+  scriptSource: string;
+  bankCard: BankCardConfig;
+  /** Of the second processor's page. */
+  baseUrl: string;
+  echoUrl: string;
+  script: string;
+};
+
+export type BankCardConfig = {
+  accessToken?: string;
+  apiKey?: string;
+  processorCustomerId?: string;
+  /** Addresses by page type. */
+  hostedPages?: Partial<Record<string, string>>;
+  encryptionKey?: string;
+  hostedPage?: {
+    amount?: number;
+    keyExpirationTime?: number;
+    merchantId?: string;
+    purchaseNumber?: string;
+    sessionKey?: string;
+    echoToken?: string;
+  };
+};
+
+export type ProcessorPageProps = {
+  session: PaymentSession;
+  /** The session's configuration when the page opens. */
+  config: Partial<PaymentSessionConfig>;
+  options: CompleteOptions;
+};
+
+export type Processor = {
+  loadSdk: (props: ProcessorPageProps) => ReactElement;
+  /** Gives the fraud service's id of this device, or nothing. */
+  initDeviceDataCollection?: (publicApiKey?: string) => Promise<string | undefined>;
+};
+
+const processors: Partial<Record<string, Processor>> = { FD, FDM: FD, NIUBIZ: niubiz };
+
+export function getProcessorHostedPage(props: ProcessorPageProps): ReactElement {
+  const { processorType = '' } = props.config;
+  props.session.debug(`Processor is ${processorType}`);
+  return processors[processorType]?.loadSdk(props) ?? <Text>No Payment Processor</Text>;
+}
+
+export const deviceDataCollectionOf = (processorType = '') =>
+  processors[processorType]?.initDeviceDataCollection;

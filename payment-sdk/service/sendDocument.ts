@@ -1,0 +1,46 @@
+export type Reply<Data> = { data?: Data | null; errors?: { message: string }[] };
+
+/** Milliseconds that a request may take. */
+const patience = 10_000;
+
+export type Gateway = {
+  endpoint: string;
+  accessToken: string;
+  /** Gives a new access token for one that the service has refused, or nothing when the session is over. */
+  renewAccessToken?: () => Promise<string | undefined>;
+};
+
+/** Posts a GraphQL document. An access token that has run out is renewed once, and the document sent again. */
+export async function sendDocument<Data>(gateway: Gateway, query: string, variables: object = {}) {
+  const { endpoint, accessToken, renewAccessToken } = gateway;
+  const body = JSON.stringify({ query, variables });
+  const reply = await post<Data>(endpoint, accessToken, body);
+  if (reply.status !== 401) return reply;
+  const renewed = await renewAccessToken?.();
+  return renewed ? post<Data>(endpoint, renewed, body) : reply;
+}
+
+async function post<Data>(endpoint: string, accessToken: string, body: string) {
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), patience);
+  try {
+    const headers = { 'Content-Type': 'application/json', Authorization: `Bearer ${bareToken(accessToken)}` };
+    const response = await fetch(endpoint, { method: 'POST', headers, body, signal: controller.signal });
+    return { ...readReply<Data>(await response.text()), status: response.status };
+  } catch (error) {
+    throw controller.signal.aborted ? new Error('The payment service did not answer in time') : error;
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+export const bareToken = (accessToken: string) => accessToken.replace(/bearer /gi, '');
+
+function readReply<Data>(text: string): Reply<Data> {
+  try {
+    return JSON.parse(text) ?? {};
+  } catch {
+    // The parser's own message quotes the reply.
+    throw new Error('The payment service gave an unreadable answer');
+  }
+}
