@@ -41,6 +41,8 @@ const serviceSettings = (environment: string) => [
   'EXPO_PUBLIC_CORE_ASSETS_HOST',
   'EXPO_PUBLIC_CORE_CHANNEL_KEYS',
   'EXPO_PUBLIC_FILTER_LISTS_HOST',
+  // In production the payment service has an address of its own.
+  ...(environment === 'staging' ? ['EXPO_PUBLIC_PAYMENT_STAGING_HOST'] : []),
 ];
 
 export type BuildKeys = { ENV: BuildEnvironment } & Record<

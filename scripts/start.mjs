@@ -16,8 +16,8 @@ const hosts = [
   'EXPO_PUBLIC_CORE_STAGING_IDENTITY_HOST',
   'EXPO_PUBLIC_CORE_ASSETS_HOST',
   'EXPO_PUBLIC_FILTER_LISTS_HOST',
+  'EXPO_PUBLIC_PAYMENT_DEV_HOST',
   'KORVU_AUTH_URL',
-  'KORVU_ECOM_API_URL_OVERRIDE',
   'BREVARO_V1_URL',
   'WEBSITE_URL',
 ];
@@ -29,6 +29,7 @@ const children = [
     ENV: 'development',
     EXPO_NO_TELEMETRY: '1',
     ...Object.fromEntries(hosts.map((name) => [name, services])),
+    KORVU_ECOM_API_URL_OVERRIDE: `${services}/bv_us/storefront/graphql`,
   }),
 ];
 console.log(`\n  The app:      http://localhost:${appPort}\n  Its services: ${services}\n`);

@@ -18,7 +18,7 @@ export type WebPageProps = {
   onLoadEnd?: () => void;
   /** The page could not be fetched, came with an error status, or broke. */
   onFail?: (reason: string) => void;
-  /** What the page posts with `window.ReactNativeWebView.postMessage`. */
+  /** What the page posts with `window.ReactNativeWebView.postMessage`; of a page given as text, not what its frames post. */
   onMessage?: (text: string) => void;
   nestedScrollEnabled?: boolean;
   testID?: string;
@@ -26,7 +26,7 @@ export type WebPageProps = {
 };
 
 /** Shows a web page. */
-export function WebPage({ ref, startScript, onFail, onMessage, ...props }: WebPageProps) {
+export function WebPage({ ref, source, startScript, onFail, onMessage, ...props }: WebPageProps) {
   const view = useRef<WebView>(null);
   useImperativeHandle(ref, () => ({
     runScript: (script) => view.current?.injectJavaScript(`${script};true;`),
@@ -35,10 +35,13 @@ export function WebPage({ ref, startScript, onFail, onMessage, ...props }: WebPa
   return (
     <WebView
       ref={view}
+      source={source}
       // Pages take passwords and card numbers: recordings leave them out.
       fsClass="fs-exclude"
       injectedJavaScriptBeforeContentLoaded={startScript}
-      onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
+      onMessage={
+        onMessage && (({ nativeEvent }) => isFromPage(source, nativeEvent.url) && onMessage(nativeEvent.data))
+      }
       onError={({ nativeEvent }) => onFail?.(nativeEvent.description)}
       onHttpError={({ nativeEvent }) => onFail?.(`Status ${nativeEvent.statusCode}`)}
       onRenderProcessGone={() => onFail?.('The page broke')}
@@ -47,3 +50,10 @@ export function WebPage({ ref, startScript, onFail, onMessage, ...props }: WebPa
     />
   );
 }
+
+/** On Android every frame in a page can post to the app; the event names the origin of the one that did. */
+function isFromPage(source: WebPageProps['source'], sender: string): boolean {
+  return 'uri' in source || originOf(sender) === originOf(source.baseUrl);
+}
+
+const originOf = (address = '') => /^https?:[/][/][^/?#]+/i.exec(address)?.[0].toLowerCase();

@@ -143,7 +143,7 @@ test('rewards cost points, wait for their item, and an order earns new ones', as
     agreements: { coppaAgreement: true },
     contactless: false,
     emailOptin: false,
-    paymentMethods: [{ amount: cart.total, type: 'CARD', paymentToken: 't' }],
+    paymentMethods: [{ amount: cart.total, type: 'CASH' }],
     storeNumber: '311016',
   });
   expect(await points()).toBe(260 - 250 + 40);

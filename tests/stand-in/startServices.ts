@@ -13,6 +13,8 @@ import { identityRoutes } from './services/identity';
 import { loyaltyRoutes } from './services/loyalty';
 import { menuRoutes } from './services/menus';
 import { addPastOrder, orderRoutes } from './services/orders';
+import { paymentRoutes } from './services/payments';
+import { newPayments } from './services/paymentsMemory';
 import { placeRoutes } from './services/places';
 import { startUpRoutes } from './services/startUpFiles';
 import { storeRoutes } from './services/stores';
@@ -51,6 +53,7 @@ const findRoute = routeFinder({
   ...orderRoutes,
   ...customerRoutes,
   ...loyaltyRoutes,
+  ...paymentRoutes,
   ...placeRoutes,
   ...pictureRoutes,
 });
@@ -71,6 +74,7 @@ export async function startServices(options: ServicesOptions = {}) {
     signIns: new Map(),
     carts: new Map(),
     orders: new Map(),
+    payments: newPayments(),
   };
   addMember(world, demoMember);
   addPastOrder(world, demoMember.id);
@@ -107,7 +111,8 @@ export async function startServices(options: ServicesOptions = {}) {
     let reply: unknown;
     try {
       record.body = await readBody(request);
-      if (await disturbances.meet(method, url.pathname)) return void request.socket.destroy();
+      record.path += operationPath(record.body);
+      if (await disturbances.meet(method, record.path)) return void request.socket.destroy();
       if (!route) throw new Refusal(404, 'NotFound', `Nothing answers ${method} ${url.pathname}.`);
       const { headers, body } = record;
       reply = await route.handler({
@@ -123,7 +128,7 @@ export async function startServices(options: ServicesOptions = {}) {
       if (!(error instanceof Refusal)) throw error;
       reply = error;
     }
-    if (await disturbances.meet(method, url.pathname, true)) return breakOff(response);
+    if (await disturbances.meet(method, record.path, true)) return breakOff(response);
     record.status = reply instanceof Refusal || reply instanceof Answer ? reply.status : 200;
     if (reply instanceof Refusal) send(response, reply.body, reply.status);
     else send(response, reply);
@@ -180,6 +185,8 @@ export async function startServices(options: ServicesOptions = {}) {
 
     /** Forgets every cart: the next request for one is told "Cart is not localized". */
     expireCarts: () => world.carts.clear(),
+    /** Ends every payment session: no card typed or tender made in one is taken any more. */
+    expirePaymentSessions: () => world.payments.sessions.clear(),
 
     /** Adds an account and signs it in, for a test that doesn't walk through the sign-in page. */
     addMember: (member: Partial<NewMember> = {}) => {
@@ -193,6 +200,13 @@ export async function startServices(options: ServicesOptions = {}) {
       return { customerId: customer.id, ...tokenReply(world, customer.id, false) };
     },
   };
+}
+
+/** The operations of a GraphQL service share one route; with their names behind it, a test can mean a single one. */
+function operationPath(body: unknown): string {
+  const document = typeof body === 'object' && body && 'query' in body ? String(body.query) : '';
+  const operation = /^\s*(?:query|mutation) (\w+)/.exec(document)?.[1];
+  return operation ? `/${operation}` : '';
 }
 
 function send(response: ServerResponse, reply: unknown, status = 200) {

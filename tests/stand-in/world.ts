@@ -1,6 +1,7 @@
 import type { Cart } from './services/carts';
 import type { Customer } from './services/customers';
 import type { Order } from './services/orders';
+import type { Payments } from './services/paymentsMemory';
 
 /** Everything that one running set of services remembers. */
 export type World = {
@@ -13,6 +14,7 @@ export type World = {
   /** By customer id. */
   carts: Map<string, Cart>;
   orders: Map<string, Order>;
+  payments: Payments;
 };
 
 /** Waits for the app to exchange its code. */

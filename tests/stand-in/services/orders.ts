@@ -12,6 +12,7 @@ import { serviceMinutes } from '../rules/storeHours';
 import type { World } from '../world';
 import { cartOf, emptyOut } from './carts';
 import { callerOf, type Customer } from './customers';
+import { type Charge, charge, findGiftCard } from './paymentsMemory';
 import { findStore } from './stores';
 
 export type Order = {
@@ -22,7 +23,7 @@ export type Order = {
   promised: string;
   /** The cart as it was ordered. */
   cart: KorvuCart['cart'];
-  payment: 'CARD' | 'CASH';
+  payment: Charge;
   pointsEarned: number;
 };
 
@@ -44,12 +45,7 @@ const orderSchema = z.object({
   smsOptin: z.boolean().optional(),
 });
 
-/** Balances in cents of the gift cards that exist, by number and PIN. */
-const giftCards: Record<string, number> = {
-  '111122223333/1234': 5000,
-  '444455556666/1234': 500,
-  '777788889999/1234': 0,
-};
+const cash: Charge = { type: 'CASH' };
 
 export const orderRoutes: RouteTable = {
   'POST /ordering-gateway/orders': (call) => {
@@ -64,11 +60,11 @@ export const orderRoutes: RouteTable = {
     if (sum(input.paymentMethods, ({ amount }) => amount.amount) !== ordered.total?.amount) {
       throw refuse('The payments do not add up to the total.');
     }
-    if (input.paymentMethods.some(({ type, paymentToken }) => type === 'CARD' && !paymentToken)) {
-      throw refuse('A card payment needs its token.');
-    }
 
     const customer = callerOf(call);
+    const [payment = cash] = input.paymentMethods.map(({ amount, paymentToken, type }) =>
+      type === 'CARD' ? charge(world, customer, amount.amount, paymentToken) : cash,
+    );
     const order: Order = {
       id: randomUUID().replaceAll('-', '').toUpperCase(),
       number: String(randomInt(100_000, 1_000_000)),
@@ -76,7 +72,7 @@ export const orderRoutes: RouteTable = {
       time: world.now().toISOString(),
       promised: promisedTime(world, cart),
       cart: ordered,
-      payment: input.paymentMethods[0]?.type ?? 'CASH',
+      payment,
       pointsEarned: customer.isGuest
         ? 0
         : 2 * Math.floor((ordered.belowLineItems?.subtotal?.amount ?? 0) / 100),
@@ -109,11 +105,9 @@ export const orderRoutes: RouteTable = {
 
   'GET /customer-gateway/v1/orders': (call) => orderHistory(call.world, callerOf(call)),
 
-  'POST /bvdapi/v2/giftcard/balance': ({ body }) => {
+  'POST /bvdapi/v2/giftcard/balance': ({ world, body }) => {
     const { number, pin } = expectBody(z.object({ number: z.string(), pin: z.string() }), body);
-    const balance = giftCards[`${number.replace(/\D/g, '')}/${pin}`];
-    if (balance === undefined) throw new Refusal(404, 'NotFound', 'There is no such gift card.');
-    return { balance, last_four: number.slice(-4) };
+    return { balance: findGiftCard(world, number + pin).balance, last_four: number.slice(-4) };
   },
 };
 
@@ -123,7 +117,8 @@ export function addPastOrder(world: World, customerId: string) {
   const { orderID, orderNumber } = MockData.placeCustomerOrderTollanPizzaCarryoutStore311016;
   const time = new Date(world.now().getTime() - 3 * 86_400_000).toISOString();
   const order = { id: orderID, number: orderNumber, customerId, time, promised: time, pointsEarned: 34 };
-  world.orders.set(orderID, { ...order, cart: cart as Order['cart'], payment: 'CARD' });
+  const payment: Charge = { type: 'CARD', card_type: 'VISA', last_four: '1111' };
+  world.orders.set(orderID, { ...order, cart: cart as Order['cart'], payment });
 }
 
 /** Newest first, in the customer gateway's key style. */
@@ -137,9 +132,7 @@ function orderHistory(world: World, customer: Customer) {
         order_id: id,
         order_time: time,
         total: { amount: cart.total?.amount, currency_code: 'USD' },
-        payment_methods: [
-          payment === 'CARD' ? { type: 'CARD', card_type: 'VISA', last_four: '1111' } : { type: 'CASH' },
-        ],
+        payment_methods: [payment],
         line_items: cart.lineItems?.map(({ name, quantity, configuredProduct, configuredBundle }) => ({
           name,
           product_code: configuredProduct?.productCode ?? configuredBundle?.bundleCode,

@@ -1,0 +1,172 @@
+import { act, render, waitFor } from '@testing-library/react-native';
+import { KorvuPaymentView, type PaymentSessionHandle, type PaymentViewOptions } from 'payment-sdk';
+import { type ComponentProps, useEffect, useImperativeHandle } from 'react';
+import { serveGuest, signInAsGuest } from '../../../tests/support/serveGuest';
+
+type PageProps = ComponentProps<PaymentViewOptions['WebPage']>;
+
+let services: Awaited<ReturnType<typeof serveGuest>>;
+let page: PageProps | undefined;
+let scripts: string[];
+let told: { ready: number; errors: string[]; cards: unknown[] };
+
+beforeAll(async () => {
+  services = await serveGuest();
+});
+afterAll(() => services.close());
+beforeEach(() => {
+  services.recover();
+  services.forgetRequests();
+  page = undefined;
+  scripts = [];
+  told = { ready: 0, errors: [], cards: [] };
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const good = '4111111111111111';
+const refused = '4000000000000127';
+
+test('a typed card becomes a token that outlives the page, and one page gives card after card', async () => {
+  const { session } = await openSession();
+  await post('READY', 'READY');
+  await post('VALIDATION_STATE', true);
+  expect(told.ready).toBe(1);
+
+  const [first, second] = [session.triggerSaveActionAsync(), session.triggerSaveActionAsync()];
+  expect(scripts).toEqual([expect.stringContaining('triggerSaveAction')]);
+  await type(good);
+  const card = { cardType: 'VISA', lastFour: '1111', paymentMethod: expect.stringMatching(/^payment-/) };
+  await expect(first).resolves.toMatchObject(card);
+  expect(await second).toBe(await first);
+
+  await type(good);
+  await waitFor(() => expect(told).toMatchObject({ cards: [card], errors: [] }));
+});
+
+test('a save survives that the view renders meanwhile', async () => {
+  const { session, rerender } = await openSession();
+  await post('VALIDATION_STATE', true);
+  const save = session.triggerSaveActionAsync();
+  rerender();
+  await type(good);
+  await expect(save).resolves.toMatchObject({ lastFour: '1111' });
+});
+
+test('a card that the processor refuses gets another try on the same page', async () => {
+  const { session } = await openSession();
+  await post('VALIDATION_STATE', true);
+  const before = captureToken();
+  const save = session.triggerSaveActionAsync();
+  await type(refused);
+  expect(await save).toMatchObject({ name: 'RetryableError' });
+  await waitFor(() => expect(scripts.at(-1)).toContain('reloadForm'));
+  expect(scripts.at(-1)).toMatch(/"accessToken":"[\w-]+","encryptionKey":"\w+"/);
+  expect(scripts.at(-1)).not.toContain(before);
+  expect(services.requests('POST /refreshPaymentSession')).toHaveLength(1);
+});
+
+test('only a form that says so itself can be submitted', async () => {
+  const { session } = await openSession();
+  await post('VALIDATION_STATE', true);
+  await post('VALIDATION_STATE', 'true');
+  const error = await session.triggerSaveActionAsync();
+  expect(error).toEqual(new Error('form is not in a valid state for submission'));
+  expect([scripts, told.errors]).toEqual([[], ['form is not in a valid state for submission']]);
+});
+
+test('what a stranger posts is refused, and not repeated', async () => {
+  await openSession();
+  await act(async () => page?.onMessage?.('4111111111111111'));
+  await post('TOKEN', { nickName: '4111111111111111' });
+  expect(told.errors).toEqual(['Unsupported message received from UCOM SDK', 'Tokenization failed.']);
+});
+
+test('an expired access token is renewed once, and stays renewed', async () => {
+  services.refuseTokenOnce('POST /beginPaymentSession');
+  const { accessToken: renewed } = await signInAsGuest();
+  const renewAccessToken = jest.fn(async () => renewed);
+  const { session } = await openSession({ renewAccessToken });
+  expect(await session.getSavedPaymentMethods?.()).toEqual([]);
+  expect(renewAccessToken).toHaveBeenCalledTimes(1);
+  const [sent] = services.requests('POST /savedPaymentMethods');
+  expect(sent?.headers.authorization).toBe(`Bearer ${renewed}`);
+});
+
+test.each([
+  ['refuses', () => services.fail('POST /beginPaymentSession'), 'Could not start payment session'],
+  ['breaks off', () => services.dropConnection('POST /beginPaymentSession'), 'Error: socket hang up'],
+])('a service that %s is told of', async (_how, disturb, message) => {
+  disturb();
+  await openSession();
+  expect(told.errors).toEqual([message]);
+});
+
+test('a list that the service refuses is a failure, not an empty list', async () => {
+  const { session } = await openSession();
+  services.fail('POST /savedPaymentMethods');
+  expect(await session.getSavedPaymentMethods?.()).toBeUndefined();
+  expect(told.errors).toHaveLength(1);
+});
+
+test('a page that never becomes ready is told of once', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask', 'performance'] });
+  await openSession();
+  act(() => jest.advanceTimersByTime(60_000));
+  expect(told.errors).toEqual([expect.stringContaining('did not become ready')]);
+});
+
+test("a guest can't open a page of registered customers", async () => {
+  await openSession({ pageType: 'USER_CHECKOUT' });
+  expect(told.errors).toEqual(['Registered user card entry forms are not available to guest users']);
+  expect(services.requests('POST /beginPaymentSession')).toEqual([]);
+});
+
+/** Takes the place of the web view: a test posts what the page would. */
+function WebPage({ ref, ...props }: PageProps) {
+  useImperativeHandle(ref, () => ({ runScript: (script) => void scripts.push(script) }));
+  useEffect(() => {
+    page = props;
+  });
+  return null;
+}
+
+const post = (type: string, message: unknown) =>
+  act(async () => page?.onMessage?.(JSON.stringify({ type, message })));
+
+async function openSession(options: Partial<PaymentViewOptions> = {}) {
+  let session: PaymentSessionHandle | undefined;
+  const { accessToken } = await signInAsGuest();
+  const view = () => (
+    <KorvuPaymentView
+      WebPage={WebPage}
+      device={{ model: 'Phone', getId: async () => 'device-1' }}
+      apiUrlOverride="https://payments.test/bv_us/storefront/graphql"
+      accessToken={`bearer ${accessToken}`}
+      createPersistentToken
+      autoCloseForm={false}
+      onInit={(handle) => (session = handle)}
+      onReady={() => (told.ready += 1)}
+      onSuccess={(card) => told.cards.push(card)}
+      onError={(error) => told.errors.push(error.message)}
+      {...options}
+    />
+  );
+  const { rerender } = render(view());
+  await waitFor(() => expect(session ?? told.errors[0]).toBeDefined());
+  return { session: session as PaymentSessionHandle, rerender: () => rerender(view()) };
+}
+
+const captureToken = () => /"accessToken":"([^"]+)"/.exec(page?.source.html ?? '')?.[1];
+
+/** Exchanges a card at its processor, as the page does. */
+async function type(number: string) {
+  const card = { number, expiry: '09/29', securityCode: '123', postalCode: '75024' };
+  const body = JSON.stringify({ ...card, accessToken: captureToken() });
+  const reply = await fetch('https://cards.test/card-capture/tokens', { method: 'POST', body });
+  await post('TOKEN', await reply.json());
+}

@@ -1,0 +1,74 @@
+import { randomUUID } from 'node:crypto';
+import { Answer, type Call, type RouteTable } from '../http/routes';
+
+const base = '/card-checkout';
+const html = { 'content-type': 'text/html; charset=utf-8' };
+
+/** What the payment service tells the second processor's page. */
+export const checkoutPageSettings = ({ origin, world }: Call) => ({
+  processorType: 'NIUBIZ',
+  baseUrl: origin,
+  echoUrl: `${base}/echo`,
+  script: `${origin}${base}/checkout.js`,
+  bankCard: {
+    hostedPage: {
+      amount: 25,
+      keyExpirationTime: world.now().getTime() + 15 * 60_000,
+      merchantId: '456879852',
+      purchaseNumber: randomUUID().slice(0, 8),
+      sessionKey: randomUUID(),
+      echoToken: 'echo+1&2',
+    },
+  },
+});
+
+/** The second card processor's checkout, and the page of the payment service that hands back what it posts. */
+export const checkoutPageRoutes: RouteTable = {
+  [`GET ${base}/checkout.js`]: () => new Answer(checkoutScript, { 'content-type': 'text/javascript' }),
+  [`POST ${base}/echo`]: (call) => new Answer(echoPage(call), html),
+  [`GET ${base}/echo`]: (call) => new Answer(echoPage(call), html),
+};
+
+function echoPage({ body, query }: Call): string {
+  const echo =
+    query.get('echoToken') === 'echo+1&2'
+      ? { body, queryString: Object.fromEntries(query) }
+      : { error: 'The echo token is unknown' };
+  return `<script>parent.postMessage(${JSON.stringify(echo).replace(/</g, '\\u003c')}, '*')</script>`;
+}
+
+/** Stands in a form: its button opens the card's fields, which have no names and so aren't posted. */
+const checkoutScript = `
+(function () {
+  var script = document.currentScript;
+  var form = script.closest('form');
+  var settings = script.dataset;
+  var button = document.createElement('button');
+  button.type = 'button';
+  button.className = 'start-js-btn';
+  button.textContent = 'Pay';
+  form.append(button);
+
+  button.addEventListener('click', function () {
+    var entry = document.createElement('div');
+    entry.innerHTML =
+      '<p>Purchase ' + settings.purchasenumber + ': ' + settings.amount + '</p>' +
+      '<label>Card Number <input inputmode="numeric"></label><br>' +
+      '<label>CVV <input inputmode="numeric"></label><br>' +
+      '<button type="button">Pay now</button> <button type="button">Let it expire</button>';
+    form.append(entry);
+    var buttons = entry.querySelectorAll('button');
+    buttons[0].addEventListener('click', function () {
+      var token = document.createElement('input');
+      token.type = 'hidden';
+      token.name = 'transactionToken';
+      token.value = 'transaction-' + settings.purchasenumber;
+      form.append(token);
+      form.submit();
+    });
+    buttons[1].addEventListener('click', function () {
+      location.href = settings.timeouturl;
+    });
+  });
+})();
+`;
