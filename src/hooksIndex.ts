@@ -19,8 +19,10 @@ export { useGetCustomerInfo } from '#/features/account/session/useGetCustomerInf
 export { useKorvuAuth } from '#/features/account/session/useKorvuAuth';
 export { useLegacyAppStorage } from '#/features/account/session/useLegacyAppStorage';
 export { useUpdateCustomerInfo } from '#/features/account/session/useUpdateCustomerInfo';
+export * from '#/features/cart/cartScreenProviderIndex';
 export { useAddItemToCart } from '#/features/cart/useAddItemToCart';
 export { useAddressETA } from '#/features/cart/useAddressETA';
+export { useCartItem } from '#/features/cart/lines/useCartItem';
 export { useHandleCartButton } from '#/features/cart/useHandleCartButton';
 export { usePromoCodes } from '#/features/cart/promo-codes/usePromoCodes';
 export { useScheduleAheadWarningToast } from '#/features/cart/useScheduleAheadWarningToast';

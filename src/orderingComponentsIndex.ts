@@ -1,5 +1,6 @@
 /** The components of ordering that screens share. */
 export { CartButton } from '#/features/cart/CartButton';
+export { CartComponents } from '#/features/cart/CartComponents';
 export {
   CardTypeMap,
   chooseCardVariant,

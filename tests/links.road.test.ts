@@ -51,7 +51,7 @@ test('links open their screens, products only when the store has them, and anyth
 
 test('the link that starts the app waits for the menu', async () => {
   road = await openAtStore({ path: '/?link=brevaro://cart' });
-  await road.page.getByTestId('CartScreen').waitFor();
+  await road.page.getByTestId('cartWrapperScrollView').waitFor();
   expect(await road.page.getByTestId('MenuCategoryList').count()).toBe(1);
   expect(await screenViews()).toEqual(['Menu', 'the cart']);
 });

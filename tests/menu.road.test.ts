@@ -143,7 +143,7 @@ test('sides and deals go into the cart from their cards', async () => {
   const cart = page.getByTestId('CartButton');
   await cart.getByText('4 ITEMS').waitFor();
   await cart.tap();
-  await page.getByTestId('CartScreen').waitFor();
+  await page.getByTestId('cartWrapperScrollView').waitFor();
 });
 
 test('a pizza opens its quick view', async () => {

@@ -41,7 +41,7 @@ export function getMaximumAndMinimumTimeForDate(
   if (selected.day === now.day && now > openingTime) {
     const minute = Math.ceil(now.minute / TIME_STEP_MINUTES) * TIME_STEP_MINUTES;
     // Minutes past 59 carry into the hour, and hours past 23 into the next day.
-    minimumTime = selected.set({ hour: now.hour + lead.hours, minute: minute + lead.minutes });
+    minimumTime = now.startOf('hour').plus({ hours: lead.hours, minutes: minute + lead.minutes });
   }
   return { minimumTime: minimumTime.toJSDate(), maximumTime: closingTime.toJSDate() };
 }

@@ -160,6 +160,14 @@ describe('getMaximumAndMinimumTimeForDate', () => {
   });
 });
 
+test('the time to start from is the same moment on a phone in another time zone', () => {
+  itIs('2025-03-04T17:07:00');
+  Settings.defaultZone = 'America/New_York';
+  const { minimumTime } = getMaximumAndMinimumTimeForDate(new Date(), storeWith(tenToEleven), 'CARRYOUT');
+  Settings.defaultZone = zone;
+  expect(minimumTime?.toISOString()).toBe('2025-03-04T23:45:00.000Z');
+});
+
 test.each([
   ['2025-03-04T20:00:00', 'today, Mar 04'],
   ['2025-03-05T13:00:00', 'tomorrow, Mar 05'],

@@ -95,6 +95,7 @@ test.each([
 test.each([
   [2000, 1200, 2000, -800],
   [0, 1200, 1500, -300],
+  [0, 0, 1500, -1500],
   [undefined, undefined, 1500, 0],
 ])('delivery from %s cents on, with %s in the cart', (minOrder, subtotal, minimum, remaining) => {
   const occasions = [{ occasionId: 'DELIVERY' as const, name: '', minOrder }];

@@ -110,7 +110,7 @@ const orderSelectors = {
   deliveryMinimumSelector,
   remainingSubtotalForMinimumSelector: createSelector(
     [cartSubtotalSelector, deliveryMinimumSelector],
-    (subtotal, minimum) => (subtotal ? subtotal - minimum : 0),
+    (subtotal, minimum) => (subtotal === undefined ? 0 : subtotal - minimum),
   ),
   checkoutSummaryDataSelector: createSelector(
     [cartTotalSelector, cartSubtotalSelector, cartFeesSelector, checkoutSelectors.giftCardBalanceSelector],

@@ -30,7 +30,11 @@ export function MenuNavigator() {
         <Stack.Screen name={ScreenNames.DealsScreen} component={StandInScreen} />
         <Stack.Screen name={ScreenNames.MultiStepDealScreen} component={StandInScreen} />
         <Stack.Screen name={ScreenNames.WingsScreen} component={StandInScreen} />
-        <Stack.Screen name={ScreenNames.CartScreen} component={StandInScreen} options={slidesUp} />
+        <Stack.Screen
+          name={ScreenNames.CartScreen}
+          getComponent={() => require('#/features/cart/CartScreen').CartScreenWithProviders}
+          options={slidesUp}
+        />
         <Stack.Screen name={ScreenNames.CheckoutScreen} component={StandInScreen} />
       </Stack.Group>
       <Stack.Group screenOptions={{ presentation: 'modal' }}>

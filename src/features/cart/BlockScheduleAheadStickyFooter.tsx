@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '#/foundation/colors';
+import { appCopy } from '#/foundation/copy';
+import { getNextOpeningTime } from '#/foundation/storeHours';
+import { testIds } from '#/foundation/testIds';
+import orderSelectors from '#/state/orderSelectors';
+import { useAppSelector } from '#/state/storeHooks';
+import { Spacer } from '#/ui/Spacer';
+import { Typography } from '#/ui/Typography';
+import { FooterGradient } from './FooterGradient';
+
+/** For a store that takes no order, neither now nor for later. */
+export function BlockScheduleAheadStickyFooter() {
+  const { bottom } = useSafeAreaInsets();
+  const store = useAppSelector(orderSelectors.storeSelector);
+  const occasion = useAppSelector(orderSelectors.cartOccassionAsDiningOccasionSelector);
+  const nextOpening = store && getNextOpeningTime(store, occasion);
+  const { scheduleAheadUnavailableFooterText, scheduleAheadUnavailableReopenText } = appCopy.cart;
+
+  return (
+    <FooterGradient testID={testIds.cart.blockScheduleAheadAndCheckoutFooter}>
+      <Typography.LargeParagraphBold style={styles.text}>
+        {scheduleAheadUnavailableFooterText}
+      </Typography.LargeParagraphBold>
+      {nextOpening && (
+        <View>
+          <Typography.LargeParagraph style={styles.text}>
+            {scheduleAheadUnavailableReopenText}
+          </Typography.LargeParagraph>
+          <Typography.LargeParagraphBold style={styles.text}>{nextOpening}</Typography.LargeParagraphBold>
+        </View>
+      )}
+      <Spacer height={bottom} />
+    </FooterGradient>
+  );
+}
+
+export default BlockScheduleAheadStickyFooter;
+
+const styles = StyleSheet.create({ text: { color: colors.neutralUtility.white, textAlign: 'center' } });

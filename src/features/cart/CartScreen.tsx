@@ -1,0 +1,122 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { colors } from '#/foundation/colors';
+import { featureFlags } from '#/foundation/featureFlags';
+import { getOptimizelyInstance } from '#/foundation/getOptimizelyInstance';
+import { hints } from '#/foundation/hints';
+import { labels } from '#/foundation/labels';
+import { spacing } from '#/foundation/spacing';
+import { testIds } from '#/foundation/testIds';
+import { useDisableBackGesture } from '#/navigation/useDisableBackGesture';
+import { recordEvent } from '#/platform/marketing';
+import { Button } from '#/ui/Button';
+import { ButtonType } from '#/ui/ButtonType';
+import { CustomSpinner } from '#/ui/CustomSpinner';
+import { ScreenHeader } from '#/ui/ScreenHeader';
+import { Spacer } from '#/ui/Spacer';
+import { BlockScheduleAheadStickyFooter } from './BlockScheduleAheadStickyFooter';
+import { ProvideCartScreenController, useCartScreenController } from './CartScreenProvider';
+import { DeliveryCarryoutSection } from './DeliveryCarryoutSection';
+import { DeliveryMinimumFooter } from './DeliveryMinimumFooter';
+import { YourOrderSection } from './lines/YourOrderSection';
+import { ApplyPromoCodeSection } from './promo-codes/ApplyPromoCodeSection';
+import { PromptScheduleAheadFooter } from './PromptScheduleAheadFooter';
+import { RecommendedForYouSection } from './recommended/RecommendedForYouSection';
+import { SchedulingBottomSheet } from './schedule/SchedulingBottomSheet';
+import { CartSummarySection } from './summary/CartSummarySection';
+
+export function CartScreenWithProviders() {
+  return (
+    <ProvideCartScreenController key="CartScreen">
+      <CartScreen />
+    </ProvideCartScreenController>
+  );
+}
+
+export default CartScreenWithProviders;
+
+/** The whole order, and the way on from it that is open now. */
+export function CartScreen() {
+  useDisableBackGesture();
+  useEffect(() => recordEvent('cart_screen_visited'), []);
+  const { isLoading, showScheduleForLater } = useCartScreenController();
+  const canSchedule = !getOptimizelyInstance.isFeatureEnabled(featureFlags.scheduleAheadDisabled);
+
+  return (
+    <View style={styles.screen}>
+      <ScreenHeader title="CART" />
+      {isLoading ? (
+        <CustomSpinner size="large" style={styles.loader} testID={testIds.cart.cartScreenLoader} />
+      ) : (
+        <Order />
+      )}
+      {showScheduleForLater && canSchedule && (
+        <View style={styles.backdrop} testID={testIds.cart.schedulingBottomSheet.schedulingBackDrop}>
+          <SchedulingBottomSheet />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function Order() {
+  const controller = useCartScreenController();
+  const { cartHasItems, hasMetDeliveryMinimum, isCheckoutPossible, isScheduleLoading } = controller;
+  const { shouldPromptScheduleAhead } = controller;
+  const canCheckOut =
+    cartHasItems && isCheckoutPossible && !shouldPromptScheduleAhead && hasMetDeliveryMinimum;
+
+  return (
+    <>
+      <ScrollView
+        style={styles.scroll}
+        contentContainerStyle={[styles.content, controller.cartWrapperContentContainerStyle]}
+        keyboardShouldPersistTaps="handled"
+        testID={testIds.cart.cartWrapperScrollView}
+      >
+        <DeliveryCarryoutSection />
+        <YourOrderSection />
+        <RecommendedForYouSection />
+        <ApplyPromoCodeSection />
+        {cartHasItems && (
+          <View style={styles.inset}>
+            <CartSummarySection isUpdateTipLoading={controller.isUpdateTipLoading} />
+          </View>
+        )}
+        <Spacer height={spacing.spaceSeven} />
+        {canCheckOut && (
+          <Button
+            title="Checkout"
+            buttonType={ButtonType.Saucy}
+            loading={isScheduleLoading}
+            disabled={isScheduleLoading}
+            onPress={controller.handleCheckoutPress}
+            containerStyle={styles.inset}
+            accessibilityLabel={labels.menuScreen.checkoutButton}
+            accessibilityHint={hints.menu.checkoutButton}
+            testID="CheckoutButton"
+          />
+        )}
+        {isCheckoutPossible && shouldPromptScheduleAhead && (
+          <PromptScheduleAheadFooter
+            isLoading={isScheduleLoading}
+            onPress={() => controller.setShowScheduleForLater(true)}
+          />
+        )}
+      </ScrollView>
+      {!hasMetDeliveryMinimum && (
+        <DeliveryMinimumFooter remainingSubtotal={controller.remainingSubtotalForMinimum} />
+      )}
+      {!isCheckoutPossible && <BlockScheduleAheadStickyFooter />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.neutralUtility.white },
+  loader: { flex: 1 },
+  scroll: { flex: 1 },
+  content: { flexGrow: 1 },
+  inset: { paddingHorizontal: 25 },
+  backdrop: { ...StyleSheet.absoluteFill, zIndex: 2, backgroundColor: colors.transparent.black700 },
+});

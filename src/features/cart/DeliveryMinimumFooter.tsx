@@ -1,0 +1,46 @@
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '#/foundation/colors';
+import { appCopy } from '#/foundation/copy';
+import { formatPrice } from '#/foundation/formatPrice';
+import { hints } from '#/foundation/hints';
+import { labels } from '#/foundation/labels';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { openScreen } from '#/navigation/navigationRef';
+import orderSelectors from '#/state/orderSelectors';
+import { useAppSelector } from '#/state/storeHooks';
+import { CustomButton } from '#/ui/CustomButton';
+import { Spacer } from '#/ui/Spacer';
+import { Typography } from '#/ui/Typography';
+import { FooterGradient } from './FooterGradient';
+
+/** How much a delivery still lacks. `remainingSubtotal` is negative while it does. */
+export function DeliveryMinimumFooter({ remainingSubtotal }: { remainingSubtotal: number }) {
+  const { bottom } = useSafeAreaInsets();
+  const minimum = useAppSelector(orderSelectors.deliveryMinimumSelector);
+  return (
+    <FooterGradient testID="DeliveryMinimumFooter">
+      <Typography.LargeParagraph style={styles.text}>
+        <Typography.LargeParagraphBold style={styles.text} testID="DeliveryRemainingSubtotal">
+          {formatPrice(Math.abs(remainingSubtotal))}
+        </Typography.LargeParagraphBold>
+        {` left until you reach the ${formatPrice(minimum)} minimum for Delivery!`}
+      </Typography.LargeParagraph>
+      <CustomButton
+        buttonText={appCopy.cart.addMoreFood}
+        onPress={() => openScreen(Navigators.MenuNavigator, ScreenNames.Menu)}
+        color={colors.neutralUtility.white}
+        textColor={colors.primary.red700}
+        width={230}
+        height={34}
+        accessibilityLabel={labels.checkout.addMoreFoodButton}
+        accessibilityHint={hints.checkout.addMoreFoodButton}
+      />
+      <Spacer height={bottom} />
+    </FooterGradient>
+  );
+}
+
+export default DeliveryMinimumFooter;
+
+const styles = StyleSheet.create({ text: { color: colors.neutralUtility.white, textAlign: 'center' } });

@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { colors } from '#/foundation/colors';
+import { spacing } from '#/foundation/spacing';
+import { LinearGradient } from '#/platform/gradient';
+
+type FooterGradientProps = { children: ReactNode; testID: string; style?: StyleProp<ViewStyle> };
+
+/** The red ground of what the cart has to say at its foot. */
+export const FooterGradient = ({ children, testID, style }: FooterGradientProps) => (
+  <LinearGradient
+    colors={[colors.primary.red900, colors.primary.red700]}
+    style={[styles.ground, style]}
+    testID={testID}
+  >
+    {children}
+  </LinearGradient>
+);
+
+const styles = StyleSheet.create({
+  ground: {
+    width: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    rowGap: spacing.spaceFour,
+    paddingVertical: spacing.spaceFive,
+    paddingHorizontal: 25,
+  },
+});

@@ -1,0 +1,1 @@
+export { defaultEditItem, ProvideCartScreenController, useCartScreenController } from './CartScreenProvider';

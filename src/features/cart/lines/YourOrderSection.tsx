@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '#/foundation/colors';
+import { appCopy } from '#/foundation/copy';
+import { hints } from '#/foundation/hints';
+import { labels } from '#/foundation/labels';
+import { spacing } from '#/foundation/spacing';
+import { testIds } from '#/foundation/testIds';
+import { Button } from '#/ui/Button';
+import { ButtonType } from '#/ui/ButtonType';
+import { CustomSpinner } from '#/ui/CustomSpinner';
+import { Typography } from '#/ui/Typography';
+import { getCartItemCount } from '../cartItems';
+import { useCartScreenController } from '../CartScreenProvider';
+import { OrderWarnings } from './OrderWarnings';
+import { YourOrderItem } from './YourOrderItem';
+
+/** The lines of the order. */
+export function YourOrderSection() {
+  const { cartHasItems, handleAddMoreFoodPress, yourOrderActions } = useCartScreenController();
+  const { finalDeleteLoading, updateCartLoading } = yourOrderActions;
+  const [height, setHeight] = useState(0);
+
+  return (
+    <View testID={testIds.cart.yourOrderSectionContainer} style={styles.section}>
+      {finalDeleteLoading || updateCartLoading ? (
+        // As high as the lines, so that what stands below them stays under the customer's eye.
+        <View style={{ minHeight: height }}>
+          <YourOrderSectionLoading isClearing={finalDeleteLoading} />
+        </View>
+      ) : (
+        <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+          <YourOrderSectionHeaderAndItems />
+        </View>
+      )}
+      <Button
+        title={cartHasItems ? appCopy.cart.addMoreFood : appCopy.cart.goToMenu}
+        buttonType={ButtonType.Primary}
+        smallHeight
+        onPress={handleAddMoreFoodPress}
+        containerStyle={styles.button}
+        accessibilityLabel={labels.cart.addMoreFoodButton}
+        accessibilityHint={hints.cart.addMoreFoodButton}
+        testID={testIds.cart.addMoreFoodButton}
+      />
+    </View>
+  );
+}
+
+export default YourOrderSection;
+
+function YourOrderSectionLoading({ isClearing }: { isClearing: boolean }) {
+  return (
+    <View testID={isClearing ? testIds.cart.clearingCart : testIds.cart.updatingCart}>
+      <Typography.HeaderTwo>{appCopy.cart.yourOrder}</Typography.HeaderTwo>
+      <View style={styles.loading}>
+        <Typography.LargeParagraph>{`${isClearing ? 'Clearing' : 'Updating'} Cart`}</Typography.LargeParagraph>
+        <CustomSpinner />
+      </View>
+    </View>
+  );
+}
+
+function YourOrderSectionHeaderAndItems() {
+  const { cartHasItems, cartItems, setEditCartItem } = useCartScreenController();
+  const count = getCartItemCount(cartItems);
+  return (
+    <View style={styles.lines}>
+      {cartHasItems && (
+        <Typography.HeaderTwo
+          accessibilityLabel={`${appCopy.cart.yourOrder}, ${count}`}
+          accessibilityHint={hints.cart.yourOrder(count)}
+          testID={testIds.cart.yourOrderHeader}
+        >
+          {`${appCopy.cart.yourOrder} (${count})`}
+        </Typography.HeaderTwo>
+      )}
+      <OrderWarnings />
+      <View testID={testIds.cart.orderSectionFlatList} style={styles.list}>
+        {cartItems.map((item, index) => (
+          <YourOrderItem
+            key={item.cartItemId}
+            item={item}
+            index={index}
+            onEditCartItem={setEditCartItem}
+            accessibilityLabel={item.name}
+            accessibilityHint={item.name}
+            testID={testIds.cart.orderItem(item.name)}
+          />
+        ))}
+        {!cartHasItems && <EmptyCartMessage />}
+      </View>
+    </View>
+  );
+}
+
+function EmptyCartMessage() {
+  const { title, subtitle } = appCopy.cart.emptyMessage;
+  return (
+    <View testID={testIds.cart.cartEmptyMessage} style={styles.empty}>
+      <Typography.HeaderThree>{title}</Typography.HeaderThree>
+      <Typography.LargeParagraph style={styles.subtitle}>{subtitle}</Typography.LargeParagraph>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { paddingHorizontal: 25, paddingVertical: spacing.spaceFive, rowGap: spacing.spaceFive },
+  button: { alignSelf: 'center' },
+  loading: { alignItems: 'center', rowGap: 20, paddingVertical: spacing.spaceFive },
+  lines: { rowGap: spacing.spaceFour },
+  list: { rowGap: spacing.spaceFive },
+  empty: { alignItems: 'center', rowGap: spacing.spaceTwo, paddingVertical: spacing.spaceFour },
+  subtitle: { color: colors.neutral.black700 },
+});

@@ -1,0 +1,52 @@
+import { Categories, menuApiHub, PromotionAction, type PromotionDefinition } from 'client-core';
+import { appCopy } from '#/foundation/copy';
+import { recordAppError } from '#/foundation/errorReporting';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { openScreen } from '#/navigation/navigationRef';
+import { useGoBack } from '#/navigation/useGoBack';
+import { showToast } from '#/platform/toast';
+import appStateSelectors from '#/state/appStateSelectors';
+import orderSelectors from '#/state/orderSelectors';
+import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
+import { ToastType } from '#/ui/ToastType';
+
+/** Opens the list of what a promotion makes cheaper. */
+export function useOfferPromotedItems() {
+  const dispatch = useCustomDispatch();
+  const { goBack, resetGoBack } = useGoBack();
+  const storeNumber = useAppSelector(orderSelectors.storeIdSelector);
+  const occasion = useAppSelector(appStateSelectors.occasionSelector);
+
+  return async (definition?: PromotionDefinition): Promise<void> => {
+    if (!definition || !storeNumber) return tellOfFailure();
+    const promotionDefinition = { action: PromotionAction.EFFECTS, definition };
+    const { data: menu, error } = await dispatch(
+      menuApiHub.endpoints.getMenuHub.initiate(
+        { storeNumber, occasion, promotionDefinition },
+        { subscribe: false },
+      ),
+    );
+    if (!menu) {
+      recordAppError({ file: 'ApplyPromoCodeSection', location: 'handleWarningPressed', message: error });
+      return tellOfFailure();
+    }
+    const categories = menu.categories.filter(
+      ({ id }) => id !== Categories.PARTYOFONE && id !== Categories.LINEUP,
+    );
+    // A discount on the whole order names no items: anything on the menu will do.
+    if (categories.every(({ products }) => products.length === 0)) {
+      return openScreen(Navigators.MenuNavigator, ScreenNames.Menu);
+    }
+    resetGoBack();
+    openScreen(Navigators.MenuNavigator, ScreenNames.LineupScreen, {
+      categories,
+      promotionDefinition,
+      callback: goBack,
+    });
+  };
+}
+
+function tellOfFailure() {
+  const { getPromoProductsErr: text1, getPromoProductsErr2: text2 } = appCopy.cart;
+  showToast({ type: ToastType.errorToast, text1, text2 });
+}

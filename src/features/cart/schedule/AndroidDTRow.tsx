@@ -1,0 +1,40 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { colors } from '#/foundation/colors';
+import { spacing } from '#/foundation/spacing';
+import { DownChevron } from '#/ui/icons/arrowsAndChevrons';
+import { Typography } from '#/ui/Typography';
+
+export type AndroidDTRowProps = { isDate: boolean; label: string; text: string; onPress: () => void };
+
+/** A day or a time that opens its dialog. */
+export function AndroidDTRow({ isDate, label, text, onPress }: AndroidDTRowProps) {
+  return (
+    <View>
+      <Typography.HintText style={styles.label}>{label}</Typography.HintText>
+      <TouchableOpacity
+        onPress={onPress}
+        accessibilityRole="button"
+        accessibilityLabel={`${label}, ${text}`}
+        style={styles.field}
+        testID={isDate ? 'DateRow' : 'TimeRow'}
+      >
+        <Typography.LargeParagraph>{text}</Typography.LargeParagraph>
+        <DownChevron />
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+export default AndroidDTRow;
+
+const styles = StyleSheet.create({
+  label: { color: colors.neutral.black700 },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: spacing.spaceTwo,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.neutral.black700,
+  },
+});

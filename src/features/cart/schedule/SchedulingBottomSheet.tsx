@@ -1,0 +1,139 @@
+import { useState } from 'react';
+import { LayoutAnimation, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '#/foundation/colors';
+import { getMaximumAndMinimumDate, getMaximumAndMinimumTimeForDate } from '#/foundation/scheduleAhead';
+import { spacing } from '#/foundation/spacing';
+import { testIds } from '#/foundation/testIds';
+import orderSelectors from '#/state/orderSelectors';
+import { useAppSelector } from '#/state/storeHooks';
+import { Button } from '#/ui/Button';
+import { ButtonType } from '#/ui/ButtonType';
+import { Typography } from '#/ui/Typography';
+import { useCartScreenController } from '../CartScreenProvider';
+import { DeliveryCarryoutAddress } from '../DeliveryCarryoutAddress';
+import { useAddressETA } from '../useAddressETA';
+import { SchedulingButton } from './SchedulingButton';
+import { SchedulingDateTime, type SchedulingDateTimeProps } from './SchedulingDateTime';
+
+const ids = testIds.cart.schedulingBottomSheet;
+
+/** Lets the customer order for now or for a time of the coming week. */
+export function SchedulingBottomSheet() {
+  const { bottom } = useSafeAreaInsets();
+  const { eta } = useAddressETA();
+  const controller = useCartScreenController();
+  const { disableASAPButton, onOrderTimeChange, onScheduleForLaterClose } = controller;
+  const [isASAP, setIsASAP] = useState(false);
+  const [chosen, setChosen] = useState<Date>();
+  const { minimumDate, maximumDate, suggestedStartTime } = useOrderTimes(chosen);
+  const orderTime = chosen ?? suggestedStartTime;
+
+  const choose = (time?: Date) => {
+    void onOrderTimeChange(time);
+    onScheduleForLaterClose();
+  };
+  const chooseMode = (wantsASAP: boolean) => {
+    LayoutAnimation.configureNext(modeChange);
+    setIsASAP(wantsASAP);
+    if (wantsASAP) choose();
+  };
+
+  return (
+    <Modal
+      transparent
+      visible={controller.showScheduleForLater}
+      animationType="slide"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onScheduleForLaterClose}
+    >
+      <Pressable
+        onPress={onScheduleForLaterClose}
+        accessibilityLabel="Close"
+        style={styles.behind}
+        testID={ids.backdropTouchable}
+      />
+      <View style={[styles.panel, { paddingBottom: bottom + spacing.spaceFive }]}>
+        {!isASAP && <Header />}
+        <SchedulingButton
+          isASAP
+          selected={isASAP}
+          disabled={disableASAPButton}
+          eta={disableASAPButton ? 'Unavailable' : eta.status}
+          onPress={chooseMode}
+          testID={ids.asapScheduleButton}
+        />
+        <SchedulingButton
+          isASAP={false}
+          selected={!isASAP}
+          onPress={chooseMode}
+          testID={ids.laterScheduleButton}
+        />
+        {!isASAP && (
+          <View style={styles.times} testID={ids.schedulingDateAndButtonContainer}>
+            <SchedulingDateTime
+              onDateTimeChange={setChosen}
+              minimumDate={minimumDate}
+              maximumDate={maximumDate}
+              suggestedStartTime={suggestedStartTime}
+            />
+            <Button
+              title="Schedule"
+              buttonType={ButtonType.Primary}
+              disabled={!orderTime}
+              onPress={() => choose(orderTime)}
+              containerStyle={styles.button}
+              testID={ids.scheduleButton}
+            />
+          </View>
+        )}
+      </View>
+    </Modal>
+  );
+}
+
+export default SchedulingBottomSheet;
+
+function Header() {
+  const { formattedAddress, isCarryout } = useAddressETA();
+  return (
+    <View testID={testIds.cart.carryDeliveryHeader} style={styles.header}>
+      <Typography.HeaderThree>{`${isCarryout ? 'Carryout' : 'Delivery'} Options`}</Typography.HeaderThree>
+      <DeliveryCarryoutAddress formattedAddress={formattedAddress} centered />
+    </View>
+  );
+}
+
+/** The days that the store takes orders for, and a time to start from on the chosen one. */
+function useOrderTimes(
+  chosen?: Date,
+): Pick<SchedulingDateTimeProps, 'minimumDate' | 'maximumDate' | 'suggestedStartTime'> {
+  const store = useAppSelector(orderSelectors.storeSelector);
+  const occasion = useAppSelector(orderSelectors.cartOccassionAsDiningOccasionSelector);
+  if (!store) return {};
+  const dates = getMaximumAndMinimumDate(store, occasion);
+  const day = chosen ?? dates.minimumDate;
+  return {
+    ...dates,
+    suggestedStartTime: day && getMaximumAndMinimumTimeForDate(day, store, occasion).minimumTime,
+  };
+}
+
+const change = { type: 'easeOut', property: 'scaleXY' } as const;
+const modeChange = { duration: 250, create: change, update: change };
+
+const styles = StyleSheet.create({
+  behind: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.01)' },
+  panel: {
+    rowGap: spacing.spaceFour,
+    paddingTop: spacing.spaceFive,
+    paddingHorizontal: 25,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: colors.neutralUtility.white,
+  },
+  header: { alignItems: 'center', rowGap: spacing.spaceOne },
+  times: { rowGap: spacing.spaceFive },
+  button: { alignSelf: 'center' },
+});

@@ -1,0 +1,68 @@
+import { DateTime } from 'luxon';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { osType } from '#/foundation/osType';
+import { createScheduleAheadTime, getScheduleAheadDateString } from '#/foundation/scheduleAhead';
+import { spacing } from '#/foundation/spacing';
+import { stringUtils } from '#/foundation/stringUtils';
+import { type DateTimePickerProps, openDateTimeDialog } from '#/platform/dateTimePicker';
+import { AndroidDTRow } from './AndroidDTRow';
+import { InlineDateTime } from './InlineDateTime';
+
+export type SchedulingDateTimeProps = {
+  /** Gets day and time as one. */
+  onDateTimeChange: (time: Date) => void;
+  minimumDate?: Date;
+  maximumDate?: Date;
+  suggestedStartTime?: Date;
+};
+
+/** The pickers start from what is given when the sheet opens, and keep what the customer picks. */
+export function SchedulingDateTime({ onDateTimeChange, ...given }: SchedulingDateTimeProps) {
+  const [{ minimumDate, maximumDate }] = useState(given);
+  const [date, setDate] = useState(given.minimumDate);
+  const [time, setTime] = useState(given.suggestedStartTime);
+  if (!date) return null;
+
+  const change = (newDate: Date, newTime?: Date) => {
+    setDate(newDate);
+    setTime(newTime);
+    if (newTime) onDateTimeChange(createScheduleAheadTime(newDate, newTime).toJSDate());
+  };
+  const datePicker: DateTimePickerProps = {
+    mode: 'date',
+    value: date,
+    minimumDate,
+    maximumDate,
+    minuteInterval: 15,
+    onPick: (picked) => change(picked, time),
+  };
+  const timePicker: DateTimePickerProps = {
+    mode: 'time',
+    value: time ?? date,
+    minuteInterval: 15,
+    onPick: (picked) => change(date, picked),
+  };
+  const dateText = stringUtils.capitalizeEachWord(getScheduleAheadDateString(DateTime.fromJSDate(date)));
+
+  if (osType.isIos()) {
+    return <InlineDateTime dateText={dateText} datePicker={datePicker} timePicker={timePicker} />;
+  }
+  // A store may be closed all of that day: then there is no time to start from.
+  const timeText = time ? DateTime.fromJSDate(time).toLocaleString(DateTime.TIME_SIMPLE) : 'Choose a time';
+  return (
+    <View style={styles.rows}>
+      <AndroidDTRow isDate label="Date" text={dateText} onPress={() => openDateTimeDialog(datePicker)} />
+      <AndroidDTRow
+        isDate={false}
+        label="Time"
+        text={timeText}
+        onPress={() => openDateTimeDialog(timePicker)}
+      />
+    </View>
+  );
+}
+
+export default SchedulingDateTime;
+
+const styles = StyleSheet.create({ rows: { rowGap: spacing.spaceFour } });

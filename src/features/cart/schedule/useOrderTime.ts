@@ -1,0 +1,44 @@
+import { DiningOccasion, useCreateCustomerCartMutation, useUpdateTipMutation } from 'client-core';
+import { appCopy } from '#/foundation/copy';
+import { triggerMutationWrapper } from '#/foundation/triggerMutationWrapper';
+import orderSelectors from '#/state/orderSelectors';
+import { useAppSelector } from '#/state/storeHooks';
+import { customAlertShow } from '#/ui/customAlert';
+
+/** Moves the cart to another time, which the service takes as a cart made anew at the same place. */
+export function useOrderTime() {
+  const storeNumber = useAppSelector(orderSelectors.storeIdSelector) ?? '';
+  const occasion = useAppSelector(orderSelectors.cartOccassionAsDiningOccasionSelector);
+  const deliveryAddress = useAppSelector(orderSelectors.cartDeliveryAddressSelector);
+  const tip = useAppSelector(orderSelectors.cartTip);
+  const [createCustomerCart, { isLoading }] = useCreateCustomerCartMutation();
+  const [updateTip, { isLoading: isUpdateTipLoading }] = useUpdateTipMutation();
+  const { scheduleForLater } = appCopy.cart;
+
+  return {
+    isScheduleLoading: isLoading,
+    isUpdateTipLoading,
+    /** As soon as possible without a time. */
+    handleScheduleAhead: (time?: Date): Promise<void> =>
+      triggerMutationWrapper(
+        createCustomerCart({
+          storeNumber,
+          occasion,
+          ...(time && { requestedTime: time.toISOString() }),
+          ...(occasion === DiningOccasion.DELIVERY && { deliveryAddress }),
+        }),
+        {
+          // The tip was meant for another hour's team.
+          onSuccess: () => void (tip && updateTip(0)),
+          onError: () =>
+            customAlertShow({
+              title: scheduleForLater.errorUpdatingScheduleForLaterTime,
+              subTitle: scheduleForLater.errorUpdatingScheduleForLaterTimeDescription,
+              redButtonText: scheduleForLater.errorUpdatingScheduleForLaterBackToCart,
+              shouldShowTransparentButton: false,
+              showAlertIcon: true,
+            }),
+        },
+      ),
+  };
+}

@@ -1,0 +1,95 @@
+import { type CartItem, type MenuProduct, useGetCartQuery } from 'client-core';
+import { useState } from 'react';
+import { colors } from '#/foundation/colors';
+import { getShouldPromptScheduleAhead } from '#/foundation/scheduleAhead';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { openScreen } from '#/navigation/navigationRef';
+import appStateSelectors from '#/state/appStateSelectors';
+import orderSelectors from '#/state/orderSelectors';
+import type { RootState } from '#/state/rootState';
+import { useAppSelector } from '#/state/storeHooks';
+import { useEditDealLine } from './lines/useEditDealLine';
+import { useRemoveCartLine } from './lines/useRemoveCartLine';
+import { useOrderTime } from './schedule/useOrderTime';
+import { useCheckoutPress } from './useCheckoutPress';
+import { useKeepRecipient } from './useKeepRecipient';
+import { useUpdateCartItem } from './useUpdateCartItem';
+
+/** The line that is edited in the options popup, with the product that it was made from. */
+export type EditCartItemState = { cartItem: CartItem | null; product: MenuProduct | null };
+
+export const defaultEditItem: EditCartItemState = { cartItem: null, product: null };
+
+const noLines: CartItem[] = [];
+
+/** What the cart screen shows, offers and does. */
+export function useCartScreen() {
+  const cart = useAppSelector(orderSelectors.cartSelector);
+  const cartId = useAppSelector(orderSelectors.cartIdSelector);
+  const isCarryout = useAppSelector(appStateSelectors.isCarryoutSelector);
+  const remainingSubtotalForMinimum = useAppSelector(orderSelectors.remainingSubtotalForMinimumSelector);
+  const shouldPromptScheduleAhead = useAppSelector(
+    (state) => scheduleAheadFlags(state).shouldPromptScheduleAhead,
+  );
+  const { isLoading, isFetching } = useGetCartQuery(cartId ?? '', { refetchOnReconnect: true });
+  const [showScheduleForLater, setShowScheduleForLater] = useState(false);
+  const [editItem, setEditCartItem] = useState(defaultEditItem);
+  const { handleScheduleAhead, isScheduleLoading, isUpdateTipLoading } = useOrderTime();
+  const { handleUpdateCart, handleUpdateCart2, cartUpdateLoading } = useUpdateCartItem();
+  const { handleDeleteItem, isDeleting } = useRemoveCartLine();
+  // Here, since the rows come and go with every request of the cart.
+  const handleEditDeal = useEditDealLine();
+  useKeepRecipient();
+
+  const cartItems = cart?.items ?? noLines;
+  return {
+    isScheduleLoading,
+    showScheduleForLater,
+    onScheduleForLater: () => setShowScheduleForLater((shows) => !shows),
+    onScheduleForLaterClose: () => setShowScheduleForLater(false),
+    setShowScheduleForLater,
+    handleScheduleAhead,
+    onOrderTimeChange: handleScheduleAhead,
+    cart,
+    isLoading,
+    isUpdateTipLoading,
+    handleCheckoutPress: useCheckoutPress({
+      reschedule: () => setShowScheduleForLater(true),
+      removeLine: (line) => void handleDeleteItem(line, true),
+    }),
+    handleAddMoreFoodPress: () => openScreen(Navigators.MenuNavigator, ScreenNames.Menu),
+    yourOrderActions: {
+      finalDeleteLoading: isDeleting && cartItems.length === 1,
+      updateCartLoading: isFetching || cartUpdateLoading || isDeleting,
+      isCartUpdateCallLoading: cartUpdateLoading,
+      handleUpdateCart,
+      /** Sends a line with another quantity. */
+      handleUpdateCart2,
+      handleDeleteItem,
+      handleEditDeal,
+    },
+    shouldPromptScheduleAhead,
+    disableASAPButton: useAppSelector((state) => scheduleAheadFlags(state).disableASAPButton),
+    cartWrapperContentContainerStyle: {
+      // Below the header, which lies over the content.
+      paddingTop: 110,
+      paddingBottom: shouldPromptScheduleAhead ? 0 : 30,
+      backgroundColor: colors.neutralUtility.white,
+    },
+    isCheckoutPossible: useAppSelector(orderSelectors.isCheckoutPossibleSelector),
+    cartItems,
+    setEditCartItem,
+    editingCartItem: editItem.cartItem,
+    editingCartProduct: editItem.product,
+    cartHasItems: cartItems.length > 0,
+    hasMetDeliveryMinimum: isCarryout || remainingSubtotalForMinimum >= 0,
+    remainingSubtotalForMinimum,
+  };
+}
+
+const scheduleAheadFlags = (state: RootState) =>
+  getShouldPromptScheduleAhead(
+    orderSelectors.storeSelector(state),
+    orderSelectors.cartOccassionAsDiningOccasionSelector(state),
+    orderSelectors.scheduleAheadSelector(state),
+  );

@@ -1,0 +1,42 @@
+import type { CartItem } from 'client-core';
+import { appCopy } from '#/foundation/copy';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { openScreen } from '#/navigation/navigationRef';
+import orderSelectors from '#/state/orderSelectors';
+import { useAppSelector } from '#/state/storeHooks';
+import { customAlertShow } from '#/ui/customAlert';
+
+type Remedies = { reschedule: () => void; removeLine: (line: CartItem) => void };
+
+/** Leads to the checkout, or says what the order still needs. */
+export function useCheckoutPress({ reschedule, removeLine }: Remedies): () => void {
+  const hasTimeConflict = useAppSelector(orderSelectors.cartHasScheduleAheadConflict);
+  const isLineupReady = useAppSelector(orderSelectors.lineupReadySelector);
+  const lineupLine = useAppSelector(orderSelectors.singleLineupItemSelector);
+  const { lineupAlert, scheduleAheadConflictModal } = appCopy.cart;
+
+  return () => {
+    if (hasTimeConflict) {
+      return customAlertShow({
+        ...scheduleAheadConflictModal,
+        onRedButtonPress: reschedule,
+        shouldShowTransparentButton: false,
+        showAlertIcon: false,
+      });
+    }
+    if (isLineupReady) return openScreen(Navigators.MenuNavigator, ScreenNames.CheckoutScreen);
+    customAlertShow({
+      title: lineupAlert.lineupMinimumTitle,
+      subTitle: lineupLine
+        ? lineupAlert.lineupMinimumDescriptionSingleItem
+        : lineupAlert.lineupMinimumDescription,
+      redButtonText: lineupAlert.addDealZestorsItem,
+      onRedButtonPress: () => openScreen(Navigators.MenuNavigator, ScreenNames.LineupScreen),
+      transparentButtonText: lineupAlert.removeItem,
+      onTransparentButtonPress: () => lineupLine && removeLine(lineupLine),
+      // It stays until the line is gone; where there is none to remove, it closes.
+      suppressHideOnTransparentButtonPress: Boolean(lineupLine),
+      showAlertIcon: false,
+    });
+  };
+}

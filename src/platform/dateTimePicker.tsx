@@ -1,0 +1,36 @@
+import NativePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+
+export type DateTimePickerProps = {
+  mode: 'date' | 'time';
+  value: Date;
+  /** Of the days that are offered. */
+  minimumDate?: Date;
+  maximumDate?: Date;
+  minuteInterval?: 5 | 10 | 15 | 30;
+  onPick: (value: Date) => void;
+};
+
+/** Opens the phone's dialog. Who dismisses it has picked nothing. */
+export function openDateTimeDialog({ onPick, ...options }: DateTimePickerProps): void {
+  DateTimePickerAndroid.open({ ...options, onValueChange: (_event, value) => onPick(value) });
+}
+
+/** The picker that iOS draws into the screen. */
+export function InlineDateTimePicker({
+  onPick,
+  color,
+  testID,
+  ...options
+}: DateTimePickerProps & { color: string; testID?: string }) {
+  return (
+    <NativePicker
+      {...options}
+      display="inline"
+      themeVariant="light"
+      textColor={color}
+      accentColor={color}
+      onValueChange={(_event, value) => onPick(value)}
+      testID={testID}
+    />
+  );
+}
