@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 import { ensurePackages, root } from './setup.mjs';
+import { webPageSettings } from './webPages.mjs';
 
 /** Runs the app in a browser on the stand-in services; both pick up changes to the code by themselves. */
 ensurePackages();
@@ -19,7 +20,6 @@ const hosts = [
   'EXPO_PUBLIC_PAYMENT_DEV_HOST',
   'KORVU_AUTH_URL',
   'BREVARO_V1_URL',
-  'WEBSITE_URL',
 ];
 const children = [
   start('npx', ['tsx', 'watch', '--clear-screen=false', 'tests/stand-in/main.ts'], {
@@ -30,9 +30,12 @@ const children = [
     EXPO_NO_TELEMETRY: '1',
     ...Object.fromEntries(hosts.map((name) => [name, services])),
     KORVU_ECOM_API_URL_OVERRIDE: `${services}/bv_us/storefront/graphql`,
+    ...webPageSettings(services),
   }),
 ];
-console.log(`\n  The app:      http://localhost:${appPort}\n  Its services: ${services}\n`);
+console.log(
+  `\n  The app:      http://localhost:${appPort}\n  Its services: ${services}\n  What they can play: tests/stand-in/README.md\n`,
+);
 
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => stop(0));
 for (const child of children) child.on('exit', (code) => stop(code ?? 0));

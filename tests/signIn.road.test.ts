@@ -38,6 +38,14 @@ test('a member signs in, and only a guest is asked to join', async () => {
   expect(await joinButton().count()).toBe(0);
 });
 
+test('the web pages of the first screen open inside the app', async () => {
+  const { page } = road;
+  await page.getByText('Contact Us').click();
+  await page.frameLocator('iframe').getByText('hello@example.com').waitFor();
+  await page.getByLabel('close webview').click();
+  await guestButton().waitFor();
+});
+
 test('who closes the sign-in page can choose again', async () => {
   const { page, context } = road;
   const pages = context.waitForEvent('page');

@@ -1,3 +1,4 @@
+import { contentCards } from '#/platform/contentCards';
 import type * as phone from '#/platform/marketing';
 import { hears, recorder } from '#/platform/recorded';
 
@@ -7,13 +8,30 @@ export const changeUser = told('changeUser');
 export const setProfile = told('setProfile');
 export const setAttribute = told('setAttribute');
 export const recordEvent = told('recordEvent');
-export const getContentCards = told('getContentCards', async () => []);
-export const refreshContentCards = told('refreshContentCards');
-export const recordCardSeen = told('recordCardSeen');
-export const recordCardPressed = told('recordCardPressed');
-export const dismissCard = told('dismissCard');
 export const onInAppMessage = hears<unknown>('marketing.inAppMessage');
 export const onPushEvent = hears<phone.PushEvent>('marketing.pushEvent');
 export const setPushSubscription = told('setPushSubscription');
 export const registerPushToken = told('registerPushToken');
 export const getStartLink = told('getStartLink', async () => undefined);
+
+/** As the service does, the browser's side knows until the page is loaded again which cards were seen and dismissed. */
+let cards = contentCards;
+
+export const getContentCards = told('getContentCards', async () => cards);
+export const refreshContentCards = told('refreshContentCards');
+export const recordCardSeen = changingCard('recordCardSeen', { viewed: true });
+export const recordCardPressed = changingCard('recordCardPressed', { clicked: true });
+export const dismissCard = changingCard('dismissCard', { dismissed: true });
+
+function changingCard(
+  call: 'recordCardSeen' | 'recordCardPressed' | 'dismissCard',
+  change: Partial<(typeof cards)[number]>,
+) {
+  const tell = told(call);
+  return (id: string) => {
+    tell(id);
+    cards = cards
+      .map((card) => (card.id === id ? { ...card, ...change } : card))
+      .filter(({ dismissed }) => !dismissed);
+  };
+}

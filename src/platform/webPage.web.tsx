@@ -23,6 +23,11 @@ export function WebPage(props: WebPageProps) {
   const startLoading = useEffectEvent(() => props.onLoadStart?.());
   useEffect(() => startLoading(), [address]);
 
+  const reportFault = async () => {
+    const fault = props.onFail && content.src && (await faultOf(content.src));
+    if (fault) props.onFail?.(fault);
+  };
+
   const receive = useEffectEvent((event: MessageEvent) => {
     if (event.source === frame.current?.contentWindow && typeof event.data === 'string') {
       props.onMessage?.(event.data);
@@ -39,11 +44,24 @@ export function WebPage(props: WebPageProps) {
         ref={frame}
         title="Web page"
         {...content}
-        onLoad={onLoadEnd}
+        onLoad={() => {
+          onLoadEnd?.();
+          void reportFault();
+        }}
         style={{ flex: 1, width: '100%', height: '100%', border: 0 }}
       />
     </View>
   );
+}
+
+/** A frame doesn't tell whether its page came: the address is asked once more. */
+async function faultOf(address: string): Promise<string | undefined> {
+  // A site that lets no other page read it tells at least that it is there.
+  const reply = await fetch(address)
+    .catch(() => fetch(address, { mode: 'no-cors' }))
+    .catch(() => undefined);
+  if (!reply) return 'The page can’t be reached';
+  return reply.ok || reply.type === 'opaque' ? undefined : `Status ${reply.status}`;
 }
 
 function withBridge({ html, baseUrl }: { html: string; baseUrl?: string }, startScript: string) {

@@ -28,3 +28,15 @@ export const demoMember = {
     },
   ],
 };
+
+/** Another, who is about to lose all points. */
+export const expiringMember = {
+  id: '58203311469907215538460172',
+  email: 'sam@example.com',
+  password: 'pizza',
+  firstName: 'Sam',
+  lastName: 'Okafor',
+  phone: '+19725550147',
+  points: 180,
+  pointsExpireInDays: 10,
+};

@@ -1,13 +1,15 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { demoMember } from './demoMember';
+import { demoMember, expiringMember } from './demoMember';
 import { Disturbances } from './http/disturbances';
 import { readBody } from './http/readBody';
 import { Refusal } from './http/refusal';
 import { Answer, routeFinder } from './http/routes';
 import { webFile } from './http/webFiles';
+import { recall, remember } from './memory';
 import { pictureRoutes } from './pictures/pictureRoutes';
 import { cartRoutes } from './services/carts';
+import { courierRoutes } from './services/courierPage';
 import { addMember, customerRoutes, type NewMember } from './services/customers';
 import { identityRoutes } from './services/identity';
 import { loyaltyRoutes } from './services/loyalty';
@@ -19,6 +21,7 @@ import { placeRoutes } from './services/places';
 import { startUpRoutes } from './services/startUpFiles';
 import { storeRoutes } from './services/stores';
 import { tokenReply } from './services/tokens';
+import { webPageRoutes } from './services/webPages';
 import type { World } from './world';
 
 export type ServicesOptions = {
@@ -28,6 +31,8 @@ export type ServicesOptions = {
   webRoot?: string;
   /** Whether stores keep their opening hours. By default they never close, so that orders go through at any time. */
   storesClose?: boolean;
+  /** A file in which customers, carts and orders outlive the services. */
+  memory?: string;
   /** What the services take for the present; the clock runs on from there. */
   time?: Date | string;
 };
@@ -56,6 +61,8 @@ const findRoute = routeFinder({
   ...paymentRoutes,
   ...placeRoutes,
   ...pictureRoutes,
+  ...courierRoutes,
+  ...webPageRoutes,
 });
 
 /** Plays the back-end services on loopback, each run with a memory of its own. */
@@ -69,15 +76,20 @@ export async function startServices(options: ServicesOptions = {}) {
   const world: World = {
     now: () => new Date(Date.now() + clockOffset),
     storesClose: options.storesClose ?? false,
+    areStoresShut: false,
     customers: new Map(),
     revokedTokens: new Set(),
     signIns: new Map(),
     carts: new Map(),
     orders: new Map(),
     payments: newPayments(),
+    ...(options.memory && recall(options.memory)),
   };
-  addMember(world, demoMember);
-  addPastOrder(world, demoMember.id);
+  if (!world.customers.has(demoMember.id)) {
+    addMember(world, demoMember);
+    addMember(world, expiringMember);
+    addPastOrder(world, demoMember.id);
+  }
 
   const disturbances = new Disturbances();
   const sent: SentRequest[] = [];
@@ -128,6 +140,7 @@ export async function startServices(options: ServicesOptions = {}) {
       if (!(error instanceof Refusal)) throw error;
       reply = error;
     }
+    if (options.memory && method !== 'GET') remember(options.memory, world);
     if (await disturbances.meet(method, record.path, true)) return breakOff(response);
     record.status = reply instanceof Refusal || reply instanceof Answer ? reply.status : 200;
     if (reply instanceof Refusal) send(response, reply.body, reply.status);
@@ -182,6 +195,11 @@ export async function startServices(options: ServicesOptions = {}) {
     loseAnswer: (route: string, times?: number) =>
       disturbances.add(route, { drop: true, isAfterwards: true }, times),
     recover: () => disturbances.clear(),
+
+    /** Closes every store until tomorrow, by the app's clock as by the services'. */
+    closeStores: () => {
+      world.areStoresShut = true;
+    },
 
     /** Forgets every cart: the next request for one is told "Cart is not localized". */
     expireCarts: () => world.carts.clear(),

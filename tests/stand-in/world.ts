@@ -8,6 +8,8 @@ export type World = {
   now: () => Date;
   /** Stores keep their opening hours; otherwise they never close, so that an order goes through at any time. */
   storesClose: boolean;
+  /** Every store is closed until tomorrow. */
+  areStoresShut: boolean;
   customers: Map<string, Customer>;
   revokedTokens: Set<string>;
   signIns: Map<string, PendingSignIn>;

@@ -50,6 +50,12 @@ export type Customer = {
 
 export type CustomerLookup = { email?: string; phone?: string };
 
+export type CustomerLookupReply = {
+  customerExists: boolean;
+  /** The customer gets promotional emails already. */
+  emailOptIn?: boolean;
+};
+
 /** The legacy service's loyalty summary; beside these members it holds what the service sends. */
 export type LoyaltySummary = {
   coupons: unknown[];

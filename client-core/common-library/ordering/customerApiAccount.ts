@@ -1,6 +1,6 @@
 import { onEitherBackEnd, withoutNulls } from './customerRequest';
 import { camelToSnake } from '../menu/recordConverters';
-import type { Customer, CustomerLookup, LoyaltySummary } from '../model/customer';
+import type { Customer, CustomerLookup, CustomerLookupReply, LoyaltySummary } from '../model/customer';
 import { customerApi } from '../network/customerApi';
 import { snakeToCamel } from '../network/snakeToCamel';
 
@@ -13,7 +13,7 @@ export const customerApiAccount = customerApi.injectEndpoints({
     }),
 
     /** Tells whether somebody has an account with this e-mail address or phone number. */
-    customerLookup: builder.mutation<{ customerExists: boolean }, CustomerLookup>({
+    customerLookup: builder.mutation<CustomerLookupReply, CustomerLookup>({
       queryFn: onEitherBackEnd(
         (data: CustomerLookup) => ({ url: '/customer/lookup', method: 'post', data }),
         snakeToCamel<{ customerExists: boolean }>,

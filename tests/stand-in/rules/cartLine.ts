@@ -32,7 +32,7 @@ export function lineConflicts(menu: StoreMenu, line: CartLine, occasion: string)
     return selection.modifiers
       .filter(({ slotCode, modifierCode }) => !menu.offers.has(`${slotCode}/${modifierCode}`))
       .map(({ slotCode, modifierCode }) =>
-        missing(`Modifier ${modifierCode} of ${slotCode}`, { ...codes, slotCode, modifierCode }),
+        missing(`Modifier ${modifierCode} of ${slotCode || 'no slot'}`, { ...codes, slotCode, modifierCode }),
       );
   };
   if (!line.bundle) return line.product ? productConflicts(line.product) : [];

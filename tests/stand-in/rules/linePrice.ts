@@ -104,10 +104,15 @@ export function findSelection(
   const variant =
     product?.variants.find((candidate) => candidate.variantCode === wanted) ??
     (variantCode ? undefined : product?.variants[0]);
-  // A pizza without cheese or sauce names them without a slot.
   return (
-    product && variant && { product, variant, modifiers: selectedModifiers.filter((one) => one.slotCode) }
+    product && variant && { product, variant, modifiers: selectedModifiers.filter((one) => !isLeftOut(one)) }
   );
+}
+
+/** The cheese or sauce that a pizza is made without: the only modifiers that may come without a slot. */
+function isLeftOut({ modifierCode, modifierWeightCode, slotCode }: SelectedModifierInput): boolean {
+  if (slotCode) return false;
+  return modifierCode === 'no-sauce' || (modifierCode === 'modifier_pizza_cheese' && !modifierWeightCode);
 }
 
 /** How a topping is placed, and how much of it: "LEFT_EXTRA" is a double portion on one half. */

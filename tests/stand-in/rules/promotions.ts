@@ -18,11 +18,14 @@ export type Promotion = {
   percent: number;
   promoted?: Target;
   required?: Target;
+  excluded?: Target;
   minimumSubtotal?: number;
   minimumItems?: number;
   occasion?: 'CARRYOUT' | 'DELIVERY';
   /** What the customer reads while an item is missing. */
   hint?: string;
+  /** Why the code is refused, whatever the cart holds. */
+  refusal?: CartWarningReason;
   reward?: { id: string; title: string; description: string; points: number; picture: string };
 };
 
@@ -54,10 +57,30 @@ export const promotions: Promotion[] = [
   },
   { id: 'promotion-feast', code: 'FEAST', name: '15% Off Four Items', percent: 15, minimumItems: 4 },
   { id: 'promotion-home', code: 'HOMERUN', name: '10% Off Delivery', percent: 10, occasion: 'DELIVERY' },
+  {
+    id: 'promotion-nowings',
+    code: 'NOWINGS',
+    name: '10% Off Without Wings',
+    percent: 10,
+    excluded: wings,
+    hint: 'Take the wings out of your cart to get 10% off.',
+  },
+  refused('EXPIRED', 'TimeFrameRequirementNotMet', 'The promotion has ended'),
+  refused('WELCOME', 'UserStatusRequirementNotMet', 'Only for new customers'),
+  refused('WEBONLY', 'SalesChannelRequirementNotMet', 'Only on the web site'),
+  refused('SOLO', 'PromotionNotCombinable', 'Not together with another promotion'),
+  refused('FIXED', 'SubtotalNotDiscountable', 'Nothing in the cart can be discounted'),
+  refused('SMALLCART', 'PromotionIsInvalid', 'NO_DISCOUNTABLE_SUBTOTAL'),
+  refused('ALLGONE', 'MaxTotalUsesRequirementNotMet', 'Used as often as it may be'),
+  refused('USED', 'MaxTotalUsesPerRedemptionCodeRequirementNotMet', 'The code has been used'),
+  refused('ONCE', 'MaxTotalUsesPerCustomerRequirementNotMet', 'Once for each customer'),
+  refused('DAILY', 'MaxTotalUsesPerCustomerPerDayRequirementExceeded', 'Once a day'),
+  refused('NOREWARD', 'PromotionForLoyaltyOfferNotFound', 'Its reward has ended'),
+  refused('ODD', 'UnrecognizedPromotionReason', 'For another reason'),
   reward('large-pizza', 'Large Any Pizza&trade;', 300, 'PROD010B', largePizza),
   reward('medium-pizza', 'Medium 2-Topping Pizza', 250, 'PROD129S', mediumPizza),
   reward('wings', '8 Piece Boneless Wings', 175, 'BASE515BO', { codes: ['CLSS010WS|BASE515BO'] }),
-  reward('sweet', 'Free Donut Bites', 75, 'PROD911CB', { codes: ['CLSS010WS|PROD911CB'] }),
+  reward('sweet', 'Free Donut Bites', 75, 'PROD915GD', { codes: ['CLSS010WS|PROD915GD'] }),
   { ...reward('thanks', '5% Off, on Us', 0, 'lineup'), percent: 5 },
 ];
 
@@ -73,8 +96,8 @@ export function applyPromotion(promotion: Promotion, { menu, lines, occasion }: 
     lines
       .filter((line) => matches(menu, target, line))
       .map((line) => (line.price?.amount ?? 0) / Math.max(1, line.quantity));
-  const { promoted, required, minimumSubtotal = 0, minimumItems = 0 } = promotion;
-  const reasons: CartWarningReason[] = [];
+  const { promoted, required, excluded, minimumSubtotal = 0, minimumItems = 0 } = promotion;
+  const reasons: CartWarningReason[] = promotion.refusal ? [promotion.refusal] : [];
 
   if (promotion.occasion && promotion.occasion !== occasion) {
     reasons.push({
@@ -84,6 +107,9 @@ export function applyPromotion(promotion: Promotion, { menu, lines, occasion }: 
   }
   if (required && unitPrices(required).length === 0) {
     reasons.push({ __typename: 'ItemPresenceRequirementNotMet', message: 'A required item is missing' });
+  }
+  if (excluded && unitPrices(excluded).length > 0) {
+    reasons.push({ __typename: 'ItemExclusionRequirementNotMet', message: 'An item keeps it from applying' });
   }
   if (sum(lines, (line) => line.quantity) < minimumItems) {
     reasons.push({ __typename: 'ItemQuantityRequirementNotMet', message: `At least ${minimumItems} items` });
@@ -103,7 +129,7 @@ export function applyPromotion(promotion: Promotion, { menu, lines, occasion }: 
 }
 
 export function promotionDefinition(menu: StoreMenu, promotion: Promotion): PromotionDefinition {
-  const { promoted, required, minimumSubtotal, minimumItems, occasion, code, hint } = promotion;
+  const { promoted, required, excluded, minimumSubtotal, minimumItems, occasion, code, hint } = promotion;
   return {
     promotionId: promotion.id,
     displayName: promotion.name,
@@ -114,6 +140,7 @@ export function promotionDefinition(menu: StoreMenu, promotion: Promotion): Prom
     ],
     requirements: [
       ...(required ? [{ type: 'ItemPresenceRequirement' as const, ...targetItems(menu, required) }] : []),
+      ...(excluded ? [{ type: 'ItemExclusionRequirement' as const, ...targetItems(menu, excluded) }] : []),
       ...(minimumSubtotal
         ? [{ type: 'SubtotalRequirement' as const, items: [], minimumSubtotal: usd(minimumSubtotal) }]
         : []),
@@ -127,6 +154,11 @@ export function promotionDefinition(menu: StoreMenu, promotion: Promotion): Prom
       ...(hint ? [{ key: 'errorMessage', value: hint }] : []),
     ],
   };
+}
+
+function refused(code: string, reason: CartWarningReason['__typename'], message: string): Promotion {
+  const id = `promotion-${code.toLowerCase()}`;
+  return { id, code, name: `10% Off: ${code}`, percent: 10, refusal: { __typename: reason, message } };
 }
 
 function reward(id: string, title: string, points: number, picture: string, promoted?: Target): Promotion {

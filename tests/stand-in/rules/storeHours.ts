@@ -1,5 +1,5 @@
 import { DateTime, Duration } from 'luxon';
-import type { StoreRecord } from '../services/storeRecords';
+import { closedStore, type StoreRecord } from '../services/storeRecords';
 import type { World } from '../world';
 
 type Hours = StoreRecord['hours'];
@@ -16,7 +16,19 @@ const aroundTheClock: Hours = (['CARRYOUT', 'DELIVERY'] as const).map((occasion)
 }));
 
 export function openingHours(world: World, store: StoreRecord): Hours {
+  if (world.areStoresShut || store.store_id === closedStore) return otherDays(world, store);
   return world.storesClose ? store.hours : aroundTheClock;
+}
+
+/** The app judges by its own clock whether a store is open: the hours themselves leave today out. */
+function otherDays(world: World, store: StoreRecord): Hours {
+  const today = storeTime(world, store).weekday;
+  return aroundTheClock.map((entry) => ({
+    ...entry,
+    days: entry.days.filter((day) => day !== today),
+    interval_start_time: '10:00:00',
+    duration: '12:00:00',
+  }));
 }
 
 export function storeTime(world: World, store: StoreRecord): DateTime {

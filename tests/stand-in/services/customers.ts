@@ -20,6 +20,8 @@ export type Customer = {
   addresses: SavedAddress[];
   promotions: Record<string, unknown>[];
   points: number;
+  /** Days until all points are lost; half a year when absent. */
+  pointsExpireInDays?: number;
 };
 
 type SavedAddress = z.infer<typeof addressSchema> & { address_id: string };
@@ -60,7 +62,11 @@ export const customerRoutes: RouteTable = {
 
   [`POST ${base}/customer/lookup`]: (call) => {
     const { email, phone } = expectBody(profileSchema, call.body);
-    return { customer_exists: findMember(call.world, { email, phone }) !== undefined };
+    const member = findMember(call.world, { email, phone });
+    return {
+      customer_exists: member !== undefined,
+      email_opt_in: member?.promotions.some((promotion) => promotion.email_opt_in === true) ?? false,
+    };
   },
 
   [`POST ${base}/customer/addresses`]: (call) => {
@@ -122,6 +128,7 @@ export type NewMember = {
   lastName: string;
   phone?: string;
   points?: number;
+  pointsExpireInDays?: number;
   addresses?: SavedAddress[];
   id?: string;
 };

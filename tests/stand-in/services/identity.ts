@@ -62,14 +62,14 @@ export const identityRoutes: RouteTable = {
 
   [`GET ${base}/oauth2/auth`]: (call) => {
     authorization(call);
-    return page(signInPage(call.query));
+    return signInPage(call.query);
   },
 
   [`POST ${base}/oauth2/auth`]: (call) => {
     const { redirect, challenge } = authorization(call);
     const form = expectBody(signInSchema, call.body);
     const outcome = call.query.get('action') === 'register' ? register(call, form) : logIn(call, form);
-    if (typeof outcome === 'string') return page(signInPage(call.query, outcome, form.email));
+    if (typeof outcome === 'string') return signInPage(call.query, outcome, form.email);
     const code = randomUUID();
     call.world.signIns.set(code, { customerId: outcome.id, challenge, redirect });
     const target = new URL(redirect);
@@ -126,5 +126,3 @@ function discovery({ origin }: Call) {
     code_challenge_methods_supported: ['S256'],
   };
 }
-
-const page = (html: string) => new Answer(html, { 'content-type': 'text/html; charset=utf-8' });

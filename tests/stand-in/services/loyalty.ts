@@ -4,11 +4,9 @@ import { promotions } from '../rules/promotions';
 
 export const loyaltyRoutes: RouteTable = {
   'GET /loyalty-gateway/v1/account/points': (call) => {
-    const inHalfAYear = new Date(call.world.now().getTime() + 182 * 86_400_000);
-    return {
-      current_value: memberOf(call).points,
-      expiring_value_date: inHalfAYear.toISOString().slice(0, 10),
-    };
+    const { points, pointsExpireInDays = 182 } = memberOf(call);
+    const expiry = new Date(call.world.now().getTime() + pointsExpireInDays * 86_400_000);
+    return { current_value: points, expiring_value_date: expiry.toISOString().slice(0, 10) };
   },
 
   'GET /loyalty-gateway/v1/account/rewards': (call) => {

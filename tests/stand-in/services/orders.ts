@@ -7,8 +7,8 @@ import { Refusal } from '../http/refusal';
 import type { RouteTable } from '../http/routes';
 import { cartConflicts, cartReply, promisedTime } from '../rules/cartReply';
 import { sum } from '../rules/linePrice';
+import { orderTimes } from '../rules/orderTimes';
 import { findReward } from '../rules/promotions';
-import { serviceMinutes } from '../rules/storeHours';
 import type { World } from '../world';
 import { cartOf, emptyOut } from './carts';
 import { callerOf, type Customer } from './customers';
@@ -146,19 +146,14 @@ function orderHistory(world: World, customer: Customer) {
     });
 }
 
-function orderStatus(world: World, { id, number, time, promised, cart }: Order) {
+function orderStatus(world: World, order: Order) {
+  const { id, number, time, promised, cart } = order;
   const store = findStore(cart.storeNumber);
   const isDelivery = cart.occasion === 'DELIVERY';
   const { cartDeliveryAddress: address, firstName, lastName, phoneNumber } = cart.recipient ?? {};
   const ready = Date.parse(promised);
   const now = world.now().getTime();
-  const minute = 60_000;
-  const preparation = serviceMinutes(store, cart.occasion) * minute;
-  // When each step begins: a carryout order goes straight from the oven to the customer.
-  const received = Date.parse(time);
-  const inOven = Math.max(received + minute, ready - preparation * 0.8);
-  const onTheWay = isDelivery ? Math.max(inOven + minute, ready - preparation * 0.4) : ready + 10 * minute;
-  const delivered = isDelivery ? ready : onTheWay;
+  const { received, inOven, onTheWay, done } = orderTimes(order);
   const step = (place: number, start: number, end: number) => ({
     last_change_time: new Date(Math.min(now, Math.max(start, received))).toISOString(),
     sms_status: 'NONE',
@@ -190,7 +185,7 @@ function orderStatus(world: World, { id, number, time, promised, cart }: Order) 
     status: 200,
     steps: {
       in_oven: step(2, inOven, onTheWay),
-      out_for_delivery: step(3, onTheWay, delivered),
+      out_for_delivery: step(3, onTheWay, done),
       received: step(1, received, inOven),
     },
     store_number: cart.storeNumber,

@@ -1,4 +1,5 @@
 import type { MenuHubConfig } from 'client-core';
+import { demoMember } from '../demoMember';
 import type { Call, RouteTable } from '../http/routes';
 import { promotions } from '../rules/promotions';
 import { storeMenu } from '../rules/storeMenu';
@@ -6,7 +7,9 @@ import { storeMenu } from '../rules/storeMenu';
 /** What the app fetches while it starts. */
 export const startUpRoutes: RouteTable = {
   'GET /AppResources/assets/core/:environment/coreConfig.json': coreConfig,
-  'GET /AppResources/asset/mobile/staging/flagsByUserId.json': () => ({}),
+  'GET /AppResources/asset/mobile/staging/flagsByUserId.json': () => ({
+    show_saved_payments: [demoMember.id],
+  }),
   'GET /:folder/newProducts.json': () => ({ ids: ['CLSS010WS|PROD911CB', 'CLSS001P|PROD107PL'] }),
   'GET /:folder/quickAddDeals.json': () => ({ ids: dealsWithoutChoices() }),
 };

@@ -1,0 +1,13 @@
+import { spawnSync } from 'node:child_process';
+import { ensurePackages, root } from './setup.mjs';
+import { webPageSettings } from './webPages.mjs';
+
+/** Exports the app for a browser; its services and web pages answer at the address from which it is opened. */
+ensurePackages();
+const { status } = spawnSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'build/web'], {
+  cwd: root,
+  stdio: 'inherit',
+  shell: process.platform === 'win32',
+  env: { ...process.env, ...webPageSettings('') },
+});
+process.exit(status ?? 1);
