@@ -1,5 +1,5 @@
+import { RetryableError, serviceError } from './errors';
 import type { PaymentSession } from './PaymentSession';
-import { RetryableError } from './RetryableError';
 import { createPaymentToken, refreshPaymentSession } from './service/documents';
 import type { CCFormOfPayment } from './tenders/tenders';
 
@@ -14,7 +14,9 @@ export type ProcessorPageActions = {
 type Save = { resolve: (card: CCFormOfPayment) => void; reject: (error: unknown) => void };
 
 type TokenReply = { createPaymentToken?: { paymentToken?: string; message?: string } };
-type RefreshReply = { refreshPaymentSession?: { sessionConfig?: string; message?: string } };
+type RefreshReply = {
+  refreshPaymentSession?: { __typename?: string; sessionConfig?: string; message?: string };
+};
 
 /** Milliseconds that the card page has to give a card. */
 const patience = 5_000;
@@ -130,9 +132,9 @@ export class CardSubmission {
     try {
       const { sessionId } = session;
       const { data } = await session.send<RefreshReply>(refreshPaymentSession, { sessionId });
-      const { sessionConfig, message } = data?.refreshPaymentSession ?? {};
-      if (!sessionConfig) throw new Error(message);
-      session.keepConfig(sessionConfig);
+      const refreshed = data?.refreshPaymentSession;
+      if (!refreshed?.sessionConfig) throw serviceError(refreshed);
+      session.keepConfig(refreshed.sessionConfig);
       page.reload();
     } catch (error) {
       session.report(error);

@@ -129,8 +129,8 @@ export class PaymentSession {
     const gateway = {
       endpoint: apiUrlOverride || paymentEndpoint(environment, orgId),
       accessToken: this.accessToken,
-      renewAccessToken: async () => {
-        const renewed = await renewAccessToken?.();
+      renewAccessToken: async (refused: string) => {
+        const renewed = await renewAccessToken?.(refused);
         if (renewed) this.accessToken = renewed;
         return renewed;
       },

@@ -25,7 +25,7 @@ export type PaymentFacilities = {
   WebPage: WebPage;
   device: { model: string; getId: () => Promise<string> };
   /** Gives a new access token for one that the payment service has refused, or nothing when the session is over. */
-  renewAccessToken?: () => Promise<string | undefined>;
+  renewAccessToken?: (refused: string) => Promise<string | undefined>;
 };
 
 export type PaymentOptions = {

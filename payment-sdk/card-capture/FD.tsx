@@ -8,7 +8,7 @@ import { formTender, type TokenResponse } from '../tenders/tenders';
 
 /** The processor whose script draws the card form. */
 export const FD: Processor = {
-  loadSdk: (props) => <CardCapturePage {...props} />,
+  loadSdk: (props) => <CardCapturePage key={props.options.pageType} {...props} />,
   initDeviceDataCollection,
 };
 

@@ -1,4 +1,5 @@
 import { decodeRecord } from '../base64';
+import { serviceError } from '../errors';
 import type { PaymentSession } from '../PaymentSession';
 import {
   deleteSavedPaymentMethod,
@@ -112,7 +113,9 @@ export function savedMethodOperations(session: PaymentSession) {
         device: { deviceId: changes.deviceId || session.deviceId, sdkVersion },
       });
       const result = data?.updatePaymentSession;
-      return result?.session ? result : refuse(session, result?.message);
+      if (result?.session) return result;
+      session.report(serviceError(result));
+      return undefined;
     },
   };
 }

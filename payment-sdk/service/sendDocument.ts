@@ -7,7 +7,7 @@ export type Gateway = {
   endpoint: string;
   accessToken: string;
   /** Gives a new access token for one that the service has refused, or nothing when the session is over. */
-  renewAccessToken?: () => Promise<string | undefined>;
+  renewAccessToken?: (refused: string) => Promise<string | undefined>;
 };
 
 /** Posts a GraphQL document. An access token that has run out is renewed once, and the document sent again. */
@@ -16,7 +16,7 @@ export async function sendDocument<Data>(gateway: Gateway, query: string, variab
   const body = JSON.stringify({ query, variables });
   const reply = await post<Data>(endpoint, accessToken, body);
   if (reply.status !== 401) return reply;
-  const renewed = await renewAccessToken?.();
+  const renewed = await renewAccessToken?.(accessToken);
   return renewed ? post<Data>(endpoint, renewed, body) : reply;
 }
 

@@ -14,3 +14,6 @@ export const CREDIT_CARD_DISPLAY_NAMES: Readonly<Partial<Record<string, CreditCa
   MASTERCARD: CreditCardName.Mastercard,
   VISA: CreditCardName.Visa,
 };
+
+/** A card type's display name, or empty text. */
+export const transformCardType = (cardType = '') => CREDIT_CARD_DISPLAY_NAMES[cardType] ?? '';

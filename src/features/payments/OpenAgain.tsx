@@ -1,0 +1,27 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { colors } from '#/foundation/colors';
+import { spacing } from '#/foundation/spacing';
+import { Typography } from '#/ui/Typography';
+
+/** Takes the place of a form whose payment session couldn't begin, or whose page couldn't be loaded. */
+export function OpenAgain({ onPress }: { onPress: () => void }) {
+  return (
+    <View style={styles.row}>
+      <Typography.SmallParagraph>The form could not be loaded.</Typography.SmallParagraph>
+      <Pressable accessibilityRole="button" onPress={onPress} hitSlop={spacing.spaceThree}>
+        <Typography.SmallParagraphBold style={styles.action}>Try Again</Typography.SmallParagraphBold>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    gap: spacing.spaceTwo,
+    padding: spacing.spaceFive,
+  },
+  action: { color: colors.primary.red700 },
+});

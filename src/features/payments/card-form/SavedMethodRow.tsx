@@ -1,0 +1,59 @@
+import type { SavedPaymentMethod } from 'payment-sdk';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { colors } from '#/foundation/colors';
+import { FsClasses } from '#/foundation/fsClasses';
+import { spacing } from '#/foundation/spacing';
+import { CustomTextInput } from '#/ui/CustomTextInput';
+import { RadioButton } from '#/ui/RadioButton';
+import { Typography } from '#/ui/Typography';
+import { CreditCardIcon } from '../CreditCardIcon';
+import { transformCardType } from '../creditCardNames';
+
+export type SavedMethodRowProps = {
+  method: SavedPaymentMethod;
+  isSelected: boolean;
+  securityCode?: string;
+  onPress: () => void;
+  onSecurityCode: (text: string) => void;
+};
+
+/** A saved method to choose from; the chosen one asks for its security code. */
+export function SavedMethodRow({
+  method,
+  isSelected,
+  securityCode = '',
+  onPress,
+  onSecurityCode,
+}: SavedMethodRowProps) {
+  const { cardType, lastFour = '' } = method;
+  return (
+    <Pressable accessibilityRole="radio" aria-checked={isSelected} onPress={onPress} style={styles.row}>
+      <View style={styles.method}>
+        <RadioButton checked={isSelected} />
+        {cardType && <CreditCardIcon small name={transformCardType(cardType)} />}
+        <Typography.LargeParagraph fsClass={FsClasses.mask}>
+          {`${lastFour} ${method.default ? '(Primary)' : ''}`}
+        </Typography.LargeParagraph>
+      </View>
+      {isSelected && (
+        <CustomTextInput
+          label="Confirm CVV"
+          accessibilityLabel="Confirm CVV"
+          value={securityCode}
+          onChangeText={onSecurityCode}
+          secureTextEntry
+          keyboardType="number-pad"
+          autoComplete="off"
+          maxLength={4}
+          containerStyle={styles.securityCode}
+        />
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { padding: spacing.spaceFour, borderBottomWidth: 1, borderBottomColor: colors.neutral.black200 },
+  method: { flexDirection: 'row', alignItems: 'center', columnGap: 12 },
+  securityCode: { width: 143, marginTop: 18 },
+});

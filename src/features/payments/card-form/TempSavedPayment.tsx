@@ -1,0 +1,39 @@
+import type { CCFormOfPayment } from 'payment-sdk';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { colors } from '#/foundation/colors';
+import { appCopy } from '#/foundation/copy';
+import { FsClasses } from '#/foundation/fsClasses';
+import { spacing } from '#/foundation/spacing';
+import { Typography } from '#/ui/Typography';
+import { CreditCardIcon } from '../CreditCardIcon';
+import { transformCardType } from '../creditCardNames';
+
+export type TempSavedPaymentProps = { fop: CCFormOfPayment; resetForm: () => void };
+
+/** A card that was typed for this order and waits for it to be placed. */
+export function TempSavedPayment({ fop, resetForm }: TempSavedPaymentProps) {
+  return (
+    <View style={styles.row}>
+      <CreditCardIcon name={transformCardType(fop.cardType)} />
+      <Typography.LargeParagraph
+        fsClass={FsClasses.mask}
+      >{`•••• ${fop.lastFour ?? ''}`}</Typography.LargeParagraph>
+      <Pressable
+        accessibilityRole="button"
+        onPress={resetForm}
+        hitSlop={spacing.spaceThree}
+        style={styles.change}
+      >
+        <Typography.SmallParagraphBold style={styles.changeText}>
+          {appCopy.cart.tempSavedPaymentAction}
+        </Typography.SmallParagraphBold>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { width: '100%', flexDirection: 'row', alignItems: 'center', columnGap: 12 },
+  change: { marginLeft: 'auto' },
+  changeText: { color: colors.primary.red700 },
+});

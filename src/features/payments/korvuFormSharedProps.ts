@@ -1,0 +1,38 @@
+import { getStore, renewSession } from 'client-core';
+import type { PaymentViewOptions } from 'payment-sdk';
+import { device, getDeviceId } from '#/platform/device';
+import { buildKeys } from '#/platform/settings';
+import { WebPage } from '#/platform/webPage';
+import customerSelectors from '#/state/customerSelectors';
+import orderSelectors from '#/state/orderSelectors';
+import type { RootState } from '#/state/rootState';
+
+const { ENV, KORVU_ECOM_API_URL_OVERRIDE, WEBSITE_URL } = buildKeys;
+
+/** What every payment session of the app is opened with. Reads the store as it is at this moment. */
+export function korvuFormSharedProps({ forceGuestForm = false } = {}) {
+  const state = getStore().getState() as RootState;
+  const isGuest = customerSelectors.isGuestSelector(state) || forceGuestForm;
+  return {
+    WebPage,
+    device: { model: device.model, getId: getDeviceId },
+    renewAccessToken,
+    orgId: 'bv_us',
+    paymentMethods: ['BANK_CARD'],
+    appType: 'solvane',
+    accessToken: customerSelectors.authTokenSelector(state),
+    pageType: isGuest ? 'GUEST_CHECKOUT' : 'USER_CHECKOUT',
+    storeNumber: orderSelectors.storeIdSelector(state),
+    origin: /^https?:[/][/][^/]+/.exec(WEBSITE_URL)?.[0],
+    debug: false,
+    environment: ENV === 'development' ? 'dev' : ENV,
+    createPersistentToken: true,
+    apiUrlOverride: ENV === 'production' ? KORVU_ECOM_API_URL_OVERRIDE : undefined,
+  } satisfies PaymentViewOptions;
+}
+
+/** Shares the refresh of all other requests. */
+export async function renewAccessToken(refused: string): Promise<string | undefined> {
+  const { data } = await renewSession(getStore(), refused);
+  return data;
+}

@@ -1,0 +1,16 @@
+import { useEffect } from 'react';
+import { useNetStorageAccessList } from '#/analytics/useNetStorageAccessList';
+import { useGetCustomerInfo } from '#/features/account/session/useGetCustomerInfo';
+import { featureFlags } from '#/foundation/featureFlags';
+import { useDecision } from '#/platform/experiments';
+
+/** Whether saved methods are open to this customer, by the experiment or by name. */
+export function useSavedPaymentsEnabled(): boolean {
+  const [{ enabled }] = useDecision(featureFlags.showSavedPayments);
+  const { getAccessList, userHasAccess } = useNetStorageAccessList(featureFlags.showSavedPayments);
+  const { data: customer } = useGetCustomerInfo();
+
+  useEffect(() => void getAccessList(), [getAccessList]);
+
+  return enabled || userHasAccess(customer?.customerId);
+}
