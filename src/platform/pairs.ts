@@ -18,6 +18,7 @@ export type Pairs = [
   Pair<typeof import('#/platform/monitoring'), typeof import('#/platform/monitoring.web')>,
   Pair<typeof import('#/platform/nativeAlert'), typeof import('#/platform/nativeAlert.web')>,
   Pair<typeof import('#/platform/notifications'), typeof import('#/platform/notifications.web')>,
+  Pair<typeof import('#/platform/offers'), typeof import('#/platform/offers.web')>,
   Pair<typeof import('#/platform/randomUUID'), typeof import('#/platform/randomUUID.web')>,
   Pair<typeof import('#/platform/realUserMonitoring'), typeof import('#/platform/realUserMonitoring.web')>,
   Pair<typeof import('#/platform/secureStore'), typeof import('#/platform/secureStore.web')>,

@@ -22,5 +22,5 @@ export function MapMarkerStatic({ latitude, longitude, ...marker }: MapMarkerSta
 }
 
 const styles = StyleSheet.create({
-  glow: { padding: 10, ...shadows.redGlow, shadowColor: '#ef3e42', shadowRadius: 10 },
+  glow: { padding: 10, borderRadius: 50, ...shadows.redGlow, shadowColor: '#ef3e42', shadowRadius: 10 },
 });

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useOptimizelyNotificationListener } from '#/analytics/useOptimizelyNotificationListener';
 import { CartButton } from '#/features/cart/CartButton';
 import { useInitializeMedallia } from '#/features/loyalty/useInitializeMedallia';
+import { OrderConfirmationActionSheet } from '#/features/order-status/OrderConfirmationActionSheet';
 import { recordAppError } from '#/foundation/errorReporting';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
 import { navigationRef } from '#/navigation/navigationRef';
@@ -92,6 +93,7 @@ export function RootNavigator() {
         </Stack.Navigator>
         {deepLinkLoading && <FullScreenLoadingOverlay />}
         <CartButton />
+        <OrderConfirmationActionSheet />
       </NavigationContainer>
     </View>
   );

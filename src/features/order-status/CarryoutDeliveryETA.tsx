@@ -1,0 +1,145 @@
+import type { OrderStatusResponse } from 'client-core';
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { MapCarryoutEta } from '#/features/localization/MapCarryoutEta';
+import { MapMarkerStatic } from '#/features/localization/MapMarkerStatic';
+import { colors } from '#/foundation/colors';
+import { appCopy } from '#/foundation/copy';
+import { shadows } from '#/foundation/shadows';
+import { openInMaps } from '#/foundation/storeMap';
+import { testIds } from '#/foundation/testIds';
+import { type PlacedOrder, setShowCartButton } from '#/state/appStateSlice';
+import { useCustomDispatch } from '#/state/storeHooks';
+import { Button } from '#/ui/Button';
+import { ButtonType } from '#/ui/ButtonType';
+import { Typography } from '#/ui/Typography';
+import { DeliveryOrderProgress } from './DeliveryOrderProgress';
+import { DeliveryOrderProgressBar } from './DeliveryOrderProgressBar';
+import { getCurrentStep, transformStepText } from './orderProgress';
+import { readyAtTime, readyAtTimeWindow, scheduledTime } from './orderTimes';
+
+const texts = appCopy.menu.orderConfirmationActionSheet.carryoutDeliveryETA;
+const ids = testIds.menu.orderConfirmationActionSheet;
+
+export type CarryoutDeliveryETAProps = {
+  isExpanded: boolean;
+  /** Seconds since 1970. */
+  estimatedTime?: number;
+  isDelivery: boolean;
+  mostRecentOrder: PlacedOrder;
+  orderTime?: string;
+  steps: OrderStatusResponse['steps'];
+  isScheduledAhead: boolean;
+  /** The courier's page can't be shown. */
+  webViewError: boolean;
+};
+
+/** When an order is ready or comes: one line of the low sheet, a card at the head of the full one. */
+export function CarryoutDeliveryETA(props: CarryoutDeliveryETAProps) {
+  const { isExpanded, isDelivery, webViewError } = props;
+  const dispatch = useCustomDispatch();
+  const isHidden = isExpanded && isDelivery && !webViewError;
+  const Layout = isExpanded ? ExpandedEta : CollapsedEta;
+  return (
+    <View style={isHidden ? styles.hidden : styles.container} aria-hidden={isHidden}>
+      <Animated.View
+        key={isExpanded ? 'expanded' : 'collapsed'}
+        entering={FadeIn}
+        exiting={FadeOut}
+        onLayout={() => dispatch(setShowCartButton(!isExpanded))}
+      >
+        <Layout {...props} />
+      </Animated.View>
+    </View>
+  );
+}
+
+function ExpandedEta({ isDelivery, mostRecentOrder, steps, ...props }: CarryoutDeliveryETAProps) {
+  const { estimatedTime, orderTime, isScheduledAhead } = props;
+  const { storeLatitude: latitude, storeLongitude: longitude, storeAddress1 = '' } = mostRecentOrder;
+  return (
+    <View style={styles.card}>
+      <Typography.LargeParagraph style={styles.label} testID={ids.etaText}>
+        {labelOf(isDelivery, isScheduledAhead)}
+      </Typography.LargeParagraph>
+      {isScheduledAhead ? (
+        <Typography.HeaderTwo style={styles.centred}>
+          {scheduledTime(estimatedTime, mostRecentOrder.promisedTime)}
+        </Typography.HeaderTwo>
+      ) : (
+        <Typography.HeaderOne style={styles.centred}>
+          {isDelivery
+            ? readyAtTimeWindow(estimatedTime, orderTime)
+            : readyAtTime({ estimatedTime, orderTime })}
+        </Typography.HeaderOne>
+      )}
+      {isDelivery && <DeliveryOrderProgress steps={steps} />}
+      {!isDelivery && latitude && longitude && (
+        <>
+          <MapCarryoutEta latitude={latitude} longitude={longitude} testID={ids.carryoutMap}>
+            <MapMarkerStatic latitude={latitude} longitude={longitude} />
+          </MapCarryoutEta>
+          <View style={styles.button}>
+            <Button
+              buttonType={ButtonType.Primary}
+              title={texts.openInMaps}
+              onPress={() => void openInMaps({ latitude, longitude, addressStreet: storeAddress1 })}
+              testID={ids.openInMapsBtn}
+            />
+          </View>
+        </>
+      )}
+    </View>
+  );
+}
+
+function CollapsedEta({ isDelivery, mostRecentOrder, steps, ...props }: CarryoutDeliveryETAProps) {
+  const { estimatedTime, orderTime, isScheduledAhead } = props;
+  const step = getCurrentStep(steps);
+  const carryoutTime = () =>
+    isScheduledAhead
+      ? scheduledTime(estimatedTime, mostRecentOrder.promisedTime)
+      : readyAtTime({ estimatedTime, orderTime });
+  return (
+    <View style={isScheduledAhead ? undefined : styles.row}>
+      {isDelivery ? (
+        <View style={styles.progress}>
+          <Typography.LargeParagraph>{transformStepText(step)}</Typography.LargeParagraph>
+          <DeliveryOrderProgressBar step={step} height={18} />
+        </View>
+      ) : (
+        <Typography.LargeParagraph>Order Received</Typography.LargeParagraph>
+      )}
+      <View style={styles.time}>
+        <Typography.LargeParagraph testID={ids.etaTextCollapsed}>
+          {labelOf(isDelivery, isScheduledAhead).toUpperCase()}
+        </Typography.LargeParagraph>
+        <Typography.HeaderTwo>
+          {isDelivery ? readyAtTimeWindow(estimatedTime, orderTime) : carryoutTime()}
+        </Typography.HeaderTwo>
+      </View>
+    </View>
+  );
+}
+
+function labelOf(isDelivery: boolean, isScheduledAhead: boolean): string {
+  if (isScheduledAhead) return isDelivery ? texts.scheduledDeliveryOrder : texts.scheduledCarryoutOrder;
+  return isDelivery ? texts.delivery : texts.carryout;
+}
+
+const styles = StyleSheet.create({
+  container: { paddingVertical: 10, paddingHorizontal: 24, marginBottom: 20 },
+  hidden: { opacity: 0, width: 0, height: 0, overflow: 'hidden' },
+  card: {
+    borderRadius: 10,
+    paddingVertical: 24,
+    backgroundColor: colors.neutralUtility.white,
+    ...shadows.blackShadowSmall,
+  },
+  label: { fontSize: 20, marginBottom: 10, textAlign: 'center' },
+  centred: { textAlign: 'center' },
+  button: { paddingHorizontal: 16 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', columnGap: 16 },
+  progress: { width: 144, rowGap: 12 },
+  time: { flexShrink: 1, alignItems: 'flex-end' },
+});

@@ -1,0 +1,46 @@
+import { useEffect } from 'react';
+import { useWindowDimensions } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { buildKeys } from '#/platform/settings';
+import { WebPage } from '#/platform/webPage';
+
+export type FerrowOrderTrackerProps = {
+  storeNumber?: string;
+  orderNumber: string;
+  isExpanded: boolean;
+  webViewError: boolean;
+  onWebViewError: () => void;
+};
+
+/** The courier's page: where the order is. It loads while the sheet is still low. */
+export function FerrowOrderTracker(props: FerrowOrderTrackerProps) {
+  const { storeNumber = '', orderNumber, isExpanded, webViewError, onWebViewError } = props;
+  const { width } = useWindowDimensions();
+  const isShown = isExpanded && !webViewError;
+  const opacity = useSharedValue(0);
+  useEffect(() => opacity.set(withTiming(isShown ? 1 : 0, { duration: 200 })), [isShown, opacity]);
+  const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+
+  return (
+    <Animated.View style={fading} aria-hidden={!isShown}>
+      <WebPage
+        source={{ uri: trackerAddress(storeNumber, orderNumber) }}
+        onFail={onWebViewError}
+        style={{
+          flex: 0,
+          overflow: 'hidden',
+          paddingLeft: 14,
+          opacity: isShown ? 1 : 0,
+          width: isShown ? width : 0,
+          height: isShown ? 348 : 0,
+        }}
+      />
+    </Animated.View>
+  );
+}
+
+export default FerrowOrderTracker;
+
+/** The page knows an order by its store's number, without leading zeros, and its own. */
+const trackerAddress = (storeNumber: string, orderNumber: string) =>
+  `${buildKeys.WEBSITE_URL}/tracker/?UID=_${btoa(`${parseInt(storeNumber, 10)}|${orderNumber}`)}`;

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useKorvuAuth } from '#/features/account/session/useKorvuAuth';
+import { colors } from '#/foundation/colors';
+import { appCopy } from '#/foundation/copy';
+import { shadows } from '#/foundation/shadows';
+import { testIds } from '#/foundation/testIds';
+import { Button } from '#/ui/Button';
+import { ButtonType } from '#/ui/ButtonType';
+import { VellRewardsFilled } from '#/ui/icons/programmeArtwork';
+import { Typography } from '#/ui/Typography';
+
+const ids = testIds.menu.orderConfirmationActionSheet;
+
+/** Tells a guest what the order would have earned, and invites to join. */
+export function JoinVellRewardsPromoCard({ points }: { points?: number }) {
+  const { createAccount } = useKorvuAuth();
+  const [isBusy, setIsBusy] = useState(false);
+
+  const handleJoinNowButton = () => {
+    const rest = () => setIsBusy(false);
+    setIsBusy(true);
+    createAccount({ onSuccess: rest, onError: rest });
+  };
+
+  return (
+    <View style={styles.card} testID={ids.vellRewardsContainer}>
+      <VellRewardsFilled width={168} height={33} />
+      <Typography.LargeParagraph style={styles.text}>
+        {appCopy.menu.orderConfirmationActionSheet.vellRewardsPrompt.promoText}
+      </Typography.LargeParagraph>
+      {Boolean(points) && (
+        <Typography.SmallParagraph style={[styles.text, styles.muted]}>
+          {'You could have earned '}
+          <Typography.SmallParagraphBold style={styles.muted} testID={ids.vellRewardsPoints}>
+            {`+${points}`}
+          </Typography.SmallParagraphBold>
+          {' VellPoints'}
+        </Typography.SmallParagraph>
+      )}
+      <View style={styles.button}>
+        <Button
+          buttonType={ButtonType.Primary}
+          title="Join Now"
+          loading={isBusy}
+          onPress={handleJoinNowButton}
+          testID={ids.joinNowButton}
+        />
+      </View>
+    </View>
+  );
+}
+
+export default JoinVellRewardsPromoCard;
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    borderRadius: 10,
+    paddingVertical: 24,
+    paddingHorizontal: 34,
+    backgroundColor: colors.neutralUtility.white,
+    ...shadows.blackShadowSmall,
+  },
+  text: { marginTop: 12, textAlign: 'center' },
+  muted: { color: colors.neutral.black800 },
+  button: { width: '85%', marginTop: 24 },
+});

@@ -1,0 +1,10 @@
+import appStateSelectors from '#/state/appStateSelectors';
+import { useAppSelector } from '#/state/storeHooks';
+
+/** Follows the order placed last, over the menu. What it draws is read once there is an order. */
+export function OrderConfirmationActionSheet() {
+  const order = useAppSelector(appStateSelectors.mostRecentOrderSelector);
+  if (!order?.orderId) return null;
+  const { TrackedOrderSheet } = require('./TrackedOrderSheet') as typeof import('./TrackedOrderSheet');
+  return <TrackedOrderSheet key={order.orderId} order={order} />;
+}

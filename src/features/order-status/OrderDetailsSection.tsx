@@ -1,0 +1,121 @@
+import { type OrderStatusResponse, useStoreInfoQuery } from 'client-core';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { appCopy } from '#/foundation/copy';
+import { featureFlags } from '#/foundation/featureFlags';
+import { testIds } from '#/foundation/testIds';
+import { BottomSheetScrollView } from '#/platform/bottomSheet';
+import { useDecision } from '#/platform/experiments';
+import type { PlacedOrder } from '#/state/appStateSlice';
+import { SkeletonOrderDetailsSection } from '#/ui/SkeletonOrderDetailsSection';
+import { Typography } from '#/ui/Typography';
+import { CarryoutDeliveryETA } from './CarryoutDeliveryETA';
+import { DeliverToDetails } from './DeliverToDetails';
+import { FerrowOrderTracker } from './FerrowOrderTracker';
+import { JoinVellRewardsPromoCard } from './JoinVellRewardsPromoCard';
+import { OrderItemDetails } from './OrderItemDetails';
+import { RestaurantDetails } from './RestaurantDetails';
+import { RoktPlacement } from './RoktPlacement';
+import { useShouldPromptVellRewardsPromo } from './useShouldPromptVellRewardsPromo';
+
+const ids = testIds.menu.orderConfirmationActionSheet;
+const texts = appCopy.menu.orderConfirmationActionSheet.OrderDetailsSection;
+
+export type OrderDetailsSectionProps = {
+  orderData: OrderStatusResponse;
+  isOrderStatusError: boolean;
+  isExpanded: boolean;
+  mostRecentOrder?: PlacedOrder;
+  isScheduledAhead: boolean;
+};
+
+/** All that is known of a placed order, the time first. */
+export function OrderDetailsSection({
+  orderData,
+  isOrderStatusError,
+  isExpanded,
+  mostRecentOrder,
+  isScheduledAhead,
+}: OrderDetailsSectionProps) {
+  const {
+    orderNumber,
+    storeNumber = '',
+    deliveryAddress,
+    orderItemDescription,
+    orderItemQuantity,
+  } = orderData;
+  const { data: store, isLoading, isError } = useStoreInfoQuery(storeNumber, { skip: !storeNumber });
+  const [{ enabled: hasOffer }] = useDecision(featureFlags.roktEnabled);
+  const { shouldPromptVellRewardsPromo, estimatedPoints } = useShouldPromptVellRewardsPromo();
+  const [webViewError, setWebViewError] = useState(false);
+
+  if (isLoading) return <SkeletonOrderDetailsSection />;
+  if (!mostRecentOrder) return null;
+
+  const address = deliveryAddress && Object.keys(deliveryAddress).length > 0 ? deliveryAddress : undefined;
+  const isDelivery = Boolean(address);
+  const isIncomplete = isOrderStatusError || isError;
+  const ownHeader = isDelivery ? texts.deliveryDetails : texts.carryoutDetails;
+
+  return (
+    <BottomSheetScrollView scrollEnabled={isExpanded} accessible={false} testID={ids.bottomSheetScrollView}>
+      <CarryoutDeliveryETA
+        webViewError={webViewError}
+        estimatedTime={isDelivery ? orderData.estimatedDeliveryTime : orderData.estimatedTime}
+        isDelivery={isDelivery}
+        isExpanded={isExpanded}
+        mostRecentOrder={mostRecentOrder}
+        orderTime={orderData.orderTime}
+        steps={orderData.steps}
+        isScheduledAhead={isScheduledAhead}
+      />
+      {isDelivery && (
+        <FerrowOrderTracker
+          storeNumber={storeNumber}
+          orderNumber={orderNumber}
+          isExpanded={isExpanded}
+          webViewError={webViewError}
+          onWebViewError={() => setWebViewError(true)}
+        />
+      )}
+      <View style={styles.details}>
+        {hasOffer && <RoktPlacement orderData={orderData} isVisible={isExpanded} />}
+        <Typography.HeaderTwo style={styles.header} testID={ids.orderDetailSectionHeader}>
+          {isIncomplete ? texts.details : ownHeader}
+        </Typography.HeaderTwo>
+        {isIncomplete ? (
+          <Typography.SmallParagraph testID={ids.errorMessage}>
+            {texts.detailsErrorText}
+          </Typography.SmallParagraph>
+        ) : (
+          <>
+            {address && <DeliverToDetails deliveryAddress={address} />}
+            {store && <RestaurantDetails storeData={store} orderNumber={orderNumber} />}
+          </>
+        )}
+        <View style={styles.gap} />
+        {shouldPromptVellRewardsPromo && (
+          <>
+            <JoinVellRewardsPromoCard points={estimatedPoints} />
+            <View style={styles.gap} />
+          </>
+        )}
+        {Boolean(orderItemDescription?.length) && orderItemQuantity && (
+          <View style={styles.items}>
+            <Typography.HeaderTwo testID={ids.orderItemDetailsHeader}>Order Details</Typography.HeaderTwo>
+            <OrderItemDetails orderData={orderData} />
+          </View>
+        )}
+      </View>
+    </BottomSheetScrollView>
+  );
+}
+
+export default OrderDetailsSection;
+
+const styles = StyleSheet.create({
+  details: { marginHorizontal: 24, marginBottom: 16 },
+  header: { marginBottom: 16 },
+  gap: { height: 35 },
+  items: { marginHorizontal: -20, padding: 20, paddingTop: 40, backgroundColor: '#f9f9f9' },
+});

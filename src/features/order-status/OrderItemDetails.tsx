@@ -1,0 +1,29 @@
+import type { OrderStatusResponse } from 'client-core';
+import { StyleSheet, View } from 'react-native';
+import { testIds } from '#/foundation/testIds';
+import { Typography } from '#/ui/Typography';
+
+/** What was ordered, a line each. */
+export function OrderItemDetails({ orderData }: { orderData: OrderStatusResponse }) {
+  const { orderItemDescription = [], orderItemQuantity = [] } = orderData;
+  return (
+    <View style={styles.list} testID={testIds.menu.orderConfirmationActionSheet.orderItems}>
+      {orderItemDescription.map((description, index) => (
+        // The same item may stand in two lines.
+        <View key={`${index} ${description}`} style={styles.row}>
+          <Typography.HeaderFive style={styles.quantity}>{orderItemQuantity[index]}</Typography.HeaderFive>
+          <Typography.SmallParagraph style={styles.description}>{description}</Typography.SmallParagraph>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+export default OrderItemDetails;
+
+const styles = StyleSheet.create({
+  list: { marginBottom: 50 },
+  row: { flexDirection: 'row', marginBottom: 15, paddingTop: 10, paddingLeft: 40 },
+  quantity: { fontSize: 18, fontWeight: 'bold', marginRight: 25 },
+  description: { flex: 1, fontSize: 18 },
+});

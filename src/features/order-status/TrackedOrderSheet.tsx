@@ -1,0 +1,123 @@
+import { StepStatus, useOrderStatusQuery } from 'client-core';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '#/foundation/colors';
+import { BottomSheet, type BottomSheetHandle } from '#/platform/bottomSheet';
+import { recordEvent } from '#/platform/sessionReplay';
+import appStateSelectors from '#/state/appStateSelectors';
+import {
+  type PlacedOrder,
+  removePlacedOrder,
+  resetOrderActionSheet,
+  setIsActionSheetVisible,
+  setShowCartButton,
+  setShowFullActionSheet,
+} from '#/state/appStateSlice';
+import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
+import { useAppState } from '#/state/useAppState';
+import { OrderDetailsSection } from './OrderDetailsSection';
+import { isLongPast, isScheduledAhead } from './orderTimes';
+
+/** Milliseconds between two looks at an order's status. */
+export const PollingInterval = { REGULAR: 120_000, SCHEDULED_AHEAD: 1_800_000 } as const;
+
+/** One order's sheet: lives from its placement, or the start of the app, until the order is over. */
+export function TrackedOrderSheet({ order }: { order: PlacedOrder }) {
+  const { orderId, promisedTime } = order;
+  const dispatch = useCustomDispatch();
+  const { top, bottom } = useSafeAreaInsets();
+  const sheet = useRef<BottomSheetHandle>(null);
+  const [isExpanded, setIsExpanded] = useState(false);
+  // As it was when the order was placed: an order keeps its kind while its time comes nearer.
+  const [isAhead] = useState(() => isScheduledAhead(promisedTime));
+  const isOnMenu = useAppSelector(appStateSelectors.showOrderConfirmationActionSheetSelector);
+  const {
+    currentData: status,
+    isError,
+    refetch,
+  } = useOrderStatusQuery(orderId, {
+    pollingInterval: isAhead ? PollingInterval.SCHEDULED_AHEAD : PollingInterval.REGULAR,
+  });
+  const isShown = Boolean(status) && isOnMenu;
+  const isDelivered = status?.steps?.outForDelivery?.status === StepStatus.STEP_COMPLETE;
+
+  const { appState } = useAppState();
+  const lastAppState = useRef(appState);
+  const lookAgain = useEffectEvent(() => void refetch());
+  useEffect(() => {
+    if (appState === 'active' && lastAppState.current !== 'active') lookAgain();
+    lastAppState.current = appState;
+  }, [appState]);
+
+  useEffect(() => {
+    if (status?.orderNumber) {
+      recordEvent('order_confirmation_number', { confirmationNumber: status.orderNumber });
+    }
+  }, [status?.orderNumber]);
+
+  useEffect(() => {
+    if (!isShown) return;
+    dispatch(setIsActionSheetVisible(true));
+    return () => void dispatch(setIsActionSheetVisible(false));
+  }, [dispatch, isShown]);
+
+  useEffect(() => {
+    if (isShown && isDelivered) sheet.current?.close();
+  }, [isShown, isDelivered]);
+
+  useEffect(() => {
+    const timer = setInterval(() => {
+      if (isLongPast(promisedTime)) sheet.current?.close();
+    }, 10_000);
+    return () => clearInterval(timer);
+  }, [promisedTime]);
+
+  const handleChange = (index: number) => {
+    const isFull = index === 1;
+    setIsExpanded(isFull);
+    dispatch(setShowFullActionSheet(isFull));
+    if (index >= 0 || !(isDelivered || isLongPast(promisedTime))) return;
+    dispatch(resetOrderActionSheet());
+    dispatch(removePlacedOrder({ orderId }));
+    dispatch(setShowCartButton(true));
+  };
+
+  if (!isShown || !status) return null;
+  return (
+    <BottomSheet
+      ref={sheet}
+      index={0}
+      snapPoints={[bottom > 0 ? 80 + bottom : 100, '100%']}
+      topInset={top}
+      enableDynamicSizing={false}
+      enablePanDownToClose={false}
+      accessible={false}
+      onChange={handleChange}
+      backgroundStyle={styles.ground}
+      handleIndicatorStyle={styles.handle}
+    >
+      <OrderDetailsSection
+        orderData={status}
+        isOrderStatusError={isError}
+        isExpanded={isExpanded}
+        mostRecentOrder={order}
+        isScheduledAhead={isAhead}
+      />
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: {
+    borderRadius: 8,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.neutral.black400,
+    shadowColor: colors.primary.red700,
+    shadowOffset: { width: 0, height: 4 },
+    shadowRadius: 8,
+    shadowOpacity: 0.9,
+    elevation: 2,
+  },
+  handle: { width: 48, backgroundColor: colors.neutral.black300 },
+});

@@ -1,0 +1,10 @@
+import { StyleSheet } from 'react-native';
+import { colors } from '#/foundation/colors';
+
+/** Of the blocks that say where an order goes and who makes it. */
+export const detailStyles = StyleSheet.create({
+  block: { marginBottom: 24 },
+  line: { marginBottom: 8 },
+  muted: { color: colors.neutral.black800 },
+  row: { flexDirection: 'row', alignItems: 'center', marginBottom: 8 },
+});

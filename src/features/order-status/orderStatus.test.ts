@@ -1,0 +1,50 @@
+import type { OrderStatusResponse, StepStatus } from 'client-core';
+import { DateTime } from 'luxon';
+import { getCurrentStep, transformStepText } from './orderProgress';
+import { isLongPast, isScheduledAhead, readyAtTimeWindow, scheduledTime } from './orderTimes';
+import { getRoktAttributes } from './useRokt';
+
+test.each<[StepStatus, StepStatus, StepStatus, string | undefined]>([
+  ['STEP_IN_PROGRESS', 'STEP_PENDING', 'STEP_PENDING', 'Received'],
+  ['STEP_COMPLETE', 'STEP_IN_PROGRESS', 'STEP_IN_PROGRESS', 'Preparing'],
+  ['STEP_COMPLETE', 'STEP_COMPLETE', 'STEP_IN_PROGRESS', 'On the way'],
+  ['STEP_COMPLETE', 'STEP_COMPLETE', 'STEP_COMPLETE', undefined],
+])('steps at %s, %s, %s read "%s"', (received, inOven, outForDelivery, words) => {
+  const step = getCurrentStep({
+    received: { status: received },
+    inOven: { status: inOven },
+    outForDelivery: { status: outForDelivery },
+  });
+  expect(transformStepText(step)).toBe(words);
+});
+
+test('a delivery comes within ten minutes, and an order without an estimate in three quarters of an hour', () => {
+  const local = (text: string) => DateTime.fromISO(`2026-05-14T${text}`);
+  expect(readyAtTimeWindow(local('16:05').toSeconds())).toBe('4:05 PM-4:15 PM');
+  expect(readyAtTimeWindow(0, local('15:30').toISO() ?? '')).toBe('4:15 PM-4:25 PM');
+  expect(scheduledTime(undefined, local('16:15').toISO() ?? '')).toBe('Thu, May 14, 4:15 PM');
+});
+
+test('an order is scheduled from 30 minutes ahead on, and over 70 minutes after its time', () => {
+  const inMinutes = (minutes: number) => DateTime.now().plus({ minutes, seconds: 1 }).toISO() ?? '';
+  expect([29, 30].map(inMinutes).map(isScheduledAhead)).toEqual([false, true]);
+  expect([-60, -71].map(inMinutes).map(isLongPast)).toEqual([false, true]);
+  expect([isScheduledAhead(undefined), isLongPast(undefined)]).toEqual([false, false]);
+});
+
+test('the offer service learns nothing personal of a customer who forbids its sale', () => {
+  const order: OrderStatusResponse = {
+    orderNumber: '1',
+    customerFirstName: 'Pat',
+    customerPhone: '5552345678',
+  };
+  const customer = { customerId: '1', email: 'pat@example.com' };
+  expect(getRoktAttributes(order, customer, undefined, undefined, false)).toMatchObject({
+    email: 'pat@example.com',
+    firstname: 'Pat',
+    customertype: 'member',
+    deliverytype: 'carryout',
+  });
+  const guarded = getRoktAttributes(order, { ...customer, doNotSellFlag: true }, undefined, undefined, false);
+  expect(JSON.stringify(guarded)).not.toMatch(/pat|555|member/i);
+});

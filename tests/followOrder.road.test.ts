@@ -1,0 +1,97 @@
+import type { Page } from 'playwright-core';
+import type { Road } from './support/openApp';
+import { openAtStore } from './support/openAtStore';
+
+let road: Road;
+afterEach(() => road.close());
+
+const minutes = 60_000;
+const inProgress = { status: 'STEP_IN_PROGRESS' };
+const complete = { status: 'STEP_COMPLETE' };
+const home = { address1: '1 Main Street', address2: 'Apt 4', city: 'Plano', state: 'TX', zip_code: '75024' };
+
+/** Opens the app of a customer who placed an order shortly before closing it. */
+async function followOrder(deliveryAddress: object) {
+  const now = Date.now();
+  const status = {
+    order_number: 'B1234',
+    store_number: '311016',
+    delivery_address: deliveryAddress,
+    estimated_time: (now + 20 * minutes) / 1000,
+    estimated_delivery_time: (now + 20 * minutes) / 1000,
+    steps: { received: complete, in_oven: inProgress, out_for_delivery: { status: 'STEP_PENDING' } },
+    order_item_description: ['Large Tollan', 'Cheese Sticks'],
+    order_item_quantity: [1, 2],
+  };
+  const order = {
+    orderId: 'order-1',
+    orderTime: new Date(now).toISOString(),
+    promisedTime: new Date(now + 20 * minutes).toISOString(),
+    storeLatitude: '33.07',
+    storeLongitude: '-96.8',
+  };
+  const content = `{
+    const key = 'app:persist:appState';
+    const state = JSON.parse(localStorage[key] ?? '{}');
+    state.placedOrders ??= JSON.stringify([${JSON.stringify(order)}]);
+    localStorage[key] = JSON.stringify(state);
+  }`;
+  road = await openAtStore({
+    prepare: async ({ context, page }) => {
+      await page.addInitScript({ content: `if (window === window.top) ${content}` });
+      await context.route(/orders.order-1.status/, (route) => route.fulfill({ json: status }));
+    },
+  });
+  return { page: road.page, status };
+}
+
+/** Drags the sheet up by its first line. */
+async function raiseSheet(page: Page) {
+  const { x, y } = (await page.getByTestId('etaTextCollpased').boundingBox()) ?? { x: 0, y: 0 };
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', at?: number) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints: at === undefined ? [] : [{ x, y: at }] });
+  await touch('touchStart', y);
+  for (let at = y; at > 100; at -= 40) await touch('touchMove', at);
+  await touch('touchEnd');
+}
+
+/** Tells the app that the customer has looked at another one and come back. */
+async function leaveAndReturn(page: Page) {
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate(`Object.defineProperty(document, 'visibilityState', { value: '${state}', configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'))`);
+    await page.waitForTimeout(100);
+  }
+}
+
+test('an order to take away is followed over the menu, also after a restart, until it is over', async () => {
+  const { page, status } = await followOrder({});
+  await page.getByText('CARRYOUT READY AT').waitFor();
+  await page.getByText('Order Received').waitFor();
+
+  await raiseSheet(page);
+  await page.getByText('Carryout Details').waitFor();
+  await page.getByText('#B1234').waitFor();
+  await page.getByTestId('carryoutMap').waitFor();
+  await page.getByText('(469) 555-0100').waitFor();
+  await page.getByTestId('OrderItems').getByText('Cheese Sticks').waitFor();
+
+  status.steps.out_for_delivery = complete;
+  await leaveAndReturn(page);
+  await page.getByText('Carryout Details').waitFor({ state: 'detached' });
+  await page.getByTestId('CartButton').waitFor();
+  await page.waitForFunction(() =>
+    localStorage.getItem('app:persist:appState')?.includes('"placedOrders":"[]"'),
+  );
+});
+
+test('a delivery shows its steps, and the courier on the way', async () => {
+  const { page } = await followOrder(home);
+  await page.getByText('Preparing').waitFor();
+  await page.getByText('DELIVERY ETA').waitFor();
+  await raiseSheet(page);
+  await page.getByText('1 Main Street Apt 4,').waitFor();
+  const tracker = await page.locator('iframe').getAttribute('src');
+  expect(atob(tracker?.split('UID=_')[1] ?? '')).toBe('311016|B1234');
+});
