@@ -39,3 +39,6 @@ export { useBrazePushNotifications } from '#/shell/hooks/useBrazePushNotificatio
 export { useInitializeMedallia } from '#/features/loyalty/useInitializeMedallia';
 export { useMedallia } from '#/features/loyalty/useMedallia';
 export { usePreviewMode } from '#/features/menu/banner/usePreviewMode';
+export { useRokt } from '#/features/order-status/useRokt';
+export { useShouldPromptVellRewardsPromo } from '#/features/order-status/useShouldPromptVellRewardsPromo';
+export { useHandleProduct } from '#/features/product-cards/useHandleProduct';

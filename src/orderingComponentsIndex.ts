@@ -18,3 +18,12 @@ export { HalfCardVariants, MediumCardVariants } from '#/features/menu/hub/menuHu
 export { MiniCard } from '#/features/product-cards/MiniCard';
 export { NumericTag } from '#/features/product-cards/NumericTag';
 export { CategoryButton } from '#/ui/CategoryButton';
+export { UpgradeToggle } from '#/features/builder-parts/UpgradeToggle';
+export { LockedModifiersSection } from '#/features/builder-parts/LockedModifiersSection';
+export { CarryoutDeliveryETA } from '#/features/order-status/CarryoutDeliveryETA';
+export { DeliverToDetails } from '#/features/order-status/DeliverToDetails';
+export { OrderConfirmationActionSheet } from '#/features/order-status/OrderConfirmationActionSheet';
+export { OrderDetailsSection } from '#/features/order-status/OrderDetailsSection';
+export { OrderItemDetails } from '#/features/order-status/OrderItemDetails';
+export { RestaurantDetails } from '#/features/order-status/RestaurantDetails';
+export { CheckBoxWrapper, LightExtraSelectorContainer } from '#/ui/CheckboxWithTitle';
