@@ -42,3 +42,4 @@ export { usePreviewMode } from '#/features/menu/banner/usePreviewMode';
 export { useRokt } from '#/features/order-status/useRokt';
 export { useShouldPromptVellRewardsPromo } from '#/features/order-status/useShouldPromptVellRewardsPromo';
 export { useHandleProduct } from '#/features/product-cards/useHandleProduct';
+export { useWingsBuilderActions } from '#/features/wings/useWingsBuilderActions';

@@ -94,8 +94,9 @@ function analyticsOf(getState: () => RootState) {
         throw new Error(`Error logging add pizza to cart event: ${String(error)}`, { cause: error });
       }
     },
-    logAddWingsToCart: async (dealName?: string, dealId?: string) => {
-      const { selectedWings, additionalOptions = [] } = getState().wingBuilder;
+    /** The wings that are being built, unless others are given. */
+    logAddWingsToCart: async (dealName?: string, dealId?: string, wings = getState().wingBuilder) => {
+      const { selectedWings, additionalOptions = [] } = wings;
       if (!selectedWings) return;
       const cents = [selectedWings, ...additionalOptions].reduce((sum, { price = 0 }) => sum + price, 0);
       await log('add_to_cart', {

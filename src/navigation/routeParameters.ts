@@ -108,7 +108,7 @@ export type WingsScreenParams = {
   cartItem?: CartItem;
   /** Built in place of the whole wings menu. */
   lineupItem?: MenuProduct;
-  promotionDefinition?: PromotionDefinition;
+  promotionDefinition?: PromotionDefinitionFilter;
   /** The wings are all there is to choose, and the whole deal goes into the cart at once. */
   isSingleStepWingDeal?: boolean;
   /** The wings chosen for the step before. */

@@ -1,15 +1,19 @@
-import { useNavigation } from '@react-navigation/native';
+import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 
-/** Goes back one step only, however often it is asked to before the screen is gone. */
-export function useGoBack() {
+/**
+ * Goes back once only, however often it is asked to before the screen is gone. Once the customer has left the screen,
+ * a late answer that ends in it doesn't close the next one.
+ */
+export function useGoBack(steps = 1) {
   const navigation = useNavigation();
   const hasGoneBack = useRef(false);
   return {
     goBack: () => {
-      if (hasGoneBack.current) return;
+      if (hasGoneBack.current || !navigation.isFocused()) return;
       hasGoneBack.current = true;
-      if (navigation.canGoBack()) navigation.goBack();
+      if (navigation.canGoBack())
+        navigation.dispatch(steps === 1 ? CommonActions.goBack() : StackActions.pop(steps));
     },
     resetGoBack: () => {
       hasGoneBack.current = false;

@@ -6,11 +6,11 @@ import { Typography } from '#/ui/Typography';
 import type { BuilderSection } from './builderSection';
 import { removeSizeFromWingName } from './removeSizeFromWingName';
 
-type Entry = { name: string; description?: string };
+type Entry = { name: string; description?: string | null };
 
 export type LockedModifiersSectionProps = {
   /** Sections that hold one entry each. */
-  singleItemSections: BuilderSection<Entry>[];
+  singleItemSections: Pick<BuilderSection<Entry>, 'componentId' | 'data'>[];
   /** The wings on offer, in the builder of wings. */
   wingsStyle?: Entry[];
   testID?: string;
@@ -40,7 +40,7 @@ export function LockedModifiersSection({
 
 export default LockedModifiersSection;
 
-const LockedRow = ({ label, value, hint }: { label: string; value: string; hint?: string }) => (
+const LockedRow = ({ label, value, hint }: { label: string; value: string; hint?: string | null }) => (
   <View style={styles.row}>
     <Typography.HeaderTwo style={styles.label}>{label}</Typography.HeaderTwo>
     <View style={styles.value}>

@@ -31,7 +31,11 @@ export function InterstitialWithOptions(props: InterstitialWithOptionsProps) {
   return (
     <Modal visible={visible} transparent animationType="slide" onRequestClose={close}>
       <TranslucentView close={close} disabled={isLoading} />
-      {item ? <Sheet {...props} item={item} /> : <CustomSpinner size="large" style={styles.spinner} />}
+      {item ? (
+        <Sheet {...props} item={item} />
+      ) : (
+        visible && <CustomSpinner size="large" style={styles.spinner} />
+      )}
     </Modal>
   );
 }

@@ -29,11 +29,14 @@ export function MenuNavigator() {
         />
         <Stack.Screen name={ScreenNames.DealsScreen} component={StandInScreen} />
         <Stack.Screen name={ScreenNames.MultiStepDealScreen} component={StandInScreen} />
-        <Stack.Screen name={ScreenNames.WingsScreen} component={StandInScreen} />
         <Stack.Screen
           name={ScreenNames.CartScreen}
           getComponent={() => require('#/features/cart/CartScreen').CartScreenWithProviders}
           options={slidesUp}
+        />
+        <Stack.Screen
+          name={ScreenNames.WingsScreen}
+          getComponent={() => require('#/features/wings/WingsBuilderScreen').WingBuilderScreen}
         />
         <Stack.Screen name={ScreenNames.CheckoutScreen} component={StandInScreen} />
       </Stack.Group>

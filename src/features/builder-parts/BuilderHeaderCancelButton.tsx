@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native';
+import { appCopy } from '#/foundation/copy';
+import { hints } from '#/foundation/hints';
+import { labels } from '#/foundation/labels';
+import { InlineTextButton } from '#/ui/InlineTextButton';
+
+export type BuilderHeaderCancelButtonProps = { testID: string; onPress: () => void };
+
+/** Leads out of a builder, under its header. */
+export const BuilderHeaderCancelButton = ({ testID, onPress }: BuilderHeaderCancelButtonProps) => (
+  <InlineTextButton
+    title={appCopy.cancel}
+    large
+    onPress={() => onPress()}
+    testID={testID}
+    {...labels.builderHeaderCancelButton}
+    {...hints.builderHeaderCancelButton}
+    style={styles.button}
+  />
+);
+
+const styles = StyleSheet.create({
+  button: { alignSelf: 'center', justifyContent: 'center', marginVertical: 10 },
+});

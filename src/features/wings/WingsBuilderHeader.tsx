@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { BuilderHeaderCancelButton } from '#/features/builder-parts/BuilderHeaderCancelButton';
+import { colors } from '#/foundation/colors';
+import { images } from '#/foundation/images';
+import { shadows } from '#/foundation/shadows';
+import { stripClassFromItemId } from '#/foundation/stripClassFromItemId';
+import { testIds } from '#/foundation/testIds';
+import { useStatusBar } from '#/navigation/useStatusBar';
+import { RemoteImage } from '#/platform/remoteImage';
+import { Typography } from '#/ui/Typography';
+import { useShownWings } from './useShownWings';
+import wingBuilderSelectors from './wingBuilderSelectors';
+
+export type WingsBuilderHeaderProps = {
+  onCancel: () => void;
+  /** The id of the wings. */
+  selectedWings?: string;
+};
+
+/** Shows and names the wings that are being built. */
+export function WingsBuilderHeader({ onCancel, selectedWings }: WingsBuilderHeaderProps) {
+  const title = useShownWings(wingBuilderSelectors.headerTitleSelector);
+  const sauce = useShownWings(wingBuilderSelectors.headerDescriptionSelector);
+  const nutrition = useShownWings(wingBuilderSelectors.nutritionSelector);
+  useStatusBar({ mode: 'light' });
+  const ids = testIds.wingsHeader;
+  const picture = selectedWings ? stripClassFromItemId(selectedWings) : 'BuildYourWings';
+
+  return (
+    <View style={styles.header} aria-label={title} accessibilityHint={sauce} testID={ids.container}>
+      <RemoteImage
+        source={{ uri: `${images.remoteImageUriPrefix}/${picture}.png` }}
+        contentFit="cover"
+        style={styles.picture}
+        testID={ids.image}
+      />
+      <Typography.HeaderTwo numberOfLines={1} adjustsFontSizeToFit style={styles.title} testID={ids.title}>
+        {title}
+      </Typography.HeaderTwo>
+      <Typography.LargeParagraphSemiBold testID={ids.description}>{sauce}</Typography.LargeParagraphSemiBold>
+      {nutrition !== '' && <Typography.HintText testID={ids.nutrition}>{nutrition}</Typography.HintText>}
+      <BuilderHeaderCancelButton onPress={onCancel} testID={ids.cancelButton} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    height: 219,
+    alignItems: 'center',
+    zIndex: 1,
+    backgroundColor: colors.neutralUtility.white,
+    ...shadows.checkoutHeaderShadow,
+  },
+  picture: { width: '100%', height: 95, borderTopLeftRadius: 12, borderTopRightRadius: 12 },
+  title: { textAlign: 'center', textTransform: 'uppercase' },
+});

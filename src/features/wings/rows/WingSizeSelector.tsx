@@ -1,0 +1,21 @@
+import type { MenuModifier } from 'client-core';
+import { ModifierPill } from '#/features/builder-parts/ModifierPill';
+import { testIds } from '#/foundation/testIds';
+import { getWingsSizeUpcharge } from '../getWingsSizeUpcharge';
+import { useWingsBuilderActions } from '../useWingsBuilderActions';
+
+export type WingSizeSelectorProps = { product: MenuModifier; selected: MenuModifier | null };
+
+/** How many wings. */
+export function WingSizeSelector({ product, selected }: WingSizeSelectorProps) {
+  const { handleSetSize } = useWingsBuilderActions();
+  return (
+    <ModifierPill
+      modifier={product}
+      isSelected={product.name === selected?.name}
+      onPress={handleSetSize}
+      upchargePrice={getWingsSizeUpcharge(product)}
+      testId={testIds.menu.wingBuilder.sizeSelector}
+    />
+  );
+}

@@ -1,0 +1,20 @@
+import type { MenuModifier } from 'client-core';
+import { testIds } from '#/foundation/testIds';
+import { WingChoiceRow } from './WingChoiceRow';
+import { useWingsBuilderActions } from '../useWingsBuilderActions';
+
+export type WingSauceSelectorProps = { product: MenuModifier; selected: MenuModifier | null };
+
+/** What the wings are tossed in. */
+export function WingSauceSelector({ product, selected }: WingSauceSelectorProps) {
+  const { handleSetSauce } = useWingsBuilderActions();
+  return (
+    <WingChoiceRow
+      name={product.name}
+      isChosen={product.name === selected?.name}
+      isSoldOut={Boolean(product.outOfStock)}
+      onPress={() => handleSetSauce(product)}
+      testID={testIds.menu.wingBuilder.sauceSelector}
+    />
+  );
+}

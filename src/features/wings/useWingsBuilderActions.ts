@@ -1,0 +1,98 @@
+import {
+  addWingsToCart,
+  type CartItem,
+  editWings,
+  type MenuModifier,
+  type MenuProduct,
+  priceWings,
+  type SelectedDip,
+  updateWings,
+  type WingBuilder,
+  WingBuilderActions,
+  type WingBuilderState,
+} from 'client-core';
+import { useStore } from 'react-redux';
+import { useAnalytics } from '#/analytics/useAnalytics';
+import { showToast } from '#/platform/toast';
+import type { AppDispatch, RootState } from '#/state/rootState';
+import { useCustomDispatch } from '#/state/storeHooks';
+import { ToastType } from '#/ui/ToastType';
+import { isInStock } from './wingSizes';
+
+type Dip = MenuProduct | MenuModifier;
+type Callbacks = { onSuccess?: (action: unknown) => void; onError?: () => void; onSettled?: () => void };
+
+const { addDip, removeDip, incrementDipQuantity, decrementDipQuantity } = WingBuilderActions;
+
+/** Builds wings, and puts them into the cart. Every choice is priced at once. */
+export function useWingsBuilderActions() {
+  const dispatch = useCustomDispatch();
+  const { getState } = useStore<RootState>();
+  const { logAddWingsToCart } = useAnalytics();
+
+  const choose = (action: Parameters<typeof dispatch>[0]) => {
+    dispatch(action);
+    void dispatch(priceWings());
+  };
+
+  return {
+    handleSetWings: (wings: MenuProduct) => choose(WingBuilderActions.setWings(wings)),
+    handleSetSize: (size: MenuModifier) => choose(chooseSize(size)),
+    handleSetSauce: (sauce: MenuModifier) => choose(WingBuilderActions.setSauce(sauce)),
+    handleAddDip: (dip: Dip) => choose(addDip(dip)),
+    handleRemoveDip: (dip: Dip) => choose(removeDip(dip)),
+    handleIncrementDipQuantity: (dip: SelectedDip) => choose(incrementDipQuantity(dip)),
+    handleDecrementDipQuantity: (dip: SelectedDip) => choose(decrementDipQuantity(dip)),
+
+    /** Starts with the first wings that can be had. */
+    handleSetWingBuilder: (wingBuilder: WingBuilder) =>
+      choose(
+        WingBuilderActions.setWingBuilder({ wingBuilder, itemId: wingBuilder.wings.find(isInStock)?.id }),
+      ),
+    handleEditWings: (line: CartItem) => dispatch(editWings(line)),
+    handleEditDealWingsBuilder: (edit: { cartItemId?: string; state: WingBuilderState }) =>
+      dispatch(WingBuilderActions.editDealWings(edit)),
+    handleClearWingsBuilder: () => dispatch(WingBuilderActions.clearBuilder()),
+    handleIncrementQuantity: () => dispatch(WingBuilderActions.incrementQuantity()),
+    handleDecrementQuantity: () => dispatch(WingBuilderActions.decrementQuantity()),
+
+    handleAddWingsToCart: async ({ onSuccess, onError, onSettled }: Callbacks = {}): Promise<void> => {
+      // An addition empties the builder.
+      const wings = getState().wingBuilder;
+      const added = await dispatch(addWingsToCart());
+      if (addWingsToCart.fulfilled.match(added)) {
+        void logAddWingsToCart(undefined, undefined, wings);
+        onSuccess?.(added);
+      } else {
+        showToast({ type: ToastType.errorToast, text1: 'Wings not added to cart' });
+        onError?.();
+      }
+      onSettled?.();
+    },
+
+    handleUpdateWingsInCart: async (
+      cartItemId: string,
+      { onSuccess, onError, onSettled }: Callbacks = {},
+    ): Promise<void> => {
+      const updated = await dispatch(updateWings(cartItemId));
+      if (updateWings.fulfilled.match(updated) && updated.payload.data) {
+        onSuccess?.(updated);
+      } else {
+        showToast({ type: ToastType.errorToast, text1: 'Wings not updated' });
+        onError?.();
+      }
+      onSettled?.();
+    },
+  };
+}
+
+/** Keeps the sauce where the new size has it in stock. */
+const chooseSize = (size: MenuModifier) => (dispatch: AppDispatch, getState: () => RootState) => {
+  const { selectedSauce } = getState().wingBuilder;
+  const inStock = size.modifiers?.filter(isInStock) ?? [];
+  dispatch(WingBuilderActions.setSize(size));
+  const [first] = inStock;
+  if (first && !inStock.some(({ id }) => id === selectedSauce?.id)) {
+    dispatch(WingBuilderActions.setSauce(first));
+  }
+};

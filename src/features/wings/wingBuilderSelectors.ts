@@ -1,0 +1,89 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { computeWingNutrition, ItemTypes, type SelectedDip } from 'client-core';
+import { getFilteredSections } from '#/features/builder-parts/getFilteredSections';
+import dealBuilderSelectors from '#/features/deals/dealBuilderSelectors';
+import type { RootState } from '#/state/rootState';
+import {
+  getWingsDipsPrice,
+  removeSizeFromWingName,
+  removeTextOutsideOfNumberFromWingSizeName,
+  transformWingBuilderToSections,
+} from './wingsBuilderUtils';
+
+const wingBuilderSelector = (state: RootState) => state.wingBuilder;
+const selectedWingsSelector = (state: RootState) => state.wingBuilder.selectedWings;
+const selectedSizeSelector = (state: RootState) => state.wingBuilder.selectedSize;
+const selectedSauceSelector = (state: RootState) => state.wingBuilder.selectedSauce;
+const selectedDipsSelector = (state: RootState) => state.wingBuilder.selectedDips;
+const priceSelector = (state: RootState) => state.wingBuilder.price;
+
+const selectedWingNameFormatted = createSelector([selectedWingsSelector], (wings) =>
+  removeSizeFromWingName(wings?.name ?? ''),
+);
+
+const sectionsSelector = createSelector(
+  [selectedWingsSelector, selectedSizeSelector, selectedSauceSelector, selectedDipsSelector],
+  (selectedWings, selectedSize, selectedSauce, selectedDips) =>
+    transformWingBuilderToSections({ selectedWings, selectedSize, selectedSauce, selectedDips }),
+);
+
+const filteredSectionsSelector = createSelector([sectionsSelector], (sections) =>
+  getFilteredSections(sections, ItemTypes.WINGS),
+);
+
+/** Of all that is ordered, in cents. */
+const ownPriceSelector = createSelector(
+  [priceSelector, selectedDipsSelector, (state: RootState) => state.wingBuilder.quantity],
+  (price, dips, quantity) => quantity * dips.reduce((sum, dip) => sum + priceOnTop(dip), price),
+);
+
+const wingBuilderSelectors = {
+  wingBuilderSelector,
+  selectedWingsSelector,
+  selectedSizeSelector,
+  selectedSauceSelector,
+  selectedDipsSelector,
+  priceSelector,
+  selectedWingNameFormatted,
+  sectionsSelector,
+  filteredSectionsSelector,
+  wingsSelector: (state: RootState) => state.wingBuilder.wings,
+  wingsBuilderBuilderWings: (state: RootState) => state.wingBuilder.builder.wings,
+  imageURLSelector: (state: RootState) => state.wingBuilder.selectedWings?.imageURL,
+  universalMobileImageURLSelector: (state: RootState) =>
+    state.wingBuilder.selectedWings?.universalMobileImageURL,
+  isCartLoadingSelector: (state: RootState) => state.wingBuilder.isCartLoading,
+  isPriceLoadingSelector: (state: RootState) => state.wingBuilder.isPriceLoading,
+  /** The builder's own text stays behind when the style changes. */
+  nutritionSelector: createSelector([selectedSauceSelector], computeWingNutrition),
+
+  headerTitleSelector: createSelector(
+    [selectedSizeSelector, selectedWingNameFormatted],
+    (size, name) => `${removeTextOutsideOfNumberFromWingSizeName(size?.name)} ${name}`,
+  ),
+  headerDescriptionSelector: createSelector([selectedSauceSelector], (sauce) => sauce?.name ?? ''),
+
+  hasLockedModifiersSelector: createSelector(
+    [filteredSectionsSelector],
+    ({ singleItemSections }) => singleItemSections.length > 0,
+  ),
+
+  /** What the builder shows; a step of a larger deal has no price of its own. */
+  calculatedPriceSelector: (
+    state: RootState,
+    isDeal: boolean,
+    isSingleStepWingDeal: boolean,
+  ): number | undefined => {
+    if (isDeal && !isSingleStepWingDeal) return undefined;
+    const dealPrice = isSingleStepWingDeal && dealBuilderSelectors.dealBuilderPrice(state);
+    return dealPrice || ownPriceSelector(state);
+  },
+};
+
+export default wingBuilderSelectors;
+
+/** The builder's price counts a dip that is a product once already. */
+function priceOnTop(dip: SelectedDip): number {
+  const isCounted = 'selectedOptions' in dip;
+  return getWingsDipsPrice(dip) - (isCounted ? getWingsDipsPrice({ ...dip, quantity: 1 }) : 0);
+}

@@ -1,0 +1,30 @@
+import { ItemTypes, type MenuModifier, type MenuProduct, OptionKeys, type WingBuilder } from 'client-core';
+
+const sizeCodes: readonly string[] = [OptionKeys.wingSize, OptionKeys.appetizerSize];
+
+/** How many pieces the wings come in. */
+export const sizesOf = (wings: MenuProduct | null) =>
+  wings?.options.find(({ id, optionTypeCode }) => sizeCodes.includes(optionTypeCode ?? id))?.modifiers ?? [];
+
+/** A size whose every flavor is sold out can't be had either, though the menu doesn't mark it. */
+export const isSizeInStock = ({ outOfStock, modifiers = [] }: MenuModifier) =>
+  !outOfStock && (modifiers.length === 0 || modifiers.some(isInStock));
+
+export const isInStock = ({ outOfStock }: { outOfStock?: boolean }) => !outOfStock;
+
+/** Makes all wings start with a size and a sauce that can be had. */
+export const transformWingsBuilderSliceToUpdateDefaultSelections = (builder: WingBuilder): WingBuilder => ({
+  ...builder,
+  wings: builder.wings.map(startInStock),
+});
+
+function startInStock(wings: MenuProduct): MenuProduct {
+  const sizes = sizesOf(wings);
+  if (wings.outOfStock || sizes.length === 0) return wings;
+  const inStock = sizes.filter(isSizeInStock);
+  const usual = wings.selectedOptions.find(({ type }) => type === ItemTypes.SIZE);
+  const size = inStock.find(({ id }) => id === usual?.id) ?? inStock[0];
+  if (!size) return { ...wings, outOfStock: true, selectedOptions: [] };
+  const sauce = size.modifiers?.find(isInStock);
+  return { ...wings, selectedOptions: sauce ? [size, { ...sauce, selected: true }] : [size] };
+}
