@@ -1,6 +1,7 @@
 /** The components of ordering that screens share. */
 export { CartButton } from '#/features/cart/CartButton';
 export { CartComponents } from '#/features/cart/CartComponents';
+export { CartItemInterstitial } from '#/features/cart/lines/CartItemInterstitial';
 export {
   CardTypeMap,
   chooseCardVariant,

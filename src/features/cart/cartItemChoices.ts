@@ -1,12 +1,21 @@
 import type { CartItem, MenuModifier, MenuProduct } from 'client-core';
 
-/** The choices of a product that make up the variant in the cart. */
+/** The choices of a product that a line was made from: its variant, with the size around it, and what it has in slots. */
 export function getSelectedOptionForCartItem(cartItem?: CartItem, product?: MenuProduct): MenuModifier[] {
-  const variantCode = cartItem?.variantCode;
+  const { variantCode, modifiers: slots = [] } = cartItem ?? {};
   if (!variantCode || !product) return [];
-  return product.options
-    .flatMap(({ modifiers }) => modifiers)
-    .filter((modifier) => modifier.variantCode === variantCode);
+  const isVariant = (choice: MenuModifier) => choice.variantCode === variantCode;
+
+  return product.options.flatMap(({ slotCode, modifiers }) => {
+    const inSlot = slotCode && slots.find((slot) => slot.slotCode === slotCode)?.modifiers;
+    return modifiers.flatMap((choice) => {
+      const variant = choice.modifiers?.find(isVariant);
+      if (variant) return [choice, variant];
+      if (isVariant(choice)) return choice;
+      const chosen = inSlot && inSlot.find(({ id }) => id === choice.id);
+      return chosen ? { ...choice, weightCode: chosen.weightCode } : [];
+    });
+  });
 }
 
 export type DiscountModifierSection = { size: string[]; other: string[] };

@@ -12,6 +12,7 @@ import { CustomSpinner } from '#/ui/CustomSpinner';
 import { Typography } from '#/ui/Typography';
 import { getCartItemCount } from '../cartItems';
 import { useCartScreenController } from '../CartScreenProvider';
+import { CartItemInterstitial } from './CartItemInterstitial';
 import { OrderWarnings } from './OrderWarnings';
 import { YourOrderItem } from './YourOrderItem';
 
@@ -43,6 +44,7 @@ export function YourOrderSection() {
         accessibilityHint={hints.cart.addMoreFoodButton}
         testID={testIds.cart.addMoreFoodButton}
       />
+      <CartItemInterstitial />
     </View>
   );
 }

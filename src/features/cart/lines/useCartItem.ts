@@ -1,5 +1,6 @@
 import { type CartItem, ItemTypes, type MenuProduct, useGetProductQuery } from 'client-core';
 import { useAnalytics } from '#/analytics/useAnalytics';
+import { pastaUpgrade } from '#/features/product-options/optionChoices';
 import { shouldShowInterstitialForProduct } from '#/foundation/productUtils';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
 import { openScreen } from '#/navigation/navigationRef';
@@ -63,8 +64,7 @@ export function useCartItem({ item, setEditCartItem, yourOrderActions }: CartIte
 function canBeEdited({ type }: CartItem, product?: MenuProduct): boolean {
   if (type === ItemTypes.MELT) return false;
   if (type === ItemTypes.WINGS || type === ItemTypes.DISCOUNT) return true;
-  const hasUpgrade = product?.options.some(({ name }) => name === 'Pasta Topp');
-  return Boolean(hasUpgrade) || shouldShowInterstitialForProduct(product);
+  return Boolean(pastaUpgrade(product?.options ?? [])) || shouldShowInterstitialForProduct(product);
 }
 
 function tellThatItStays() {
