@@ -9,18 +9,24 @@ import { appCopy } from '#/foundation/copy';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
 import { openScreen } from '#/navigation/navigationRef';
 import type { CustomAlertOptions } from '#/ui/customAlert';
+import { isResolvableWarning } from '../promotionOutcome';
 
 const { promoCodes } = appCopy.cart;
 
-/**
- * What the customer is told of a code that was applied: an alert, nothing when the cart says it better, or, as
- * `wantedFor`, the promotion whose items are to be offered.
- */
+export type PromoCodeOutcome = {
+  alert?: CustomAlertOptions;
+  /** The promotion whose items are to be offered. */
+  wantedFor?: PromotionDefinition;
+  /** Nothing that the customer puts into the cart will earn it. */
+  isRefused?: boolean;
+};
+
+/** What the customer is told of a code that was applied: nothing when the cart says it better. */
 export function promoCodeOutcome(
   { warnings, promotionDefinitions }: Cart,
   code: string,
   fromDeepLink: boolean,
-): { alert?: CustomAlertOptions; wantedFor?: PromotionDefinition } {
+): PromoCodeOutcome {
   const warning = warnings?.find(
     (entry) => entry?.__typename === CartWarningType.PromotionNotApplied && entry.code === code.toUpperCase(),
   );
@@ -33,8 +39,9 @@ export function promoCodeOutcome(
 
   if (!definition) {
     const isUnknown = reason?.__typename === PromotionNotAppliedReasonType.RedemptionCodeNotFound;
+    if (!isUnknown) return { isRefused: !isResolvableWarning(warning) };
     // The form beside the codes says so itself.
-    if (!fromDeepLink || !isUnknown) return {};
+    if (!fromDeepLink) return {};
     const { title, subTitle } = promoCodes.errorAlert;
     return { alert: couponAlert(subTitle(code), title) };
   }
@@ -52,7 +59,7 @@ export function promoCodeOutcome(
     case PromotionNotAppliedReasonType.DiningOccasionRequirementNotMet:
       return { alert: deliveryAlert };
     default:
-      return {};
+      return { isRefused: !isResolvableWarning(warning) };
   }
 }
 

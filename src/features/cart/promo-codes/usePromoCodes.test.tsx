@@ -60,6 +60,14 @@ test('a code that no restaurant knows is named only when a link brought it', asy
   });
 });
 
+test('a code that is refused for good is called so', async () => {
+  await applyTo(1, 'EXPIRED');
+  expect(alert).toBeUndefined();
+  expect(showToast).toHaveBeenCalledWith(
+    expect.objectContaining({ text2: 'Promo code cannot be redeemed at this time' }),
+  );
+});
+
 test('a code that needs an item leads to what it needs', async () => {
   const promoCodes = await applyTo(1, 'WINGIT');
   const hint = 'Add wings to get 10% off your order.';

@@ -59,7 +59,8 @@ export function usePromoCodes() {
 
   const applyAndTell = async (code: string, fromDeepLink: boolean) => {
     const cart: Cart = await applyPromoCode(code.toUpperCase()).unwrap();
-    const { alert, wantedFor } = promoCodeOutcome(cart, code, fromDeepLink);
+    const { alert, wantedFor, isRefused } = promoCodeOutcome(cart, code, fromDeepLink);
+    if (isRefused) throw new Error(`The code ${code} can't be redeemed.`);
     return wantedFor ? lineupAlert(wantedFor) : alert;
   };
 

@@ -1,0 +1,69 @@
+import type { Page } from 'playwright-core';
+import { tollanPizza } from './stand-in/callServices';
+import { openCart } from './support/openCart';
+
+type CartRoad = Awaited<ReturnType<typeof openCart>>;
+let road: CartRoad;
+afterEach(() => road.close());
+
+const open = async (options?: Parameters<typeof openCart>[0]) => (road = await openCart(options));
+
+const lemonade = {
+  productCode: 'CLSS032CB|PROD405LM',
+  variantCode: 'variant_CLSS032_405LM_SIZE105B',
+};
+const fries = {
+  productCode: 'CLSS010WS|BASE522S',
+  variantCode: 'variant_CLSS010_522S_SIZE552O_PROD264FR',
+};
+const row = (page: Page, name: string) => page.getByTestId(`${name}-OrderReviewItem`);
+
+/** What the summary says is what the service asks for. */
+async function expectTotal({ page, cart }: CartRoad) {
+  await page.getByTestId('UpdatingCart').waitFor({ state: 'hidden' });
+  const { total } = await cart();
+  const dollars = `$${((total?.amount ?? 0) / 100).toFixed(2)}`;
+  await page.getByTestId('SummarySectionTotal').getByText(dollars).waitFor();
+}
+
+test('quantities change one press at a time, and lines go when asked to', async () => {
+  const { page, services, cart } = await open({ products: [tollanPizza, lemonade] });
+  const pizza = row(page, 'Tollan Pizza');
+  await pizza.getByText('Medium, Hand-Tossed Pizza').waitFor();
+  await expectTotal(road);
+
+  // A second press finds the rows gone, until the first is answered.
+  services.delayAnswer('PUT /carts/items', 500);
+  await pizza.getByTestId('PlusIcon').dblclick();
+  await page.getByText('Updating Cart').waitFor();
+  await pizza.getByTestId('PickerValue').getByText('2').waitFor();
+  await pizza.getByTestId('MinusIcon').tap();
+  await pizza.getByTestId('PickerValue').getByText('1').waitFor();
+  expect((await cart()).lineItems?.map(({ quantity }) => quantity)).toEqual([1, 1]);
+  await expectTotal(road);
+
+  await row(page, 'Porchside Lemonade').getByTestId('MinusIcon').tap();
+  await page.getByText('Item removed').waitFor();
+  await pizza.getByText('Remove').tap();
+  await page.getByTestId('MenuCategoryList').waitFor();
+  expect((await cart()).lineItems).toBeUndefined();
+});
+
+test('a side is edited from what it was made of, and no other line changes', async () => {
+  const { page, cart } = await open({ products: [fries, lemonade] });
+  const codes = async () => (await cart()).lineItems?.map((line) => line.configuredProduct?.variantCode);
+  const update = page.getByText('Update Cart');
+
+  await row(page, 'Porchside Lemonade').getByText('Edit').tap();
+  await page.getByTestId('InterstitialContent').getByText('Regular').tap();
+  await update.tap();
+  await row(page, 'Porchside Lemonade').getByText('Regular').waitFor();
+  expect(await codes()).toEqual([fries.variantCode, 'variant_CLSS032_405LM_SIZE210RG']);
+
+  await row(page, 'Ardelo Fries').getByText('Edit').tap();
+  await page.getByTestId('QuantityPickerFooterIncrement').tap();
+  await update.tap();
+  await row(page, 'Ardelo Fries').getByTestId('PickerValue').getByText('2').waitFor();
+  expect(await codes()).toEqual([fries.variantCode, 'variant_CLSS032_405LM_SIZE210RG']);
+  await expectTotal(road);
+});
