@@ -1,13 +1,11 @@
-/** The hosts are those of the core's environments; without settings they are names that lead nowhere. */
+/** The hosts are those of the core's environments; without settings both ask the page's own. */
 export const Environments = {
-  Staging: process.env.EXPO_PUBLIC_CORE_STAGING_HOST || 'https://services.staging.brevaro.com',
-  Production: process.env.EXPO_PUBLIC_CORE_PRODUCTION_HOST || 'https://services.brevaro.com',
+  Staging: process.env.EXPO_PUBLIC_CORE_STAGING_HOST || '',
+  Production: process.env.EXPO_PUBLIC_CORE_PRODUCTION_HOST || '',
 } as const;
 
-const stagingIdentity =
-  process.env.EXPO_PUBLIC_CORE_STAGING_IDENTITY_HOST || 'https://identity.staging.korvu.com';
-const productionIdentity =
-  process.env.EXPO_PUBLIC_CORE_PRODUCTION_IDENTITY_HOST || 'https://identity.korvu.com';
+const stagingIdentity = process.env.EXPO_PUBLIC_CORE_STAGING_IDENTITY_HOST || '';
+const productionIdentity = process.env.EXPO_PUBLIC_CORE_PRODUCTION_IDENTITY_HOST || '';
 
 /** Paths below a services host, or whole addresses; a `*` stands for an id or a code. */
 export const Endpoints = {

@@ -107,6 +107,14 @@ describe('with a network behind it', () => {
     expect((await send('GET', `${services}/ordering-gateway/carts`)).body).toHaveProperty('cart');
     expect((await send('GET', `${services}/unknown`)).body).toBe('network');
     expect((await send('GET', `http://127.0.0.1:${port}/picture.png`)).body).toBe('network');
+
+    // The page's own host is a network too, though nobody answers there in this test.
+    const report = jest.spyOn(console, 'error').mockImplementation();
+    expect((await send('GET', '/unknown')).status).toBe(0);
+    start();
+    expect((await send('GET', '/ordering-gateway/carts')).body).toHaveProperty('cart');
+    expect((await send('GET', '/unknown')).status).toBe(0);
+    report.mockRestore();
   });
 
   test('only the named addresses reach it when the rest is to be reported', async () => {

@@ -132,11 +132,13 @@ function withNamedParts(url: string): string {
 
 /** Everything under the prefix, beside the routes on other hosts, and on hosts without routes. */
 function letTheRestThrough(server: Server, routes: MockHandler[]) {
-  const hostOf = (address: string) => /^https?:\/\/[^/]+/.exec(address)?.[0] ?? '';
-  const hosts = new Set([hostOf(server.urlPrefix), ...routes.map(({ url }) => hostOf(url))]);
+  const hostOf = (address: string, relativeTo = globalThis.location?.origin ?? '') =>
+    /^https?:\/\/[^/]+/.exec(address)?.[0] ?? relativeTo;
+  const servicesHost = hostOf(server.urlPrefix);
+  const hosts = new Set([servicesHost, ...routes.map(({ url }) => hostOf(url, servicesHost))]);
   server.passthrough();
   for (const host of hosts) if (host) server.passthrough(`${host}/**`);
-  server.passthrough((request) => !hosts.has(hostOf(request.url)) && hostOf(request.url) !== '');
+  server.passthrough((request) => !hosts.has(hostOf(request.url)));
 }
 
 /** The HTTP client waits for `loadend` where a request has that handler, and on phones a mocked one never tells it. */
