@@ -67,7 +67,7 @@ export function buildMenu(store: MenuStore, { menuId, updated }: Version) {
 type Slots = ReturnType<typeof buildSlots>;
 type Variants = ReturnType<typeof buildProduct>['variants'];
 
-/** The pizzas and melts, each with what its slots offer less what it excludes at every weight. */
+/** The variants, each with what its slots offer less what it excludes at every weight. */
 function modifiableVariants(slots: Slots, variants: Variants) {
   const weightsBySlot = new Map(
     slots.map((slot) => [
@@ -75,21 +75,19 @@ function modifiableVariants(slots: Slots, variants: Variants) {
       new Map(slot.modifiers.map((modifier) => [modifier.modifierCode, modifier.weights.length])),
     ]),
   );
-  return variants
-    .filter((variant) => variant.variantCode.startsWith('variant_CLSS001_'))
-    .map(({ variantCode, slots: entries }) => ({
-      variantCode,
-      offered: new Set(
-        entries.flatMap((entry) => {
-          const offered = new Map(weightsBySlot.get(entry.slotCode));
-          for (const { modifierCode, weights } of entry.modifiers) {
-            const excluded = weights.filter(
-              (weight) => 'isExcludedFromVariant' in weight && weight.isExcludedFromVariant,
-            );
-            if (excluded.length === offered.get(modifierCode)) offered.delete(modifierCode);
-          }
-          return [...offered.keys()];
-        }),
-      ),
-    }));
+  return variants.map(({ variantCode, slots: entries }) => ({
+    variantCode,
+    offered: new Set(
+      entries.flatMap((entry) => {
+        const offered = new Map(weightsBySlot.get(entry.slotCode));
+        for (const { modifierCode, weights } of entry.modifiers) {
+          const excluded = weights.filter(
+            (weight) => 'isExcludedFromVariant' in weight && weight.isExcludedFromVariant,
+          );
+          if (excluded.length === offered.get(modifierCode)) offered.delete(modifierCode);
+        }
+        return [...offered.keys()];
+      }),
+    ),
+  }));
 }

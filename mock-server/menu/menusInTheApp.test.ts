@@ -44,6 +44,15 @@ describe.each([
     expect(silent).toEqual(store === '311016' ? ['v Cinnamon Donut Bites'] : []);
   });
 
+  it('finds the calories of every dip', () => {
+    const dips = hub.categories.find(({ id }) => id === 'dips')?.products ?? [];
+    const calories = dips.map((dip) => [
+      dip.name,
+      'options' in dip ? dip.options?.[0]?.modifiers?.[0]?.nutrition?.[0]?.calories : undefined,
+    ]);
+    expect(calories.filter(([, value]) => !value)).toEqual([]);
+  });
+
   it('finds something to choose in every step of every deal', () => {
     const empty = menu.bundles.flatMap(({ bundleCode }) => {
       const deal = transformKorvuBundleToDealBuilder(bundleCode, menu);

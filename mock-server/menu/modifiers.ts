@@ -51,66 +51,73 @@ const toppings: Record<string, Topping> = {
   TOPP988TO: veggie('Crispy Toasted Onions', 20, 15),
 };
 
-/** Everything that is no topping: its name and, for a dip, what it tastes of. */
-const others: Record<string, [name: string, description?: string]> = {
+/**
+ * Everything that is no topping: its name, its calories (of a slice, a cup of dip or the whole order) and, for a dip,
+ * what it tastes of.
+ */
+const others: Record<string, [name: string, calories?: number, description?: string]> = {
   modifier_pizza_cheese: ['Pizza Cheese'],
 
-  'CLSS001P|TOPP721PS': ['Classic Marinara'],
-  'CLSS001P|TOPP750YM': ['Fiery Marinara'],
-  'CLSS001P|TOPP724BS': ['Smoky Barbecue'],
-  'CLSS001P|TOPP726GL': ['Creamy Garlic Parmesan'],
-  'CLSS001P|TOPP732SW': ['Sweet Tomato'],
-  'CLSS001P|TOPP731MS': ['Mild Salsa'],
-  'CLSS001P|TOPP730R': ['Buttermilk Ranch'],
-  'CLSS001P|TOPP735SY': ['Sriracha Mayo'],
-  'CLSS001P|TOPP729BE': ['Béchamel'],
-  'CLSS001P|TOPP722PT': ['Basil Pesto'],
-  'CLSS001P|TOPP723HQ': ['Honey Barbecue'],
-  'CLSS001P|TOPP968PR': ['Parmesan Alfredo'],
+  'CLSS001P|TOPP721PS': ['Classic Marinara', 10],
+  'CLSS001P|TOPP750YM': ['Fiery Marinara', 10],
+  'CLSS001P|TOPP724BS': ['Smoky Barbecue', 25],
+  'CLSS001P|TOPP726GL': ['Creamy Garlic Parmesan', 35],
+  'CLSS001P|TOPP732SW': ['Sweet Tomato', 15],
+  'CLSS001P|TOPP731MS': ['Mild Salsa', 5],
+  'CLSS001P|TOPP730R': ['Buttermilk Ranch', 45],
+  'CLSS001P|TOPP735SY': ['Sriracha Mayo', 45],
+  'CLSS001P|TOPP729BE': ['Béchamel', 30],
+  'CLSS001P|TOPP722PT': ['Basil Pesto', 40],
+  'CLSS001P|TOPP723HQ': ['Honey Barbecue', 25],
+  'CLSS001P|TOPP968PR': ['Parmesan Alfredo', 35],
 
   'CLSS001P|TOPP900DC': ['Double Cut'],
   'CLSS001P|TOPP906WD': ['Well Done'],
   'CLSS001P|TOPP901SC': ['Square Cut'],
-  'CLSS001P|TOPP971HD': ['Hot Honey Drizzle'],
-  'CLSS001P|TOPP9381B': ['Garlic Butter & Herbs'],
+  'CLSS001P|TOPP971HD': ['Hot Honey Drizzle', 20],
+  'CLSS001P|TOPP9381B': ['Garlic Butter & Herbs', 25],
 
-  'CLSS070A|TOPP991BG': ['Buffalo Garlic Dip', 'Cayenne heat rounded off with roasted garlic.'],
-  'CLSS070A|TOPP982FR': ['Fennwick® Farm Ranch Dip', 'Fennwick Farm’s own buttermilk ranch.'],
-  'CLSS070A|TOPP956G': ['Garlic Butter Dip', 'Melted butter, garlic and a pinch of parsley.'],
-  'CLSS070A|TOPP954BC': ['Blue Cheese Dip', 'Cool and tangy, with real blue cheese crumbles.'],
-  'CLSS070A|TOPP955SA': ['Salsa Dip', 'Vine tomatoes, onion, cilantro and a little lime.'],
-  'CLSS070A|TOPP966S': ['Sweet Chili Dip', 'Sweet first, warm after.'],
-  'CLSS070A|TOPP957XI': ['Vanilla Icing Dip', 'Thick vanilla icing for everything that comes with cinnamon.'],
-  'CLSS070A|TOPP953M': ['Marinara Dip', 'Our pizza sauce, warmed up for dunking.'],
-  'CLSS070A|TOPP963HQ': ['Honey Barbecue Dip', 'Sticky, smoky and sweet.'],
-  'CLSS070A|TOPP952RN': ['Ranch Dip', 'Buttermilk and herbs. Good with every crust we bake.'],
-  'CLSS070A|TOPP961BM': ['Medium Buffalo Dip', 'Tangy cayenne with a friendly kick.'],
-  'CLSS070A|TOPP943PE': ['Peppercorn Dip', 'Cracked black pepper in sour cream.'],
-  'CLSS070A|TOPP938CN': ['Queso Dip', 'Warm cheddar with green chilies.'],
-  'CLSS070A|TOPP936UR': ['Roasted Pepper Dip', 'Sweet red peppers, blended smooth.'],
+  'CLSS070A|TOPP991BG': ['Buffalo Garlic Dip', 110, 'Cayenne heat rounded off with roasted garlic.'],
+  'CLSS070A|TOPP982FR': ['Fennwick® Farm Ranch Dip', 210, 'Fennwick Farm’s own buttermilk ranch.'],
+  'CLSS070A|TOPP956G': ['Garlic Butter Dip', 240, 'Melted butter, garlic and a pinch of parsley.'],
+  'CLSS070A|TOPP954BC': ['Blue Cheese Dip', 230, 'Cool and tangy, with real blue cheese crumbles.'],
+  'CLSS070A|TOPP955SA': ['Salsa Dip', 15, 'Vine tomatoes, onion, cilantro and a little lime.'],
+  'CLSS070A|TOPP966S': ['Sweet Chili Dip', 60, 'Sweet first, warm after.'],
+  'CLSS070A|TOPP957XI': [
+    'Vanilla Icing Dip',
+    180,
+    'Thick vanilla icing for everything that comes with cinnamon.',
+  ],
+  'CLSS070A|TOPP953M': ['Marinara Dip', 60, 'Our pizza sauce, warmed up for dunking.'],
+  'CLSS070A|TOPP963HQ': ['Honey Barbecue Dip', 70, 'Sticky, smoky and sweet.'],
+  'CLSS070A|TOPP952RN': ['Ranch Dip', 200, 'Buttermilk and herbs. Good with every crust we bake.'],
+  'CLSS070A|TOPP961BM': ['Medium Buffalo Dip', 15, 'Tangy cayenne with a friendly kick.'],
+  'CLSS070A|TOPP943PE': ['Peppercorn Dip', 190, 'Cracked black pepper in sour cream.'],
+  'CLSS070A|TOPP938CN': ['Queso Dip', 90, 'Warm cheddar with green chilies.'],
+  'CLSS070A|TOPP936UR': ['Roasted Pepper Dip', 60, 'Sweet red peppers, blended smooth.'],
 
-  'CLSS070A|TOPP537GM': ['Garlic & Mozzarella'],
-  'CLSS070A|TOPP9391B': ['Herb Butter'],
-  'CLSS070A|TOPP9402S': ['Toasted Sesame'],
-  'CLSS070A|TOPP131C': ['Parmesan'],
-  'CLSS070A|TOPP243CH': ['Cheddar'],
-  'CLSS070A|TOPP506BA': ['Bacon Bits'],
+  'CLSS070A|TOPP537GM': ['Garlic & Mozzarella', 160],
+  'CLSS070A|TOPP9391B': ['Herb Butter', 90],
+  'CLSS070A|TOPP9402S': ['Toasted Sesame', 30],
+  'CLSS070A|TOPP131C': ['Parmesan', 40],
+  'CLSS070A|TOPP243CH': ['Cheddar', 110],
+  'CLSS070A|TOPP506BA': ['Bacon Bits', 70],
 
-  'CLSS010WS|TOPP665SS': ['Ardelo Sweet & Spicy', 'Brown sugar and red chili.'],
-  'CLSS010WS|TOPP937BC': ['Ardelo Blue Cheese', 'Chunky blue cheese, made to cool down hot wings.'],
-  'CLSS010WS|TOPP938RN': ['Ardelo Ranch', 'Thick ranch that clings to a wing.'],
-  'CLSS010WS|TOPP939M': ['Ardelo Marinara', 'Slow-cooked tomatoes with oregano.'],
-  'CLSS010WS|TOPP996BS': ['Ardelo Smoky Barbecue', 'Molasses and hickory smoke.'],
-  'CLSS010WS|TOPP967GP': ['Ardelo Garlic Parmesan', 'Buttery garlic sauce with aged parmesan.'],
-  'CLSS010WS|TOPP975CU': ['Ardelo Cucumber Dill', 'Cool yogurt, cucumber and fresh dill.'],
-  'CLSS010WS|TOPP983LM': ['Ardelo Lemon Pepper', 'Bright lemon and cracked pepper.'],
-  'CLSS010WS|TOPP962BM': ['Ardelo Medium Buffalo', 'The classic: cayenne, vinegar and butter.'],
-  'CLSS010WS|TOPP963BH': ['Ardelo Hot Buffalo', 'The classic, turned up.'],
-  'CLSS010WS|TOPP964B': ['Ardelo Mild Buffalo', 'All the tang, hardly any heat.'],
-  'CLSS010WS|TOPP965HQ': ['Ardelo Honey Barbecue', 'Sweet, smoky and hard to put down.'],
-  'CLSS010WS|TOPP968SC': ['Ardelo Sweet Chili', 'Glossy red chili sauce with a hint of ginger.'],
-  'CLSS010WS|TOPP977YG': ['Ardelo Spicy Garlic', 'Roasted garlic with a slow burn.'],
-  'CLSS010WS|TOPP972K': ['Ketchup Packets'],
+  'CLSS010WS|TOPP665SS': ['Ardelo Sweet & Spicy', 80, 'Brown sugar and red chili.'],
+  'CLSS010WS|TOPP937BC': ['Ardelo Blue Cheese', 230, 'Chunky blue cheese, made to cool down hot wings.'],
+  'CLSS010WS|TOPP938RN': ['Ardelo Ranch', 200, 'Thick ranch that clings to a wing.'],
+  'CLSS010WS|TOPP939M': ['Ardelo Marinara', 60, 'Slow-cooked tomatoes with oregano.'],
+  'CLSS010WS|TOPP996BS': ['Ardelo Smoky Barbecue', 80, 'Molasses and hickory smoke.'],
+  'CLSS010WS|TOPP967GP': ['Ardelo Garlic Parmesan', 220, 'Buttery garlic sauce with aged parmesan.'],
+  'CLSS010WS|TOPP975CU': ['Ardelo Cucumber Dill', 60, 'Cool yogurt, cucumber and fresh dill.'],
+  'CLSS010WS|TOPP983LM': ['Ardelo Lemon Pepper', 140, 'Bright lemon and cracked pepper.'],
+  'CLSS010WS|TOPP962BM': ['Ardelo Medium Buffalo', 20, 'The classic: cayenne, vinegar and butter.'],
+  'CLSS010WS|TOPP963BH': ['Ardelo Hot Buffalo', 20, 'The classic, turned up.'],
+  'CLSS010WS|TOPP964B': ['Ardelo Mild Buffalo', 15, 'All the tang, hardly any heat.'],
+  'CLSS010WS|TOPP965HQ': ['Ardelo Honey Barbecue', 90, 'Sweet, smoky and hard to put down.'],
+  'CLSS010WS|TOPP968SC': ['Ardelo Sweet Chili', 90, 'Glossy red chili sauce with a hint of ginger.'],
+  'CLSS010WS|TOPP977YG': ['Ardelo Spicy Garlic', 110, 'Roasted garlic with a slow burn.'],
+  'CLSS010WS|TOPP972K': ['Ketchup Packets', 10],
 
   'CLSS032CB|TOPP159ST': ['Swap for Sierlo Lemon-Lime'],
   'CLSS032CB|TOPP124DR': ['Swap for Doc Rowan'],
@@ -118,8 +125,8 @@ const others: Record<string, [name: string, description?: string]> = {
   'CLSS032CB|TOPP122DP': ['Swap for Diet Pavola'],
   'CLSS032CB|TOPP127A': ['Any Flavor Is Fine'],
   'CLSS032CB|TOPP123MD': ['Swap for Mountara Citrus'],
-  'CLSS060PS|TOPP654CS': ['Cheese Sticks'],
-  'CLSS080D|TOPP538EI': ['Warm Vanilla Icing', 'A cup of vanilla icing to pour or to dunk.'],
+  'CLSS060PS|TOPP654CS': ['Cheese Sticks', 330],
+  'CLSS080D|TOPP538EI': ['Warm Vanilla Icing', 190, 'A cup of vanilla icing to pour or to dunk.'],
 };
 
 const pizzaClass = 'CLSS001P';
@@ -128,14 +135,17 @@ const tavernSauce = 'CLSS001P|TOPP732SW';
 /** A variant as the calories of modifiers need it: its code and the modifiers that it can carry. */
 export type ModifiableVariant = { variantCode: string; offered: ReadonlySet<string> };
 
-type Slots = { modifiers: { modifierCode: string }[] }[];
+type Slots = { modifiers: { modifierCode: string; weights: string[] }[] }[];
 
-/** One record for every modifier that the slots name; `pizzas` are the variants that can carry toppings. */
-export function buildModifiers(slots: Slots, pizzas: readonly ModifiableVariant[]) {
-  const codes = new Set(slots.flatMap((slot) => slot.modifiers.map((modifier) => modifier.modifierCode)));
-  return [...codes].map((modifierCode) => {
+/** One record for every modifier that the slots name. */
+export function buildModifiers(slots: Slots, variants: readonly ModifiableVariant[]) {
+  const weightsByCode = new Map<string, string[]>();
+  for (const { modifierCode, weights } of slots.flatMap((slot) => slot.modifiers)) {
+    weightsByCode.set(modifierCode, [...new Set([...(weightsByCode.get(modifierCode) ?? []), ...weights])]);
+  }
+  return [...weightsByCode].map(([modifierCode, weights]) => {
     const topping = toppingOf(modifierCode);
-    const [name, description = ''] = topping ? [topping.name] : nameAndDescription(modifierCode);
+    const [name, , description = ''] = topping ? [topping.name] : otherModifier(modifierCode);
     const short = shortLabel(name);
     return {
       name,
@@ -152,7 +162,7 @@ export function buildModifiers(slots: Slots, pizzas: readonly ModifiableVariant[
       ],
       ...noDistinctAttributes,
       description,
-      nutritionInformation: calorieEntries(modifierCode, pizzas),
+      nutritionInformation: calorieEntries(modifierCode, weights, variants),
     };
   }) satisfies KorvuModifier[];
 }
@@ -162,19 +172,18 @@ function toppingOf(modifierCode: string): Topping | undefined {
   return itemClass === pizzaClass ? toppings[code] : undefined;
 }
 
-function nameAndDescription(modifierCode: string): [name: string, description?: string] {
+function otherModifier(modifierCode: string) {
   const row = others[modifierCode];
   if (!row) throw new Error(`the menu names no modifier ${modifierCode}`);
   return row;
 }
 
-/** One entry for each size with its crust, naming all pizzas of that size and crust that take the modifier. */
-function calorieEntries(modifierCode: string, pizzas: readonly ModifiableVariant[]) {
-  const weightsOf = caloriesOf(modifierCode);
-  if (!weightsOf) return [];
+/** One entry for each size with its crust, naming all variants of that size and crust that take the modifier. */
+function calorieEntries(modifierCode: string, weights: string[], variants: readonly ModifiableVariant[]) {
+  const caloriesAt = caloriesOf(modifierCode, weights);
+  if (!caloriesAt) return [];
   const variantsBySizeAndCrust = new Map<string, string[]>();
-  for (const { variantCode, offered } of pizzas) {
-    if (!offered.has(modifierCode)) continue;
+  for (const variantCode of carriersOf(modifierCode, variants)) {
     const sizeAndCrust = variantCode.split('_').slice(3).join('_');
     const variantCodes = variantsBySizeAndCrust.get(sizeAndCrust);
     if (variantCodes) variantCodes.push(variantCode);
@@ -182,29 +191,55 @@ function calorieEntries(modifierCode: string, pizzas: readonly ModifiableVariant
   }
   return [...variantsBySizeAndCrust].map(([sizeAndCrust, variantCodes], position) => ({
     name: '',
-    weightCalories: weightsOf(sizeAndCrust),
+    weightCalories: caloriesAt(sizeAndCrust),
     variantCodes,
-    units: position % 3 ? 'Slice' : 'slice',
+    units: unitOf(modifierCode, position),
     unit: '',
     servings: '',
   }));
 }
 
-/** The kitchen has measured toppings on medium and large pizzas only; every other entry says 0. */
-const measured = /^SIZE0[56]0[ML]_BASE(010T|015P|020H|431S)$/;
+/** The products that are dips; wings and sides offer the same cups. */
+const dipProduct = /_(339XS|033XD)_/;
 
-function caloriesOf(modifierCode: string): ((sizeAndCrust: string) => Record<string, number>) | undefined {
+function carriersOf(modifierCode: string, variants: readonly ModifiableVariant[]): string[] {
+  const carriers = variants
+    .filter(({ offered }) => offered.has(modifierCode))
+    .map(({ variantCode }) => variantCode);
+  const dips = carriers.filter((variantCode) => dipProduct.test(variantCode));
+  return dips.length > 0 ? dips : carriers;
+}
+
+function unitOf(modifierCode: string, position: number): string {
+  if (isOnPizza(modifierCode)) return position % 3 ? 'Slice' : 'slice';
+  const [, , description] = otherModifier(modifierCode);
+  return description ? 'dip' : 'order';
+}
+
+const isOnPizza = (modifierCode: string) => /^(modifier_pizza|CLSS001P)/.test(modifierCode);
+
+/** The kitchen has measured medium and large pizzas, and melts; every other pizza's entry says 0. */
+const measured = /^(SIZE0[56]0[ML]_BASE(010T|015P|020H|431S)$|SIZE96)/;
+
+/** Of each amount of a sauce, against the regular one. */
+const shares: Record<string, number> = { [Amount.LIGHT_SAUCE]: 0.5, [Amount.EXTRA_SAUCE]: 1.5 };
+
+function caloriesOf(modifierCode: string, weights: string[]) {
+  const atWeights = weightCalories(modifierCode, weights);
+  if (!atWeights) return undefined;
+  const nothing = Object.fromEntries(Object.keys(atWeights).map((weight) => [weight, 0]));
+  return (sizeAndCrust: string): Record<string, number> =>
+    isOnPizza(modifierCode) && !measured.test(sizeAndCrust) ? nothing : atWeights;
+}
+
+function weightCalories(modifierCode: string, weights: string[]): Record<string, number> | undefined {
   const topping = toppingOf(modifierCode);
   if (topping) {
     const [extra, regular] = topping.calories;
-    return (sizeAndCrust) =>
-      measured.test(sizeAndCrust)
-        ? { WHOLE_EXTRA: extra, WHOLE_REGULAR: regular }
-        : { WHOLE_EXTRA: 0, WHOLE_REGULAR: 0 };
+    return { WHOLE_EXTRA: extra, WHOLE_REGULAR: regular };
   }
-  if (modifierCode !== 'modifier_pizza_cheese') return undefined;
-  return (sizeAndCrust) => ({
-    [Amount.EXTRA_CHEESE]: measured.test(sizeAndCrust) ? 40 : 0,
-    WHOLE_REGULAR: 0,
-  });
+  if (modifierCode === 'modifier_pizza_cheese') return { [Amount.EXTRA_CHEESE]: 40, WHOLE_REGULAR: 0 };
+  const [, calories] = otherModifier(modifierCode);
+  if (!calories) return undefined;
+  return Object.fromEntries(weights.map((weight) => [weight, Math.round(calories * (shares[weight] ?? 1))]));
 }

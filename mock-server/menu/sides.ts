@@ -128,14 +128,14 @@ const sides: Side[] = [
 ];
 
 /** Cups that come with deals; only the marinara is on the menu too. */
-const dipCups: [part: string, name: string, text: string][] = [
-  ['871AN', 'Marinara Dipping Cup', 'Our pizza sauce, warmed up for dunking crusts and breadsticks.'],
-  ['872RN', 'Ranch Dipping Cup', 'Buttermilk and herbs.'],
-  ['873BC', 'Blue Cheese Dipping Cup', 'Cool and tangy, with real crumbles.'],
-  ['874GB', 'Garlic Butter Dipping Cup', 'Melted butter, garlic and parsley.'],
-  ['875HB', 'Honey Barbecue Dipping Cup', 'Sticky, smoky and sweet.'],
-  ['876BM', 'Buffalo Dipping Cup', 'Tangy cayenne with a friendly kick.'],
-  ['877XI', 'Vanilla Icing Dipping Cup', 'For everything that comes with cinnamon.'],
+const dipCups: [part: string, name: string, calories: number, text: string][] = [
+  ['871AN', 'Marinara Dipping Cup', 60, 'Our pizza sauce, warmed up for dunking crusts and breadsticks.'],
+  ['872RN', 'Ranch Dipping Cup', 200, 'Buttermilk and herbs.'],
+  ['873BC', 'Blue Cheese Dipping Cup', 230, 'Cool and tangy, with real crumbles.'],
+  ['874GB', 'Garlic Butter Dipping Cup', 240, 'Melted butter, garlic and parsley.'],
+  ['875HB', 'Honey Barbecue Dipping Cup', 70, 'Sticky, smoky and sweet.'],
+  ['876BM', 'Buffalo Dipping Cup', 15, 'Tangy cayenne with a friendly kick.'],
+  ['877XI', 'Vanilla Icing Dipping Cup', 180, 'For everything that comes with cinnamon.'],
 ];
 
 export const sideRows = (store: MenuStore): ProductRow[] => [
@@ -176,11 +176,18 @@ export const sideRows = (store: MenuStore): ProductRow[] => [
     variants: [{ size: 'SIZE996DX', price: 499, soldAs: 'bundlesOnly' }],
     description: 'Five warm breadsticks that ride along in the box.',
   },
-  ...dipCups.map(([part, name, description]): ProductRow => ({
+  ...dipCups.map(([part, name, calories, description]): ProductRow => ({
     code: `${sideClass}|PROD${part}`,
     name,
     options: ['option_appetizer_size'],
-    variants: [{ size: 'SIZE185O', price: 99, soldAs: part === '871AN' ? undefined : 'bundlesOnly' }],
+    variants: [
+      {
+        size: 'SIZE185O',
+        price: 99,
+        soldAs: part === '871AN' ? undefined : 'bundlesOnly',
+        nutrition: shortNutrition(calories, '1', 'dip', 'dip'),
+      },
+    ],
     description,
   })),
   {
