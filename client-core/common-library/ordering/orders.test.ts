@@ -91,7 +91,8 @@ describe('when the answer to an order is lost', () => {
     store.dispatch(OrderActions.setOrderId('known'));
     changeSession();
     const wait = globalThis.setTimeout;
-    jest.spyOn(globalThis, 'setTimeout').mockImplementation((run, delay) => wait(run, (delay ?? 0) / 100));
+    const quick = (delay = 0) => (delay < 10_000 ? delay / 20 : delay);
+    jest.spyOn(globalThis, 'setTimeout').mockImplementation((run, delay) => wait(run, quick(delay)));
     services.answerWith(({ method, path }) =>
       method === 'POST' ? next(orders) : path.endsWith('/status') ? { body: status } : next(lists),
     );
