@@ -1,6 +1,6 @@
 /** The components of ordering that screens share. */
 export { CartButton } from '#/features/cart/CartButton';
-export { CartComponents } from '#/features/cart/CartComponents';
+export { CartComponents, GiftCardForm } from '#/features/cart/CartComponents';
 export { CartItemInterstitial } from '#/features/cart/lines/CartItemInterstitial';
 export {
   CardTypeMap,
@@ -18,6 +18,7 @@ export { MenuHubTitleBar } from '#/features/menu/MenuHubTitleBar';
 export { HalfCardVariants, MediumCardVariants } from '#/features/menu/hub/menuHubRecords';
 export { MiniCard } from '#/features/product-cards/MiniCard';
 export { NumericTag } from '#/features/product-cards/NumericTag';
+export { TipEtiquetteSection } from '#/features/checkout/tip/TipEtiquetteSection';
 export { CategoryButton } from '#/ui/CategoryButton';
 export { UpgradeToggle } from '#/features/builder-parts/UpgradeToggle';
 export { LockedModifiersSection } from '#/features/builder-parts/LockedModifiersSection';

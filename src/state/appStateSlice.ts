@@ -223,6 +223,7 @@ export const {
   resetOrderActionSheet,
   setIsMedalliaInitialized,
   setShouldShowPostCheckoutPrompt,
+  setOrderConfirmationGuestDetails,
 } = AppStateActions;
 
 /** A reducer that puts its payload into one field; a field that may be absent is cleared by no payload. */

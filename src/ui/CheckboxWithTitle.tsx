@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '#/foundation/colors';
 import { formatPrice } from '#/foundation/formatPrice';
 import { testIds } from '#/foundation/testIds';
-import { CheckboxChecked, CheckboxUnchecked } from './icons/controlGlyphs';
+import { CheckboxMark } from './CheckboxMark';
 import { Typography } from './Typography';
 
 export type CheckBoxWithTitleProps = {
@@ -36,11 +36,7 @@ export function CheckBoxWithTitle({
       {({ pressed }) => (
         <>
           <Typography.HintText style={styles.title}>{title}</Typography.HintText>
-          {checked ? (
-            <CheckboxChecked fill={pressed ? colors.primary.red900 : colors.primary.red700} />
-          ) : (
-            <CheckboxUnchecked fill={pressed ? colors.neutral.black300 : colors.neutral.black100} />
-          )}
+          <CheckboxMark checked={checked} pressed={pressed} />
           {checked && Boolean(upchargePrice) && (
             <Typography.HintText
               style={styles.upcharge}

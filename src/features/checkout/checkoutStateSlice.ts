@@ -10,7 +10,11 @@ export type AppliedGiftCard = {
   lastFour: string;
 };
 
-export type CheckoutState = { giftCard: AppliedGiftCard };
+export type CheckoutState = {
+  giftCard: AppliedGiftCard;
+  /** From the press until the order is placed or has failed, whatever screen shows by then. */
+  isPlacingOrder?: boolean;
+};
 
 export const INITIAL_CHECKOUT_STATE: CheckoutState = {
   giftCard: { balance: 0, cardNumber: '', pin: '', lastFour: '' },
@@ -26,9 +30,12 @@ export const CheckoutStateSlice = createSlice({
     removeGiftCard: (state) => {
       state.giftCard = INITIAL_CHECKOUT_STATE.giftCard;
     },
-    onOrderSuccess: () => INITIAL_CHECKOUT_STATE,
+    setIsPlacingOrder: (state, { payload }: PayloadAction<boolean>) => {
+      state.isPlacingOrder = payload;
+    },
+    onOrderSuccess: ({ isPlacingOrder }) => ({ ...INITIAL_CHECKOUT_STATE, isPlacingOrder }),
   },
 });
 
 export const { actions: CheckoutStateActions, reducer: CheckoutStateReducer } = CheckoutStateSlice;
-export const { updateGiftCard, removeGiftCard, onOrderSuccess } = CheckoutStateActions;
+export const { updateGiftCard, removeGiftCard, setIsPlacingOrder, onOrderSuccess } = CheckoutStateActions;

@@ -38,7 +38,10 @@ export function MenuNavigator() {
           name={ScreenNames.WingsScreen}
           getComponent={() => require('#/features/wings/WingsBuilderScreen').WingBuilderScreen}
         />
-        <Stack.Screen name={ScreenNames.CheckoutScreen} component={StandInScreen} />
+        <Stack.Screen
+          name={ScreenNames.CheckoutScreen}
+          getComponent={() => require('#/features/checkout/CheckoutScreen').CheckoutScreen}
+        />
       </Stack.Group>
       <Stack.Group screenOptions={{ presentation: 'modal' }}>
         <Stack.Screen name={ScreenNames.ItemModal} component={StandInScreen} />

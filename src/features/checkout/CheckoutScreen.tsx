@@ -1,0 +1,135 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ApplePayButton } from 'wallet-pay-bridge';
+import { useAnalytics } from '#/analytics/useAnalytics';
+import { CartSummarySection } from '#/features/cart/summary/CartSummarySection';
+import { analyticsUtils } from '#/foundation/analyticsUtils';
+import { colors } from '#/foundation/colors';
+import { featureFlags } from '#/foundation/featureFlags';
+import { hints } from '#/foundation/hints';
+import { labels } from '#/foundation/labels';
+import { osType } from '#/foundation/osType';
+import { spacing } from '#/foundation/spacing';
+import { stringUtils } from '#/foundation/stringUtils';
+import { testIds } from '#/foundation/testIds';
+import { useScreenBlur } from '#/navigation/useScreenBlur';
+import { useStatusBar } from '#/navigation/useStatusBar';
+import { useDecision } from '#/platform/experiments';
+import { quietly } from '#/platform/quietly';
+import orderSelectors from '#/state/orderSelectors';
+import { useAppSelector } from '#/state/storeHooks';
+import { Button } from '#/ui/Button';
+import { ButtonType } from '#/ui/ButtonType';
+import { CheckoutHeader } from './CheckoutHeader';
+import { ContactInfoSection } from './contact/ContactInfoSection';
+import { DeliveryCarryoutCheckoutSection } from './DeliveryCarryoutCheckoutSection';
+import { OrderReviewSection } from './OrderReviewSection';
+import { PaymentMethodSection } from './payment/PaymentMethodSection';
+import { TipSection } from './tip/TipSection';
+import { useCheckoutModal } from './useCheckoutModal';
+
+type Checkout = Omit<ReturnType<typeof useCheckoutModal>, 'korvuFormRef' | 'scrollViewRef'>;
+
+/** The last look at an order: who it is for, how it is paid, and the button that sends it. */
+export function CheckoutScreen() {
+  const { korvuFormRef, scrollViewRef, ...checkout } = useCheckoutModal();
+  const { bottom } = useSafeAreaInsets();
+  const blockY = useRef(0);
+  const totalWithoutTip = useAppSelector(orderSelectors.cartTotalWithoutTipSelector);
+  useStatusBar({ mode: 'dark' });
+  useScreenBlur({ onBlur: checkout.dropGiftCard });
+  useCheckoutReports(checkout);
+
+  return (
+    <KeyboardAvoidingView behavior={osType.isIos() ? 'padding' : 'height'} style={styles.screen}>
+      <CheckoutHeader />
+      <ScrollView ref={scrollViewRef} keyboardShouldPersistTaps="handled" style={styles.page}>
+        <DeliveryCarryoutCheckoutSection {...checkout} />
+        <View
+          onLayout={({ nativeEvent }) => {
+            blockY.current = nativeEvent.layout.y;
+          }}
+          style={[styles.block, { paddingBottom: bottom + spacing.spaceFive }]}
+        >
+          <OrderReviewSection items={checkout.cartItems} />
+          <View style={styles.divider} />
+          <ContactInfoSection
+            handleFormForCheckout={checkout.handleFormForCheckout}
+            promoEmailOptIn={checkout.promoEmailOptin}
+            setPromoEmailOptin={checkout.setPromoEmailOptin}
+          />
+          <PaymentMethodSection
+            {...checkout}
+            paymentRef={korvuFormRef}
+            onPaymentMethodSelect={checkout.handleOnPaymentMethodPress}
+            onLayout={({ nativeEvent }) => checkout.setPaymentMethodY(blockY.current + nativeEvent.layout.y)}
+          />
+          <TipSection {...checkout} totalWithoutTip={totalWithoutTip} />
+          <CartSummarySection isUpdateTipLoading={checkout.isUpdateTipLoading} />
+          <PlaceOrderButton {...checkout} />
+        </View>
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+}
+
+function PlaceOrderButton({
+  handleCheckoutButton,
+  isPlaceOrderLoading,
+  isUpdateTipLoading,
+  showApplePayCheckoutButton,
+}: Checkout) {
+  const { width } = useWindowDimensions();
+  const { formattedTotal } = useAppSelector(orderSelectors.checkoutSummaryDataSelector);
+  if (showApplePayCheckoutButton) {
+    return (
+      <ApplePayButton
+        appleButtonStyle="black"
+        onPress={handleCheckoutButton}
+        testID="ApplePayButton"
+        style={{ alignSelf: 'center', width: width - 2 * spacing.spaceFive, height: 60 }}
+      />
+    );
+  }
+  return (
+    <Button
+      title={isUpdateTipLoading ? 'Place Order' : `${formattedTotal} - Place Order`}
+      buttonType={ButtonType.Saucy}
+      onPress={handleCheckoutButton}
+      loading={isPlaceOrderLoading}
+      disabled={isUpdateTipLoading}
+      accessibilityLabel={labels.checkoutScreen.placeOrderButton(formattedTotal)}
+      accessibilityHint={hints.checkoutScreen.placeOrderButton(formattedTotal)}
+      testID={testIds.checkout.placeOrderButton}
+    />
+  );
+}
+
+function useCheckoutReports({ cartItems = [], cartSubtotal = 0 }: Checkout) {
+  // The test is run by asking for its decision.
+  useDecision(osType.isIos() ? featureFlags.checkoutAATestIOS : featureFlags.checkoutAATestAndroid);
+
+  const { logBeginCheckout } = useAnalytics();
+  const items = cartItems.map(analyticsUtils.transformCartItemToFirebaseAnalyticsItem);
+  const report = useEffectEvent(() => {
+    if (items.length === 0 || cartSubtotal === 0) return;
+    const value = stringUtils.divideBy100(cartSubtotal);
+    void quietly(() => logBeginCheckout({ currency: 'USD', items, value }));
+  });
+  // Every answer of the service brings new records of the same lines.
+  const lines = JSON.stringify(items);
+  useEffect(() => report(), [lines, cartSubtotal]);
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.neutralUtility.white },
+  page: { flex: 1 },
+  block: {
+    rowGap: spacing.spaceFive,
+    paddingTop: spacing.spaceFive,
+    paddingHorizontal: spacing.spaceFive,
+    backgroundColor: colors.neutralUtility.white,
+  },
+  divider: { height: 1, backgroundColor: colors.neutral.black200 },
+});

@@ -1,0 +1,143 @@
+import { useCustomerInfoQuery } from 'client-core';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDecisionWithVersion } from '#/analytics/useDecisionWithVersion';
+import { useNetStorageAccessList } from '#/analytics/useNetStorageAccessList';
+import { useAddressETA } from '#/features/cart/useAddressETA';
+import { colors } from '#/foundation/colors';
+import { appCopy } from '#/foundation/copy';
+import { featureFlags } from '#/foundation/featureFlags';
+import { FsClasses } from '#/foundation/fsClasses';
+import { hints } from '#/foundation/hints';
+import { labels } from '#/foundation/labels';
+import { spacing } from '#/foundation/spacing';
+import { testIds } from '#/foundation/testIds';
+import { useDecision } from '#/platform/experiments';
+import { Switch, type SwitchProps } from '#/ui/CustomSwitch';
+import { Typography } from '#/ui/Typography';
+import { DeliveryInstructions, type DeliveryInstructionsProps } from './DeliveryInstructions';
+
+export type DeliveryCarryoutCheckoutSectionProps = DeliveryInstructionsProps & {
+  scheduleAheadMsg?: string;
+  curbsideDisabled: boolean;
+  isSmsChecked: boolean;
+  setIsSmsChecked: (isChecked: boolean) => void;
+  isContactlessChecked: boolean;
+  setIsContactlessChecked: (isChecked: boolean) => void;
+};
+
+const ids = testIds.checkout;
+
+/** Where and when the order is handed over, and for a delivery, how. */
+export function DeliveryCarryoutCheckoutSection({
+  scheduleAheadMsg,
+  ...deliveryChoices
+}: DeliveryCarryoutCheckoutSectionProps) {
+  const { eta, formattedAddress, isCarryout } = useAddressETA();
+  const { address, cityStatePostalCode } = formattedAddress;
+
+  return (
+    <View testID={ids.containerView} style={styles.section}>
+      <View testID={ids.deliveryCarryoutHeader} style={styles.header}>
+        <Typography.HeaderTwo testID={ids.occasionText}>
+          {isCarryout ? 'Carryout' : 'Delivery'}
+        </Typography.HeaderTwo>
+        <Typography.LargeParagraphSemiBold testID={scheduleAheadMsg ? ids.futureOrderText : ids.etaText}>
+          {scheduleAheadMsg ?? eta.status}
+        </Typography.LargeParagraphSemiBold>
+        <View testID={ids.addressText} style={styles.address}>
+          <Typography.SmallParagraph fsClass={FsClasses.mask}>{address}</Typography.SmallParagraph>
+          <Typography.SmallParagraph fsClass={FsClasses.mask}>
+            {cityStatePostalCode}
+          </Typography.SmallParagraph>
+        </View>
+      </View>
+      {!isCarryout && <DeliveryChoices {...deliveryChoices} />}
+    </View>
+  );
+}
+
+function DeliveryChoices({
+  curbsideDisabled,
+  deliveryInstructions,
+  setDeliveryInstructions,
+  isSmsChecked,
+  setIsSmsChecked,
+  isContactlessChecked,
+  setIsContactlessChecked,
+}: Omit<DeliveryCarryoutCheckoutSectionProps, 'scheduleAheadMsg'>) {
+  const [{ enabled: takesInstructions }] = useDecisionWithVersion(
+    featureFlags.showDeliveryInstructionsInCheckout,
+  );
+  const [{ enabled: offersSms }] = useDecision(featureFlags.hideSmsToggle, { autoUpdate: true });
+  const isListed = useIsListed();
+
+  return (
+    <View style={styles.choices}>
+      {takesInstructions && (
+        <DeliveryInstructions
+          deliveryInstructions={deliveryInstructions}
+          setDeliveryInstructions={setDeliveryInstructions}
+        />
+      )}
+      {offersSms && (
+        <View>
+          <SwitchRow
+            text={appCopy.checkout.smsNotificationCopy}
+            isOn={isSmsChecked}
+            onPress={() => setIsSmsChecked(!isSmsChecked)}
+            accessibilityLabel={labels.checkout.smsNotificationsConsent}
+            accessibilityHint={hints.checkout.smsNotificationsConsent}
+            testID={ids.smsNotificationsConsent}
+          />
+          <Typography.HintText style={styles.disclaimer}>
+            {appCopy.checkout.disclaimerText}
+          </Typography.HintText>
+        </View>
+      )}
+      {(!curbsideDisabled || isListed) && (
+        <View testID={ids.curbsideContactlessContainer}>
+          <SwitchRow
+            text={appCopy.checkout.contactlessText}
+            isOn={isContactlessChecked}
+            onPress={() => setIsContactlessChecked(!isContactlessChecked)}
+            accessibilityLabel={labels.checkout.contactlessDropoff}
+            accessibilityHint={hints.checkout.contactlessDropoff}
+            testID={ids.contactlessDropoff}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const SwitchRow = ({ text, ...props }: SwitchProps & { text: string }) => (
+  <View style={styles.row}>
+    <Switch width={34} {...props} />
+    <Typography.SmallParagraph style={styles.text}>{text}</Typography.SmallParagraph>
+  </View>
+);
+
+/** Whether this customer may choose a contactless drop-off wherever they order. */
+function useIsListed(): boolean {
+  const { getAccessList, userHasAccess } = useNetStorageAccessList(
+    featureFlags.showDeliveryInstructionsInCheckout,
+  );
+  const { currentData: customer } = useCustomerInfoQuery();
+  useEffect(() => void getAccessList(), [getAccessList]);
+  return userHasAccess(customer?.customerId);
+}
+
+const styles = StyleSheet.create({
+  section: { backgroundColor: colors.neutralUtility.white },
+  header: {
+    alignItems: 'center',
+    padding: spacing.spaceFive,
+    backgroundColor: colors.neutral.black100,
+  },
+  address: { alignItems: 'center', marginTop: spacing.spaceTwo },
+  choices: { rowGap: spacing.spaceFive, padding: spacing.spaceFive },
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: spacing.spaceFour },
+  text: { flex: 1 },
+  disclaimer: { marginLeft: 34 + spacing.spaceFour, color: colors.neutral.black700 },
+});

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { appCopy } from '#/foundation/copy';
+import { hints } from '#/foundation/hints';
+import { labels } from '#/foundation/labels';
+import { spacing } from '#/foundation/spacing';
+import { testIds } from '#/foundation/testIds';
+import { TextArea } from '#/ui/TextArea';
+import { Typography } from '#/ui/Typography';
+
+export type DeliveryInstructionsProps = {
+  deliveryInstructions: string;
+  setDeliveryInstructions: (text: string) => void;
+};
+
+const MAX_LENGTH = 40;
+const { deliveryInstructionHeader, deliveryInstructions: label, inputHintText } = appCopy.checkout.delivery;
+
+/** A few words for the driver. */
+export function DeliveryInstructions({
+  deliveryInstructions,
+  setDeliveryInstructions,
+}: DeliveryInstructionsProps) {
+  return (
+    <View style={styles.section}>
+      <Typography.HeadlineOneSemiBold>{deliveryInstructionHeader}</Typography.HeadlineOneSemiBold>
+      <TextArea
+        label={label}
+        hintText={inputHintText}
+        value={deliveryInstructions.replace(/[\n\0]/g, '').slice(0, MAX_LENGTH)}
+        onChangeText={setDeliveryInstructions}
+        maxLength={MAX_LENGTH}
+        accessibilityLabel={labels.checkoutScreen.deliveryInstructions}
+        accessibilityHint={hints.checkoutScreen.deliveryInstructions}
+        testID={testIds.checkout.deliveryInstructions}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { rowGap: spacing.spaceThree },
+});

@@ -1,0 +1,53 @@
+import {
+  type Cart,
+  type CartRecipient,
+  DiningOccasion,
+  orderApi,
+  orderApiCart,
+  type Store,
+} from 'client-core';
+import { appCopy } from '#/foundation/copy';
+import { recordAppError } from '#/foundation/errorReporting';
+import { showToast, type ToastRequest } from '#/platform/toast';
+import appStateSelectors from '#/state/appStateSelectors';
+import type { AppDispatch, RootState } from '#/state/rootState';
+
+/* What the service's cart must hold before it is ordered. Each step tells whether the order can go on. */
+
+const { createCustomerCart, updateCartRecipient } = orderApiCart.endpoints;
+
+/** A tip that is still on its way changes the total. */
+export const awaitCartChanges = () => async (dispatch: AppDispatch) => {
+  await Promise.all(dispatch(orderApi.util.getRunningMutationsThunk()));
+};
+
+export const setRecipient =
+  (recipient: CartRecipient) =>
+  async (dispatch: AppDispatch): Promise<boolean> => {
+    const { error } = await dispatch(updateCartRecipient.initiate(recipient, { track: false }));
+    const text1 = 'There was an issue with your order, please try again';
+    return !error || fail('updateCartRecipient', error, { text1, text2: 'Order failed' });
+  };
+
+/** The instructions are part of the address, which only a new cart takes. */
+export const updateDeliveryInstructions =
+  (deliveryInstructions: string, { deliveryAddress, requestedTime }: Cart, { storeNumber }: Store) =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<boolean> => {
+    if (deliveryInstructions === (deliveryAddress?.deliveryInstructions ?? '')) return true;
+    const isCarryout = appStateSelectors.isCarryoutSelector(getState());
+    const wanted = {
+      deliveryAddress: { ...deliveryAddress, deliveryInstructions },
+      occasion: isCarryout ? DiningOccasion.CARRYOUT : DiningOccasion.DELIVERY,
+      storeNumber,
+      ...(requestedTime && { requestedTime }),
+    };
+    const { error } = await dispatch(createCustomerCart.initiate(wanted, { track: false }));
+    const text1 = appCopy.checkout.deliveryInstructionsUpdateError;
+    return !error || fail('updateDeliveryInstructions', error, { text1, props: { dismissable: true } });
+  };
+
+function fail(step: string, message: unknown, toast: ToastRequest): false {
+  recordAppError({ file: 'useCheckoutModal', location: `handleCheckoutButton:${step}`, message });
+  showToast({ type: 'errorToast', ...toast });
+  return false;
+}

@@ -1,0 +1,28 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { CheckboxMark } from '#/ui/CheckboxMark';
+import { CheckBoxWrapper } from '#/ui/CheckboxWithTitle';
+import { Typography } from '#/ui/Typography';
+
+export type CheckboxProps = { title: string; checked: boolean; testID?: string; onPress: () => void };
+
+/** A box with its text beside it. */
+export function Checkbox({ title, checked, testID, onPress }: CheckboxProps) {
+  return (
+    <Pressable
+      onPress={onPress}
+      accessibilityRole="radio"
+      aria-checked={checked}
+      accessibilityLabel={title}
+      testID={testID}
+    >
+      {({ pressed }) => (
+        <CheckBoxWrapper>
+          <CheckboxMark checked={checked} pressed={pressed} />
+          <Typography.FormLabelText style={styles.title}>{title}</Typography.FormLabelText>
+        </CheckBoxWrapper>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ title: { flexShrink: 1, textAlign: 'left' } });

@@ -1,0 +1,115 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { type Ref, useImperativeHandle } from 'react';
+import { type Control, useController, useForm } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { type CustomerInfoForm, CustomerInfoSchema } from '#/foundation/customerInfoForm';
+import { spacing } from '#/foundation/spacing';
+import { stringUtils } from '#/foundation/stringUtils';
+import { testIds } from '#/foundation/testIds';
+import { CustomTextInput, type CustomTextInputProps } from '#/ui/CustomTextInput';
+import { FormInlineError } from '#/ui/FormInlineError';
+import type { CheckoutForm } from '../checkoutForms';
+import { phoneDigits } from './phoneDigits';
+
+type Name = keyof CustomerInfoForm;
+type Field = Omit<CustomTextInputProps, 'value'> & { name: Name; errorId: string };
+
+const { emailError, firstNameError, lastNameError, phoneNumberError } =
+  testIds.checkout.checkoutContactFormError;
+
+const fields: Field[] = [
+  {
+    name: 'firstName',
+    label: 'First Name',
+    autoComplete: 'given-name',
+    type: 'givenName',
+    accessibilityLabel: 'First name',
+    accessibilityHint: 'Text field to change your profile first name',
+    testID: 'FirstNameInput',
+    errorId: firstNameError,
+  },
+  {
+    name: 'lastName',
+    label: 'Last Name',
+    autoComplete: 'family-name',
+    type: 'familyName',
+    accessibilityLabel: 'Last name',
+    accessibilityHint: 'Text field to change your last name',
+    testID: 'LastNameInput',
+    errorId: lastNameError,
+  },
+  {
+    name: 'email',
+    label: 'Email Address',
+    keyboardType: 'email-address',
+    autoComplete: 'email',
+    type: 'emailAddress',
+    autoCapitalize: 'none',
+    autoCorrect: false,
+    accessibilityLabel: 'Email',
+    accessibilityHint: 'Text field to change your email',
+    testID: 'CreatAccountEmailInput',
+    errorId: emailError,
+  },
+  {
+    name: 'phoneNumber',
+    label: 'Phone Number',
+    keyboardType: 'phone-pad',
+    autoComplete: 'tel',
+    type: 'telephoneNumber',
+    accessibilityLabel: 'Mobile Phone Number',
+    accessibilityHint: 'Text field to change your phone number',
+    testID: 'MobilePhoneNumberInput',
+    errorId: phoneNumberError,
+  },
+];
+
+export type ContactFormProps = { ref: Ref<CheckoutForm>; defaultValues: CustomerInfoForm };
+
+/** Who the order is for. The checkout reads and checks it at the press on "Place Order". */
+export function ContactForm({ ref, defaultValues }: ContactFormProps) {
+  const { control, getValues, setFocus, trigger } = useForm<CustomerInfoForm>({
+    defaultValues,
+    mode: 'onTouched',
+    resolver: zodResolver(CustomerInfoSchema),
+  });
+  useImperativeHandle(ref, () => ({
+    get values() {
+      return getValues();
+    },
+    validate: ({ shouldFocus }) => trigger(undefined, { shouldFocus }),
+  }));
+
+  return fields.map((field, index) => {
+    const next = fields[index + 1]?.name;
+    return (
+      <ContactField
+        key={field.name}
+        {...field}
+        control={control}
+        returnKeyType={next ? 'next' : 'done'}
+        onSubmitEditing={() => next && setFocus(next)}
+      />
+    );
+  });
+}
+
+function ContactField({ control, name, errorId, ...input }: Field & { control: Control<CustomerInfoForm> }) {
+  const { field, fieldState } = useController({ control, name });
+  const { onBlur, onChange, ref, value } = field;
+  const isPhone = name === 'phoneNumber';
+  return (
+    <View style={styles.field}>
+      <CustomTextInput
+        {...input}
+        ref={ref}
+        value={isPhone ? stringUtils.formatPhoneNumber(value) : value}
+        onChangeText={(text) => onChange(isPhone ? phoneDigits(text).slice(0, 10) : text)}
+        onBlur={onBlur}
+      />
+      {fieldState.error?.message && <FormInlineError error={fieldState.error.message} testID={errorId} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ field: { marginBottom: spacing.spaceFive } });

@@ -1,0 +1,9 @@
+import { justNumbers } from '#/foundation/cardNumbers';
+
+/** The digits of a phone number however it is written, without the country code of North America. */
+export function phoneDigits(text: string): string {
+  const digits = justNumbers(text);
+  return digits.length === 11 && digits.startsWith('1') ? digits.slice(1) : digits;
+}
+
+export const withCountryCode = (phone: string): string => `+1${phoneDigits(phone)}`;

@@ -1,0 +1,53 @@
+import { useCheckBvGiftCardBalanceMutation, type GiftCardBalanceRequest } from 'client-core';
+import { useRef, useState } from 'react';
+import { appCopy } from '#/foundation/copy';
+import { triggerMutationWrapper } from '#/foundation/triggerMutationWrapper';
+import { showToast } from '#/platform/toast';
+import orderSelectors from '#/state/orderSelectors';
+import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
+import type { GiftCardFormWarning } from './GiftCardWarning';
+import { removeGiftCard, updateGiftCard } from '../checkoutStateSlice';
+
+const texts = appCopy.checkout.giftCardPayment;
+
+/** Applies a gift card to the order once its balance is known to cover it. */
+export function useGiftCardBalance() {
+  const dispatch = useCustomDispatch();
+  const total = useAppSelector(orderSelectors.cartTotalSelector) ?? 0;
+  const [checkBalance, { isLoading }] = useCheckBvGiftCardBalanceMutation();
+  const [giftCardFormWarning, setGiftCardFormWarning] = useState<GiftCardFormWarning | null>(null);
+  const lastCheck = useRef<GiftCardBalanceRequest>(undefined);
+
+  const warn = (title: string) => setGiftCardFormWarning({ title, body: texts.warningSubtext });
+
+  return {
+    giftCardFormWarning,
+    setGiftCardFormWarning,
+    checkBvGiftCardBalanceLoading: isLoading,
+
+    checkBvGiftCardBalance: (card: GiftCardBalanceRequest) => {
+      lastCheck.current = card;
+      setGiftCardFormWarning(null);
+      void triggerMutationWrapper(checkBalance(card), {
+        onSuccess: ({ balance, lastFour }) => {
+          // By now the customer may pay in another way.
+          if (lastCheck.current !== card) return;
+          if (balance === 0) return warn(texts.lowBalanceWarning);
+          if (balance < total) return warn(texts.innsufficientFundsWarning);
+          dispatch(updateGiftCard({ balance, cardNumber: card.number, lastFour, pin: card.pin }));
+          toast('successToast', texts.successToast1, texts.successToast2);
+        },
+        onError: () => toast('errorToast', texts.errorToast1, texts.errorToast2),
+      });
+    },
+
+    /** Frees the order of a gift card, also of one whose balance is still being asked for. */
+    dropGiftCard: () => {
+      lastCheck.current = undefined;
+      dispatch(removeGiftCard());
+    },
+  };
+}
+
+const toast = (type: 'successToast' | 'errorToast', text1: string, text2: string) =>
+  showToast({ type, text1, text2, props: { dismissable: true } });

@@ -1,0 +1,74 @@
+import { isOrderInDoubt } from 'client-core';
+import { appCopy } from '#/foundation/copy';
+import { errorRecord } from '#/foundation/errorRecord';
+import { PaymentMethods } from '#/foundation/paymentMethods';
+import * as monitoring from '#/platform/monitoring';
+import { quietly } from '#/platform/quietly';
+import { recordSpan } from '#/platform/realUserMonitoring';
+import { showToast } from '#/platform/toast';
+import { customAlertShow } from '#/ui/customAlert';
+import { orderParameters, type SentOrder } from './sentOrder';
+
+/** The order was refused, or nobody knows what became of it. The checkout stays as it was, for another press. */
+export function handlePlaceOrderFailure(order: SentOrder, error: unknown): void {
+  const { analytics, selectedPaymentMethod } = order;
+  const { event, replay } = orderParameters(order, order.cartId);
+  void quietly(() => analytics.logOrderFailed(event, replay));
+  recordSpan(selectedPaymentMethod, {
+    component: selectedPaymentMethod,
+    'workflow.name': JSON.stringify(errorRecord(error)),
+  });
+  if (selectedPaymentMethod === PaymentMethods.CreditDebit) reportCardFailure(error);
+  if (selectedPaymentMethod === PaymentMethods.ApplePay) endWalletPayment(order, error);
+
+  if (isOrderInDoubt(error)) return warnOfDoubt();
+  const { errorText1, errorText2 } = failureTexts[selectedPaymentMethod];
+  const dismissable = selectedPaymentMethod !== PaymentMethods.ApplePay;
+  showToast({ type: 'errorToast', text1: errorText1, text2: errorText2, props: { dismissable } });
+}
+
+const { applePay, cashPayment, creditCardPayment, giftCardPayment, payInStore } = appCopy.checkout;
+
+const failureTexts: Record<PaymentMethods, { errorText1: string; errorText2: string }> = {
+  [PaymentMethods.CreditDebit]: creditCardPayment,
+  [PaymentMethods.GiftCard]: {
+    errorText1: giftCardPayment.checkoutErrorText1,
+    errorText2: giftCardPayment.checkoutErrorText2,
+  },
+  [PaymentMethods.Cash]: cashPayment,
+  [PaymentMethods.PayInStore]: payInStore,
+  [PaymentMethods.ApplePay]: applePay,
+};
+
+function warnOfDoubt(): void {
+  customAlertShow({
+    title: 'Did your order go through?',
+    subTitle:
+      "The connection broke before the store answered. If it has your order, you'll get an e-mail. Please check there before you order again.",
+    redButtonText: 'OK',
+    shouldShowTransparentButton: false,
+  });
+}
+
+function reportCardFailure(error: unknown): void {
+  const fields = Object.entries(errorRecord(error)).map(([name, value]) => [
+    name,
+    typeof value === 'number' || typeof value === 'boolean' ? value : textOf(value),
+  ]);
+  monitoring.recordEvent('MobileCreditCard', 'CCFailure', Object.fromEntries(fields));
+}
+
+function endWalletPayment({ cart, confirmPayment }: SentOrder, error: unknown): void {
+  void quietly(() => confirmPayment('failure'));
+  const { data, status } = error as { data?: { errorCode?: string }; status?: number };
+  const fullError = textOf(errorRecord(error));
+  monitoring.recordEvent('NSMobileApplePay', 'paymentFailure', {
+    amount: cart.total ?? 0,
+    errorCode: data?.errorCode ?? '',
+    httpStatus: status ?? '',
+    fullError,
+  });
+  monitoring.recordEvent('NSMobileApplePay', 'applePayError', { placeOrderPayloadError: fullError });
+}
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));

@@ -1,0 +1,121 @@
+import { DiningOccasion, loyaltyApiAccount, orderApiCart, type OrderResponse } from 'client-core';
+import { appCopy } from '#/foundation/copy';
+import { recordAppError } from '#/foundation/errorReporting';
+import { PaymentMethods } from '#/foundation/paymentMethods';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { calculateVellRewardsPoints } from '#/foundation/vellRewardsPoints';
+import { openScreen } from '#/navigation/navigationRef';
+import { inTime } from '#/platform/inTime';
+import * as marketing from '#/platform/marketing';
+import * as monitoring from '#/platform/monitoring';
+import { checkNotificationPermission } from '#/platform/notifications';
+import { recordSpan } from '#/platform/realUserMonitoring';
+import { showToast, type ToastRequest } from '#/platform/toast';
+import {
+  addPlacedOrder,
+  setOccasion,
+  setOrderConfirmationGuestDetails,
+  setShouldShowPostCheckoutPrompt,
+  setShowFullActionSheet,
+} from '#/state/appStateSlice';
+import type { AppDispatch } from '#/state/rootState';
+import { onOrderSuccess } from './checkoutStateSlice';
+import { orderParameters, type SentOrder } from './sentOrder';
+
+/** The store has the order. Whatever fails from here on must not look like a failed order. */
+export const handlePlaceOrderSuccess =
+  (order: SentOrder, reply: OrderResponse) =>
+  async (dispatch: AppDispatch): Promise<void> => {
+    const { cart, contact, isGuest, selectedPaymentMethod, session, store } = order;
+    const { latitude: storeLatitude, longitude: storeLongitude, address1: storeAddress1 } = store ?? {};
+
+    void attempt('guestDetails', () => {
+      if (!isGuest) return;
+      const { email: guestEmail, phone: guestPhone } = contact;
+      const estimatedPoints = calculateVellRewardsPoints(cart.subtotal ?? 0, cart.fees ?? []);
+      dispatch(setOrderConfirmationGuestDetails({ guestEmail, guestPhone, estimatedPoints }));
+    });
+    void attempt('logPurchase', () => {
+      const { event, replay } = orderParameters(order, reply.orderId);
+      return order.analytics.logPurchase(event, { ...replay, products: cart.items });
+    });
+    void attempt('checkNotifications', tellMarketing);
+    void attempt('getPoints', () => {
+      const anew = { forceRefetch: true, subscribe: false };
+      return isGuest ? undefined : dispatch(loyaltyApiAccount.endpoints.getPoints.initiate(undefined, anew));
+    });
+    void attempt('tellSuccess', () => tellSuccess[selectedPaymentMethod]?.(order, reply));
+    void attempt('addPlacedOrder', () => {
+      const position = storeLatitude && storeLongitude ? { storeLatitude, storeLongitude } : {};
+      dispatch(addPlacedOrder({ ...reply, ...position, storeAddress1 }));
+      dispatch(setShouldShowPostCheckoutPrompt(true));
+      dispatch(onOrderSuccess());
+    });
+
+    // Another customer's session has a cart and a screen of its own.
+    if (session.aborted) return;
+    await attempt('createCustomerCart', () => inTime(dispatch(freshCart(store?.storeId)), longestWait));
+    void attempt('openMenu', () => {
+      dispatch(setOccasion(DiningOccasion.CARRYOUT));
+      dispatch(setShowFullActionSheet(true));
+      openScreen(Navigators.MenuNavigator, ScreenNames.Menu);
+    });
+  };
+
+/** Milliseconds. The customer is to see that the order is placed, with a new cart or without. */
+const longestWait = 5_000;
+
+const freshCart = (storeNumber = '') =>
+  orderApiCart.endpoints.createCustomerCart.initiate(
+    { storeNumber, occasion: DiningOccasion.CARRYOUT },
+    { track: false },
+  );
+
+async function attempt(location: string, step: () => unknown): Promise<void> {
+  try {
+    await step();
+  } catch (error) {
+    recordAppError({ file: 'useCheckoutModal', location, message: error });
+  }
+}
+
+async function tellMarketing(): Promise<void> {
+  marketing.recordEvent('order_placed_successfully');
+  const { status } = await checkNotificationPermission();
+  marketing.recordEvent('_post_succesful_order', { push_permissions_status: status });
+}
+
+const { cashPayment, giftCardPayment, payInStore } = appCopy.checkout;
+
+const tellSuccess: Partial<Record<PaymentMethods, (order: SentOrder, reply: OrderResponse) => void>> = {
+  [PaymentMethods.GiftCard]: () =>
+    showToast({
+      type: 'successToast',
+      text1: giftCardPayment.successToast1,
+      text2: 'Gift card payment successful',
+      props: { dismissable: true },
+    }),
+  [PaymentMethods.Cash]: ({ cart: { requestedTime } }, { promisedTime }) => {
+    const success = { type: 'successToast', text1: cashPayment.successToast1 };
+    if (!requestedTime || !promisedTime) return showToast(success);
+    showToast({ ...scheduledTimes(requestedTime, promisedTime), onHide: () => showToast(success) });
+  },
+  [PaymentMethods.PayInStore]: () => showToast({ type: 'successToast', text1: payInStore.successToast1 }),
+  [PaymentMethods.ApplePay]: ({ cart: { total = 0 }, confirmPayment }) => {
+    void attempt('confirmPayment', () => confirmPayment('success'));
+    recordSpan('paymentSuccess', { component: 'paymentSuccess', 'workflow.name': `amount: ${total}` });
+    monitoring.recordEvent('NSMobileApplePay', 'paymentSuccess', { amount: total });
+  },
+};
+
+function scheduledTimes(requestedTime: string, promisedTime: string): ToastRequest {
+  const [requested, promised] = [new Date(requestedTime), new Date(promisedTime)];
+  if (requested.getTime() === promised.getTime()) {
+    return { type: 'successToast', text1: 'Schedule Ahead Success', text2: promised.toLocaleString() };
+  }
+  return {
+    type: 'error',
+    text1: 'Schedule Ahead Times do not match:',
+    text2: `Sent: ${requested.toLocaleString()}\nReceived: ${promised.toLocaleString()}`,
+  };
+}

@@ -1,0 +1,112 @@
+import type { CCFormOfPayment } from 'payment-sdk';
+import type { Ref } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { useDecisionWithVersion } from '#/analytics/useDecisionWithVersion';
+import {
+  KorvuCCForm,
+  type KorvuCCFormHandle,
+  type SelectedSavedPayment,
+} from '#/features/payments/card-form/KorvuCCForm';
+import { colors } from '#/foundation/colors';
+import { appCopy } from '#/foundation/copy';
+import { featureFlags } from '#/foundation/featureFlags';
+import { getOptimizelyInstance } from '#/foundation/getOptimizelyInstance';
+import { osType } from '#/foundation/osType';
+import { PaymentMethods } from '#/foundation/paymentMethods';
+import { spacing } from '#/foundation/spacing';
+import { Typography } from '#/ui/Typography';
+import { PaymentMethod } from './PaymentMethod';
+import type { AllowedPaymentMethods } from './useAllowedPaymentMethods';
+import { GiftCardForm, type GiftCardFormProps } from '../gift-card/GiftCardForm';
+
+export type PaymentMethodSectionProps = GiftCardFormProps & {
+  allowedPaymentMethods: AllowedPaymentMethods;
+  selectedPaymentMethod: PaymentMethods;
+  onPaymentMethodSelect: (method: PaymentMethods) => void;
+  cashlessOptionsNotice: string;
+  isCarryout: boolean;
+  paymentRef: Ref<KorvuCCFormHandle>;
+  CCFormOfPayment: CCFormOfPayment | null;
+  setCCFormOfPayment: (card: CCFormOfPayment | null) => void;
+  selectedSavedPayment: SelectedSavedPayment | null;
+  setSelectedSavedPayment: (payment: SelectedSavedPayment | null) => void;
+  isPlaceOrderLoading: boolean;
+  onLayout: (event: LayoutChangeEvent) => void;
+};
+
+/** The ways to pay that this store takes for this order. */
+export function PaymentMethodSection({
+  allowedPaymentMethods: allowed,
+  selectedPaymentMethod,
+  onPaymentMethodSelect,
+  cashlessOptionsNotice,
+  isCarryout,
+  paymentRef,
+  CCFormOfPayment,
+  setCCFormOfPayment,
+  selectedSavedPayment,
+  setSelectedSavedPayment,
+  isPlaceOrderLoading,
+  onLayout,
+  ...giftCardForm
+}: PaymentMethodSectionProps) {
+  const [{ enabled: warnsOfGiftCards }] = useDecisionWithVersion(featureFlags.giftCardWarning);
+  const { ApplePay, Cash, CreditDebit, GiftCard, PayInStore } = PaymentMethods;
+  const method = (title: PaymentMethods) => ({
+    title,
+    isSelected: title === selectedPaymentMethod,
+    onPress: onPaymentMethodSelect,
+  });
+  const cardForm = (
+    <KorvuCCForm
+      ref={paymentRef}
+      {...{ CCFormOfPayment, setCCFormOfPayment, selectedSavedPayment, setSelectedSavedPayment }}
+      isPlaceOrderLoading={isPlaceOrderLoading}
+    />
+  );
+
+  return (
+    <View onLayout={onLayout} style={styles.section}>
+      <Typography.HeaderTwo>{appCopy.cart.paymentMethodsSectionTitle}</Typography.HeaderTwo>
+      {allowed[CreditDebit] ? (
+        <PaymentMethod {...method(CreditDebit)}>{cardForm}</PaymentMethod>
+      ) : (
+        <View aria-hidden style={styles.unseen}>
+          {cardForm}
+        </View>
+      )}
+      {allowed[ApplePay] &&
+        osType.isIos() &&
+        getOptimizelyInstance.isFeatureEnabled(featureFlags.applePay) && (
+          <PaymentMethod {...method(ApplePay)} />
+        )}
+      {allowed[GiftCard] && (
+        <PaymentMethod {...method(GiftCard)}>
+          <GiftCardForm {...giftCardForm} />
+        </PaymentMethod>
+      )}
+      {allowed[PayInStore] && <PaymentMethod {...method(PayInStore)} />}
+      {allowed[Cash] && <PaymentMethod {...method(Cash)} />}
+      {!allowed[Cash] && !allowed[PayInStore] && (
+        <Typography.HintText>{cashlessOptionsNotice}</Typography.HintText>
+      )}
+      {warnsOfGiftCards && <GiftCardNotice isCarryout={isCarryout} />}
+    </View>
+  );
+}
+
+function GiftCardNotice({ isCarryout }: { isCarryout: boolean }) {
+  const { title, carryout, delivery } = appCopy.cart.giftCardWarning;
+  return (
+    <View>
+      <Typography.SmallParagraphSemiBold style={styles.notice}>{title}</Typography.SmallParagraphSemiBold>
+      <Typography.HintText style={styles.notice}>{isCarryout ? carryout : delivery}</Typography.HintText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { rowGap: spacing.spaceThree },
+  unseen: { position: 'absolute', height: 0, opacity: 0, overflow: 'hidden' },
+  notice: { color: colors.neutral.black700 },
+});

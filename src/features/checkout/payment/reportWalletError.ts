@@ -1,0 +1,23 @@
+import { errorRecord } from '#/foundation/errorRecord';
+import { recordAppError } from '#/foundation/errorReporting';
+import { recordEvent } from '#/platform/monitoring';
+import { recordSpan, reportError } from '#/platform/realUserMonitoring';
+import { showToast } from '#/platform/toast';
+
+/** Tells monitoring why the phone's wallet gave no payment, and the customer if it didn't even open. */
+export function reportWalletError(error: unknown): void {
+  const record = errorRecord(error);
+  if (record.code === 'INIT_FAILURE') {
+    showToast({
+      type: 'errorToast',
+      text1: 'There was an issue using Apple Pay',
+      text2: 'Please try a different form of payment',
+      props: { dismissable: true },
+    });
+  }
+  recordAppError({ file: 'useCheckoutModal', location: 'getFormsOfPayment', message: error });
+  const appleNativeError = JSON.stringify(record);
+  reportError(new Error(appleNativeError));
+  recordSpan('appleNativeError', { component: 'appleNativeError', 'workflow.name': appleNativeError });
+  recordEvent('NSMobileApplePay', 'appleNativeError', { appleNativeError });
+}

@@ -1,0 +1,42 @@
+import type { StorePaymentType } from 'client-core';
+import { z } from 'zod';
+import { featureFlags } from '#/foundation/featureFlags';
+import { PaymentMethods } from '#/foundation/paymentMethods';
+import { useDecision } from '#/platform/experiments';
+import orderSelectors from '#/state/orderSelectors';
+import { useAppSelector } from '#/state/storeHooks';
+
+export type AllowedPaymentMethods = Record<PaymentMethods, boolean>;
+
+/** By store id, what holds there whatever the store says. */
+const overrides = z.object({
+  stores: z.record(z.string(), z.partialRecord(z.enum(PaymentMethods), z.boolean())),
+});
+
+/** Which ways to pay the checkout offers at this store, for this order. */
+export function useAllowedPaymentMethods(choices: {
+  applePayEnabled: boolean;
+  isContactlessChecked: boolean;
+  paymentTypes?: StorePaymentType[] | null;
+}): AllowedPaymentMethods {
+  const [{ enabled: legacyGiftCards }] = useDecision(featureFlags.processOrderWithLegacyGiftCards);
+  const [{ variables }] = useDecision(featureFlags.paymentTypesOverride);
+  const storeId = useAppSelector(orderSelectors.storeIdSelector) ?? '';
+  const allowed = useAppSelector((state) =>
+    orderSelectors.allowedPaymentMethodsSelector(
+      state,
+      choices.applePayEnabled,
+      choices.isContactlessChecked,
+      choices.paymentTypes,
+      legacyGiftCards,
+    ),
+  );
+  return { ...allowed, ...overrides.safeParse(variables).data?.stores[storeId], ...notBuilt };
+}
+
+/** Until the card form holds a payment session, no card can be charged. */
+const notBuilt: Partial<AllowedPaymentMethods> = {
+  [PaymentMethods.CreditDebit]: false,
+  [PaymentMethods.GiftCard]: false,
+  [PaymentMethods.ApplePay]: false,
+};

@@ -1,0 +1,129 @@
+import { type Cart, currentSession, paymentApiTokenization } from 'client-core';
+import type { Analytics } from '#/analytics/useAnalytics';
+import { shapeCustomerPayload } from '#/features/cart/shapeCustomerPayload';
+import { analyticsUtils } from '#/foundation/analyticsUtils';
+import { recordAppError } from '#/foundation/errorReporting';
+import { PaymentMethods } from '#/foundation/paymentMethods';
+import { stringUtils } from '#/foundation/stringUtils';
+import { variables } from '#/foundation/variables';
+import { quietly } from '#/platform/quietly';
+import { showToast } from '#/platform/toast';
+import appStateSelectors from '#/state/appStateSelectors';
+import type { AppDispatch, RootState } from '#/state/rootState';
+import { ContactInfoSectionName, type RegisteredForms, validateForms } from './checkoutForms';
+import { setIsPlacingOrder } from './checkoutStateSlice';
+import { awaitCartChanges, setRecipient, updateDeliveryInstructions } from './completeCart';
+import { withCountryCode } from './contact/phoneDigits';
+import { handlePlaceOrderFailure } from './handlePlaceOrderFailure';
+import { handlePlaceOrderSuccess } from './handlePlaceOrderSuccess';
+import { getFormsOfPayment, isKnownCard, type PaymentChoice } from './payment/formsOfPayment';
+import { orderParameters, type SentOrder } from './sentOrder';
+
+/** The checkout as it stands at a press on "Place Order". */
+export type CheckoutPress = {
+  forms: RegisteredForms;
+  payment: PaymentChoice;
+  isPaymentMethodOffered: boolean;
+  hasGiftCardWarning: boolean;
+  showPaymentMethods: () => void;
+  deliveryInstructions: string;
+  isContactlessChecked: boolean;
+  isSmsChecked: boolean;
+  promoEmailOptin: boolean;
+  analytics: Analytics;
+  confirmPayment: SentOrder['confirmPayment'];
+};
+
+/** One press is one order: while one is under way, whatever screen it came from, another press does nothing. */
+export const placeOrder =
+  (press: CheckoutPress) =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
+    const { checkoutState, order } = getState();
+    if (!order.cart || checkoutState.isPlacingOrder) return;
+    dispatch(setIsPlacingOrder(true));
+    try {
+      await dispatch(sendOrder(press));
+    } catch (message) {
+      recordAppError({ file: 'useCheckoutModal', location: 'handleCheckoutButton', message });
+      showToast({
+        type: 'errorToast',
+        text1: `There was an issue with using ${press.payment.selectedPaymentMethod}`,
+        text2: 'Please try a different form of payment.',
+        props: { dismissable: true },
+      });
+    } finally {
+      dispatch(setIsPlacingOrder(false));
+    }
+  };
+
+const sendOrder =
+  (press: CheckoutPress) =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
+    const { analytics, confirmPayment, forms, isContactlessChecked: contactless, payment } = press;
+    const { selectedPaymentMethod } = payment;
+    const session = currentSession();
+    tellOfPress(press, getState());
+
+    if (!(await validateForms(forms))) return;
+    if (!press.isPaymentMethodOffered) throw new Error('This form of payment is not offered.');
+    if (selectedPaymentMethod === PaymentMethods.GiftCard && !isGiftCardReady(press)) {
+      return press.showPaymentMethods();
+    }
+    const { isGuest, searchAddress } = getState().customer;
+    const contact = shapeCustomerPayload(searchAddress, forms.get(ContactInfoSectionName)?.formRef);
+
+    await dispatch(awaitCartChanges());
+    const isCarryout = appStateSelectors.isCarryoutSelector(getState());
+    const { cart, cartId = '', store } = getState().order;
+    if (!cart) return;
+
+    const formsOfPayment = await getFormsOfPayment(cart, payment);
+    if (!isKnownCard(payment)) tellOfPayment(press, cart);
+    const { email, firstName, lastName } = contact;
+    const phone = withCountryCode(contact.phone);
+    if (!(await dispatch(setRecipient({ email, firstName, lastName, phoneNumber: phone })))) return;
+    if (!store?.storeNumber) throw new Error('The store has no number.');
+    const { deliveryInstructions } = press;
+    if (!contactless && !(await dispatch(updateDeliveryInstructions(deliveryInstructions, cart, store))))
+      return;
+
+    const payload = {
+      storeNumber: store.storeId,
+      cartId,
+      deliveryInstructions: contactless ? variables.DELIVERY_INSTRUCTIONS_CONTACTLESS : deliveryInstructions,
+      formsOfPayment,
+      gratuity: 0,
+      smsOrderUpdate: { smsConsent: press.isSmsChecked, phone },
+      emailOptin: press.promoEmailOptin,
+      contactless,
+    };
+    const { placeCustomerOrder } = paymentApiTokenization.endpoints;
+    const { data, error } = await dispatch(placeCustomerOrder.initiate(payload, { track: false }));
+    const order: SentOrder = {
+      ...{ analytics, cart, cartId, confirmPayment, contact, isCarryout, isGuest, selectedPaymentMethod },
+      ...{ session, store },
+    };
+    if (data) await dispatch(handlePlaceOrderSuccess(order, data));
+    else handlePlaceOrderFailure(order, error);
+  };
+
+const isGiftCardReady = ({ hasGiftCardWarning, payment }: CheckoutPress): boolean =>
+  Boolean(payment.appliedGiftCard.cardNumber && payment.appliedGiftCard.pin) && !hasGiftCardWarning;
+
+function tellOfPress({ analytics }: CheckoutPress, state: RootState): void {
+  const { cart, cartId = '', store } = state.order;
+  if (!cart) return;
+  const isCarryout = appStateSelectors.isCarryoutSelector(state);
+  const { event, replay } = orderParameters({ cart, isCarryout, store }, cartId);
+  void quietly(() => analytics.logOrderSubmitted(event, replay));
+}
+
+function tellOfPayment({ analytics, payment }: CheckoutPress, { items, total = 0 }: Cart): void {
+  const parameters = {
+    currency: 'USD',
+    payment_type: payment.selectedPaymentMethod,
+    items: items.map(analyticsUtils.transformCartItemToFirebaseAnalyticsItem),
+    value: stringUtils.divideBy100(total),
+  };
+  void quietly(() => analytics.logAddPaymentInfo(parameters));
+}

@@ -1,0 +1,44 @@
+import type { Cart, Store } from 'client-core';
+import type { PaymentOutcome } from 'wallet-pay-bridge';
+import type { Analytics } from '#/analytics/useAnalytics';
+import type { CustomerPayload } from '#/features/cart/shapeCustomerPayload';
+import type { PaymentMethods } from '#/foundation/paymentMethods';
+import { stringUtils } from '#/foundation/stringUtils';
+
+/** An order as it was pressed: the cart is gone from the app's state by the time its outcome is known. */
+export type SentOrder = {
+  cart: Cart;
+  cartId: string;
+  store?: Store;
+  isCarryout: boolean;
+  isGuest: boolean;
+  selectedPaymentMethod: PaymentMethods;
+  contact: CustomerPayload;
+  /** Aborted once the customer has signed out. */
+  session: AbortSignal;
+  analytics: Analytics;
+  /** Ends the wallet's sheet. */
+  confirmPayment: (outcome: PaymentOutcome) => Promise<void>;
+};
+
+const { divideBy100 } = stringUtils;
+
+/** What analytics and session replay are told with every event of an order. */
+export function orderParameters(
+  { cart, isCarryout, store }: Pick<SentOrder, 'cart' | 'isCarryout' | 'store'>,
+  id: string,
+) {
+  const real_revenue = divideBy100(cart.total ?? 0);
+  const deliveryFee = cart.fees?.find(({ name }) => name === 'Delivery Fee');
+  return {
+    event: {
+      currency: 'USD',
+      value: real_revenue,
+      delivery_fee: divideBy100(deliveryFee?.amount ?? 0),
+      occasion: isCarryout ? 'CARRYOUT' : 'DELIVERY',
+      tax: divideBy100(cart.tax[0]?.amount ?? 0),
+      transaction_id: id,
+    },
+    replay: { orderId: id, real_revenue, store_id: store?.storeId },
+  };
+}

@@ -1,0 +1,69 @@
+import { useUpdateTipMutation } from 'client-core';
+import { Pressable, StyleSheet } from 'react-native';
+import { colors } from '#/foundation/colors';
+import { shadows } from '#/foundation/shadows';
+import { spacing } from '#/foundation/spacing';
+import { testIds } from '#/foundation/testIds';
+import checkoutSelectors from '#/state/checkoutSelectors';
+import orderSelectors from '#/state/orderSelectors';
+import { useAppSelector } from '#/state/storeHooks';
+import { CustomSpinner } from '#/ui/CustomSpinner';
+import { Typography } from '#/ui/Typography';
+
+export type TipOptionProps = {
+  option: {
+    title: string;
+    /** Cents, with fractions. */
+    value: number;
+    total: string;
+  };
+  setCustomTipAmount: (cents: number) => void;
+  setOtherPressed: (isOpen: boolean) => void;
+};
+
+/** One of the usual tips; a second press takes it back. */
+export function TipOption({ option, setCustomTipAmount, setOtherPressed }: TipOptionProps) {
+  const [updateTip, { isLoading }] = useUpdateTipMutation();
+  const isPlacingOrder = useAppSelector(checkoutSelectors.isPlacingOrderSelector);
+  const cents = Math.floor(option.value);
+  const isSelected = useAppSelector(orderSelectors.cartTip) === cents;
+
+  return (
+    <Pressable
+      onPress={() => {
+        void updateTip(isSelected ? 0 : cents);
+        setOtherPressed(false);
+        setCustomTipAmount(0);
+      }}
+      disabled={isPlacingOrder}
+      accessibilityRole="button"
+      aria-selected={isSelected}
+      testID={testIds.checkout.driverTipButton(option.title)}
+      style={({ pressed }) => [styles.card, isSelected && styles.selected, pressed && styles.pressed]}
+    >
+      <Typography.SmallParagraphSemiBold>{option.title}</Typography.SmallParagraphSemiBold>
+      {isLoading ? (
+        <CustomSpinner color={colors.primary.red700} />
+      ) : (
+        <Typography.SmallParagraph>{option.total}</Typography.SmallParagraph>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: 100,
+    minHeight: 64,
+    alignItems: 'center',
+    justifyContent: 'center',
+    rowGap: spacing.spaceOne,
+    borderWidth: 1,
+    borderColor: 'transparent',
+    borderRadius: 6,
+    backgroundColor: colors.neutralUtility.white,
+    ...shadows.blackShadow,
+  },
+  selected: { borderColor: colors.primary.red700 },
+  pressed: { backgroundColor: colors.neutral.black100 },
+});

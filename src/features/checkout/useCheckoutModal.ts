@@ -1,0 +1,159 @@
+import { useStoreInfoQuery, useUpdateTipMutation } from 'client-core';
+import type { CCFormOfPayment } from 'payment-sdk';
+import { useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+import { useBrevaroApplePay } from 'wallet-pay-bridge';
+import { useAnalytics } from '#/analytics/useAnalytics';
+import { useDecisionWithVersion } from '#/analytics/useDecisionWithVersion';
+import type { KorvuCCFormHandle, SelectedSavedPayment } from '#/features/payments/card-form/KorvuCCForm';
+import { appCopy } from '#/foundation/copy';
+import { featureFlags } from '#/foundation/featureFlags';
+import { osType } from '#/foundation/osType';
+import { PaymentMethods } from '#/foundation/paymentMethods';
+import { useDecision } from '#/platform/experiments';
+import { buildKeys } from '#/platform/settings';
+import appStateSelectors from '#/state/appStateSelectors';
+import checkoutSelectors from '#/state/checkoutSelectors';
+import orderSelectors from '#/state/orderSelectors';
+import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
+import { type CheckoutFormRegistration, registerForm, type RegisteredForms } from './checkoutForms';
+import { useGiftCardBalance } from './gift-card/useGiftCardBalance';
+import { useAllowedPaymentMethods } from './payment/useAllowedPaymentMethods';
+import { placeOrder } from './placeOrder';
+
+/** What the customer decides at checkout, and the press that makes an order of it. */
+export function useCheckoutModal() {
+  const dispatch = useCustomDispatch();
+  const analytics = useAnalytics();
+  const isCarryout = useAppSelector(appStateSelectors.isCarryoutSelector);
+  const storeId = useAppSelector(orderSelectors.storeIdSelector) ?? '';
+  const cartTip = useAppSelector(orderSelectors.cartTip);
+  const isScheduled = useAppSelector((state) => Boolean(orderSelectors.scheduleAheadSelector(state)));
+  const appliedGiftCard = useAppSelector(checkoutSelectors.giftCardSelector);
+  const isPlaceOrderLoading = useAppSelector(checkoutSelectors.isPlacingOrderSelector);
+  const cartInstructions = useAppSelector(orderSelectors.cartDeliveryInstructionsSelector);
+
+  const [{ enabled: offersSms }] = useDecision(featureFlags.hideSmsToggle);
+  const [{ enabled: hidesCurbside }] = useDecision(featureFlags.hideCurbsideFeature);
+  const [{ enabled: tipsFutureOrders }] = useDecisionWithVersion(
+    featureFlags.showOnlineTippingForFutureOrders,
+  );
+
+  const [selectedPaymentMethod, setSelectedPaymentMethod] = useState<PaymentMethods>(
+    PaymentMethods.CreditDebit,
+  );
+  const [selectedSavedPayment, setSelectedSavedPayment] = useState<SelectedSavedPayment | null>(null);
+  const [cardOfPayment, setCCFormOfPayment] = useState<CCFormOfPayment | null>(null);
+  const [deliveryInstructions, setDeliveryInstructions] = useState(cartInstructions);
+  const [isContactlessChecked, setIsContactlessChecked] = useState(false);
+  const [isSmsChecked, setIsSmsChecked] = useState(offersSms);
+  const [promoEmailOptin, setPromoEmailOptin] = useState(true);
+  const [cashlessOptionsNotice, setCashlessOptionsNotice] = useState('');
+
+  const { data: storeInfo, ...storeInfoQuery } = useStoreInfoQuery(storeId);
+  const [updateTip, { isLoading: isUpdateTipLoading }] = useUpdateTipMutation();
+  const { applePayEnabled, confirmPayment, initiatePayment } = useBrevaroApplePay({
+    merchantIdentifier: buildKeys.APPLE_PAY_MERCHANT_ID,
+  });
+  const giftCard = useGiftCardBalance();
+  const allowedPaymentMethods = useAllowedPaymentMethods({
+    applePayEnabled,
+    isContactlessChecked,
+    paymentTypes: storeInfo?.paymentTypes,
+  });
+
+  const forms = useRef<RegisteredForms>(new Map());
+  const scrollViewRef = useRef<ScrollView>(null);
+  const korvuFormRef = useRef<KorvuCCFormHandle>(null);
+  const paymentMethodY = useRef(0);
+
+  const paysInPerson = isPaidInPerson(selectedPaymentMethod);
+  const sms = isSmsChecked && !isCarryout;
+
+  return {
+    allowedPaymentMethods,
+    appliedGiftCard,
+    cartItems: useAppSelector(orderSelectors.cartItemsSelector),
+    cartSubtotal: useAppSelector(orderSelectors.cartSubtotalSelector),
+    cashlessOptionsNotice,
+    CCFormOfPayment: cardOfPayment,
+    setCCFormOfPayment,
+    checkBvGiftCardBalance: giftCard.checkBvGiftCardBalance,
+    checkBvGiftCardBalanceLoading: giftCard.checkBvGiftCardBalanceLoading,
+    curbsideDisabled: storeInfo?.metadata?.noCurbside === true || hidesCurbside,
+    deliveryInstructions,
+    setDeliveryInstructions,
+    dropGiftCard: giftCard.dropGiftCard,
+    giftCardFormWarning: giftCard.giftCardFormWarning,
+    setGiftCardFormWarning: giftCard.setGiftCardFormWarning,
+    isCarryout,
+    isContactlessChecked,
+    isPlaceOrderLoading,
+    isSmsChecked: sms,
+    setIsSmsChecked,
+    isUpdateTipLoading,
+    promoEmailOptin,
+    setPromoEmailOptin,
+    scheduleAheadMsg: useAppSelector(orderSelectors.scheduleAheadMsgSelector),
+    scrollViewRef,
+    selectedPaymentMethod,
+    selectedSavedPayment,
+    setSelectedSavedPayment,
+    shouldShowEtiquite:
+      paysInPerson || selectedPaymentMethod === PaymentMethods.GiftCard || (isScheduled && !tipsFutureOrders),
+    showApplePayCheckoutButton: osType.isIos() && selectedPaymentMethod === PaymentMethods.ApplePay,
+    storeInfoQuery,
+    tipPercentValues: storeInfo?.metadata?.tipPercentValues ?? null,
+    korvuFormRef,
+
+    handleFormForCheckout: (registration: CheckoutFormRegistration) =>
+      registerForm(forms.current, registration),
+
+    /** Takes the place of the payment methods in the scrolled page. */
+    setPaymentMethodY: (y: number) => {
+      paymentMethodY.current = y;
+    },
+
+    setIsContactlessChecked: (isChecked: boolean) => {
+      setIsContactlessChecked(isChecked);
+      if (isChecked && !isCarryout) setCashlessOptionsNotice(appCopy.checkout.noCashOptionDelivery);
+    },
+
+    handleOnPaymentMethodPress: (method: PaymentMethods) => {
+      if (isPlaceOrderLoading) return;
+      if (cartTip && isPaidInPerson(method)) void updateTip(0);
+      if (method !== PaymentMethods.GiftCard) giftCard.dropGiftCard();
+      setSelectedPaymentMethod(method);
+    },
+
+    handleCheckoutButton: () =>
+      void dispatch(
+        placeOrder({
+          forms: forms.current,
+          payment: {
+            selectedPaymentMethod,
+            selectedSavedPayment,
+            CCFormOfPayment: cardOfPayment,
+            setCCFormOfPayment,
+            appliedGiftCard,
+            cardForm: korvuFormRef.current,
+            initiatePayment,
+          },
+          isPaymentMethodOffered: allowedPaymentMethods[selectedPaymentMethod],
+          hasGiftCardWarning: giftCard.giftCardFormWarning !== null,
+          showPaymentMethods: () =>
+            scrollViewRef.current?.scrollTo({ y: paymentMethodY.current, animated: true }),
+          deliveryInstructions,
+          isContactlessChecked,
+          isSmsChecked: sms,
+          promoEmailOptin,
+          analytics,
+          confirmPayment,
+        }),
+      ),
+  };
+}
+
+/** A tip is then given by hand, and so is no part of the order. */
+const isPaidInPerson = (method: PaymentMethods): boolean =>
+  method === PaymentMethods.Cash || method === PaymentMethods.PayInStore;

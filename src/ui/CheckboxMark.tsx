@@ -1,0 +1,10 @@
+import { colors } from '#/foundation/colors';
+import { CheckboxChecked, CheckboxUnchecked } from './icons/controlGlyphs';
+
+/** The box of a choice; the row around it takes the press. */
+export const CheckboxMark = ({ checked, pressed }: { checked: boolean; pressed: boolean }) =>
+  checked ? (
+    <CheckboxChecked fill={pressed ? colors.primary.red900 : colors.primary.red700} />
+  ) : (
+    <CheckboxUnchecked fill={pressed ? colors.neutral.black300 : colors.neutral.black100} />
+  );
