@@ -34,7 +34,7 @@ export type PromotionDefinition = {
   displayName: string;
   effects: PromotionEffect[];
   requirements: PromotionRequirement[];
-  privateMetafields: KorvuMetafield[];
+  privateMetafields?: KorvuMetafield[] | null;
 };
 
 /** Asks for the menu items that a promotion discounts, or for those that it requires. */

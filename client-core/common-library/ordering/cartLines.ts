@@ -1,23 +1,27 @@
+import type { BaseQueryApi } from '@reduxjs/toolkit/query';
 import { transformCartItemInputToBvdCartItem, transformCartItemUpdateToBvdCartItem } from './bvdCartItem';
+import { changeBvdCart, changeCart, keepCart, type CartChange } from './cartChange';
 import {
   transformCartItemInputToKorvuCartLineItemInput,
   transformCartItemUpdateToKorvuCartLineItemUpdate,
 } from './cartItemLine';
-import { orderApiCartLifecycle } from './cartLifecycle';
-import { cartPath, keepCart, localization, requestBvdCart, requestKorvuCart } from './cartRequest';
+import { cartPath, localization, type CartResult, type Send } from './cartRequest';
 import { heldPromotions } from './promotionRequests';
 import { camelToSnake } from '../menu/recordConverters';
 import type { BvdBuilderLine } from '../model/bvdCart';
-import type { Cart } from '../model/cart';
+import type { Cart, KorvuCartLineItem, KorvuCartRecord } from '../model/cart';
 import type {
   CartItemInput,
   CartItemUpdate,
   KorvuBuilderProductEntry,
   KorvuBundleLineInput,
+  KorvuCartLineItemInput,
   KorvuCartLineItemUpdate,
 } from '../model/cartInput';
-import { coreState, type RequestApi } from '../network/requestTypes';
+import { coreState, type RequestApi, type RequestError } from '../network/requestTypes';
 import { OrderActions } from '../store/orderSlice';
+
+/* Adding, changing, removing and pricing the lines of the cart. */
 
 /** A line made by a builder: one product entry or a ready deal line, or a line of the legacy service. */
 export type BuilderItem = {
@@ -35,104 +39,154 @@ export type CartLineUpdate =
 export type PriceRequest =
   { cartId?: string; items: BvdBuilderLine[] } | { cartId?: string; inputs: CartItemInput[] };
 
-export const orderApiCartLines = orderApiCartLifecycle.injectEndpoints({
-  endpoints: (builder) => ({
-    /** For the builders only; everything else goes in with `addCartItem`. */
-    addBuilderItemToCart: builder.mutation<Cart, BuilderItem>({
-      queryFn: ({ cartId, cartItem, isDeal }, api, _options, send) => {
-        if (coreState(api).coreConfig.isKorvuEcomm) {
-          const data = isDeal ? cartItem.item : { products: [cartItem.item] };
-          return requestKorvuCart({ url: '/carts/items', method: 'post', data }, api, send);
-        }
-        const url = `${cartPath(cartId || coreState(api).order.cartId)}/items`;
-        return requestBvdCart({ url, method: 'post', data: camelToSnake(cartItem) }, api, send);
-      },
-      invalidatesTags: ['Cart'],
-      onQueryStarted: keepCart,
-    }),
+/** For the builders only; everything else goes in with `addCartItem`. */
+export function addBuilderItemToCart(
+  { cartId, cartItem, isDeal }: BuilderItem,
+  api: BaseQueryApi,
+  _options: unknown,
+  send: Send,
+): Promise<CartResult> {
+  const { coreConfig, order } = coreState(api);
+  if (!coreConfig.isKorvuEcomm) {
+    const url = `${cartPath(cartId || order.cartId)}/items`;
+    return changeBvdCart({ url, method: 'post', data: camelToSnake(cartItem) }, api, send);
+  }
+  const line = isDeal ? cartItem.item : { products: [cartItem.item] };
+  return changeCart(addition(line as KorvuCartLineItemInput), api, send);
+}
 
-    addCartItem: builder.mutation<Cart, { cartId?: string; item: CartItemInput }>({
-      queryFn: ({ cartId, item }, api, _options, send) => {
-        if (coreState(api).coreConfig.isKorvuEcomm) {
-          const data = transformCartItemInputToKorvuCartLineItemInput(item);
-          const headers = localization(api);
-          return requestKorvuCart({ url: '/carts/items', method: 'post', data, headers }, api, send, () =>
-            heldPromotions(api),
-          );
-        }
-        const url = `${cartPath(cartId || coreState(api).order.cartId)}/items`;
-        const data = { item: transformCartItemInputToBvdCartItem(item) };
-        return requestBvdCart({ url, method: 'post', data }, api, send);
-      },
-      invalidatesTags: ['Cart'],
-      onQueryStarted: keepCart,
-    }),
+export function addCartItem(
+  { cartId, item }: { cartId?: string; item: CartItemInput },
+  api: BaseQueryApi,
+  _options: unknown,
+  send: Send,
+): Promise<CartResult> {
+  const { coreConfig, order } = coreState(api);
+  if (!coreConfig.isKorvuEcomm) {
+    const url = `${cartPath(cartId || order.cartId)}/items`;
+    const data = { item: transformCartItemInputToBvdCartItem(item) };
+    return changeBvdCart({ url, method: 'post', data }, api, send);
+  }
+  const { request, isMade } = addition(transformCartItemInputToKorvuCartLineItemInput(item));
+  const signed = { ...request, headers: localization(api) };
+  return changeCart({ request: signed, isMade, definitionsFor: () => heldPromotions(api) }, api, send);
+}
 
-    /** The commerce platform finds the line's id in the body, the legacy service in the path. */
-    updateCartItem: builder.mutation<Cart, CartLineUpdate>({
-      queryFn: (update, api, _options, send) => {
-        if (coreState(api).coreConfig.isKorvuEcomm) {
-          const data = korvuUpdate(update);
-          return requestKorvuCart({ url: '/carts/items', method: 'put', data }, api, send, () =>
-            heldPromotions(api),
-          );
-        }
-        const { cartId, data, itemId } = bvdUpdate(update);
-        const url = `${cartPath(cartId || coreState(api).order.cartId)}/items/${encodeURIComponent(itemId)}`;
-        return requestBvdCart({ url, method: 'put', data }, api, send);
-      },
-      invalidatesTags: ['Cart'],
-      onQueryStarted: keepCart,
-    }),
+/** The commerce platform finds the line's id in the body, the legacy service in the path. */
+export function updateCartItem(
+  update: CartLineUpdate,
+  api: BaseQueryApi,
+  _options: unknown,
+  send: Send,
+): Promise<CartResult> {
+  const { coreConfig, order } = coreState(api);
+  if (!coreConfig.isKorvuEcomm) {
+    const { cartId, data, itemId } = bvdUpdate(update);
+    const url = `${cartPath(cartId || order.cartId)}/items/${encodeURIComponent(itemId)}`;
+    return changeBvdCart({ url, method: 'put', data }, api, send);
+  }
+  const { data, isMade } = korvuUpdate(update);
+  const request = { url: '/carts/items', method: 'put', data } as const;
+  return changeCart({ request, isMade, definitionsFor: () => heldPromotions(api) }, api, send);
+}
 
-    deleteCartItem: builder.mutation<Cart, { cartItemId: string; cartId?: string }>({
-      queryFn: ({ cartId, cartItemId }, api, _options, send) => {
-        const { coreConfig, order } = coreState(api);
-        const params = { ids: cartItemId };
-        if (coreConfig.isKorvuEcomm) {
-          return requestKorvuCart({ url: '/carts/items', method: 'delete', params }, api, send, () =>
-            heldPromotions(api),
-          );
-        }
-        if (!cartId && !order.cartId) return { error: 'no cart ID received' };
-        const url = `${cartPath(cartId || coreState(api).order.cartId)}/items/${encodeURIComponent(cartItemId)}`;
-        return requestBvdCart({ url, method: 'delete', params }, api, send);
-      },
-      invalidatesTags: ['Cart'],
-      async onQueryStarted({ cartItemId }, { dispatch, getState, queryFulfilled }) {
-        const forget = forgetBuilderState(cartItemId, { getState });
-        try {
-          const { data } = await queryFulfilled;
-          dispatch(OrderActions.setCart(data));
-          if (forget) dispatch(forget);
-        } catch {
-          // The caller gets the error; the line and its builder state stay.
-        }
-      },
-    }),
+export function deleteCartItem(
+  { cartId, cartItemId }: { cartItemId: string; cartId?: string },
+  api: BaseQueryApi,
+  _options: unknown,
+  send: Send,
+): Promise<CartResult> | { error: RequestError } {
+  const { coreConfig, order } = coreState(api);
+  const params = { ids: cartItemId };
+  const forget = forgetBuilderState(cartItemId, api);
+  const keep = (cart: Cart) => {
+    keepCart(cart, api);
+    if (forget) api.dispatch(forget);
+  };
+  if (!coreConfig.isKorvuEcomm) {
+    if (!cartId && !order.cartId) return { error: 'no cart ID received' };
+    const url = `${cartPath(cartId || order.cartId)}/items/${encodeURIComponent(cartItemId)}`;
+    return changeBvdCart({ url, method: 'delete', params }, api, send, keep);
+  }
+  return changeCart(
+    {
+      request: { url: '/carts/items', method: 'delete', params },
+      isMade: (cart) => !lineOf(cart, cartItemId),
+      definitionsFor: () => heldPromotions(api),
+      keep,
+    },
+    api,
+    send,
+  );
+}
 
-    /** Legacy service only: for the commerce platform the builders price on the phone. */
-    priceCart: builder.mutation<{ price: number }, PriceRequest>({
-      queryFn: async (request, api, _options, send) => {
-        const data =
-          'items' in request
-            ? camelToSnake(request)
-            : { items: request.inputs.map(transformCartItemInputToBvdCartItem) };
-        const reply = await send({
-          url: `${cartPath(request.cartId || coreState(api).order.cartId)}/price`,
-          method: 'post',
-          data,
-        });
-        return reply.error ? { error: reply.error } : { data: reply.data as { price: number } };
-      },
-    }),
-  }),
-});
+/** Legacy service only: for the commerce platform the builders price on the phone. */
+export async function priceCart(
+  request: PriceRequest,
+  api: BaseQueryApi,
+  _options: unknown,
+  send: Send,
+): Promise<{ data: { price: number } } | { error: RequestError }> {
+  const url = `${cartPath(request.cartId || coreState(api).order.cartId)}/price`;
+  const data =
+    'items' in request
+      ? camelToSnake(request)
+      : { items: request.inputs.map(transformCartItemInputToBvdCartItem) };
+  const reply = await send({ url, method: 'post', data });
+  return reply.error ? { error: reply.error } : { data: reply.data as { price: number } };
+}
 
-function korvuUpdate(update: CartLineUpdate): unknown {
-  if ('cartItem' in update) return camelToSnake(update.cartItem);
-  if ('raiseOnConflict' in update) return update;
-  return transformCartItemUpdateToKorvuCartLineItemUpdate(update.item);
+/** The service may put a line that equals another into it, so what counts is how many there are. */
+function addition(line: KorvuCartLineItemInput): CartChange {
+  const { code, quantity } = ordered(line);
+  return {
+    request: { url: '/carts/items', method: 'post', data: line },
+    isMade: (cart, before) => count(cart, code) - count(before, code) >= quantity,
+  };
+}
+
+function ordered(line: KorvuCartLineItemInput) {
+  if ('bundles' in line) {
+    const [{ configuredBundle, quantity }] = line.bundles;
+    return { code: configuredBundle.bundleCode, quantity };
+  }
+  const [{ configuredProduct, quantity }] = line.products;
+  return { code: configuredProduct.variantCode, quantity };
+}
+
+function count(cart: KorvuCartRecord | undefined, code: string): number {
+  return (cart?.lineItems ?? [])
+    .filter((line) => (line.configuredBundle?.bundleCode ?? line.configuredProduct?.variantCode) === code)
+    .reduce((sum, { quantity }) => sum + quantity, 0);
+}
+
+const lineOf = (cart: KorvuCartRecord | undefined, id: string) =>
+  cart?.lineItems?.find(({ lineItemId }) => lineItemId === id);
+
+/** The service adds names and defaults to a line's choices: it is enough that these are others than before. */
+function isUpdated(
+  update: KorvuCartLineItemUpdate,
+  cart: KorvuCartRecord,
+  before: KorvuCartRecord | undefined,
+): boolean {
+  const [{ lineItemId, quantity }] = 'bundles' in update ? update.bundles : update.products;
+  const line = lineOf(cart, lineItemId);
+  return line?.quantity === quantity && describe(line) !== describe(lineOf(before, lineItemId));
+}
+
+const describe = (line?: KorvuCartLineItem) =>
+  JSON.stringify([
+    line?.quantity,
+    line?.specialInstructions,
+    line?.configuredProduct,
+    line?.configuredBundle,
+  ]);
+
+function korvuUpdate(update: CartLineUpdate): { data: unknown; isMade: CartChange['isMade'] } {
+  if ('cartItem' in update) return { data: camelToSnake(update.cartItem), isMade: () => false };
+  const data =
+    'raiseOnConflict' in update ? update : transformCartItemUpdateToKorvuCartLineItemUpdate(update.item);
+  return { data, isMade: (cart, before) => isUpdated(data, cart, before) };
 }
 
 function bvdUpdate(update: CartLineUpdate): { cartId?: string; data: unknown; itemId: string } {

@@ -10,33 +10,35 @@ import {
   type RequestError,
   type RestBaseQuery,
 } from '../network/requestTypes';
-import { OrderActions } from '../store/orderSlice';
 
 export type Send = (request: RequestDescription) => ReturnType<RestBaseQuery>;
-type CartResult = { data: Cart } | { error: RequestError };
+export type CartResult = { data: Cart } | { error: RequestError };
 
-/**
- * Sends a request to the commerce platform, which answers every one with the whole cart, and reads that cart against the
- * menu of the order's store.
- */
-export async function requestKorvuCart(
-  request: RequestDescription,
-  api: RequestApi,
-  send: Send,
-  definitionsFor: (
-    cart: KorvuCartRecord,
-  ) => PromotionDefinition[] | Promise<PromotionDefinition[]> = () => [],
-): Promise<CartResult> {
-  const { data, error } = await send({ ...request, isKorvu: true });
-  if (error) return { error };
-  // Answered from the cache once the menu has been loaded.
-  const { data: menu } = await fetchMenu(api, coreState(api).order.store?.storeId ?? '');
-  if (!menu) return { error: { message: 'Failed to fetch store menu' } };
-  const reply = data as KorvuCart;
-  return { data: transformKorvuCartToCart(reply, menu, await definitionsFor(reply.cart)) };
+/** The definitions of the promotions that go into the app's cart. */
+export type DefinitionsFor = (
+  cart: KorvuCartRecord,
+) => PromotionDefinition[] | Promise<PromotionDefinition[]>;
+
+/** The cart in a reply of the commerce platform, if it is one: a network's own sign-in page also has status 200. */
+export function cartInReply(reply: unknown): KorvuCartRecord | undefined {
+  return (reply as Partial<KorvuCart> | null | undefined)?.cart ?? undefined;
 }
 
-/** The same for the legacy ordering service, whose carts belong to a localized store. */
+export const noCartInReply = { message: 'The reply holds no cart.' };
+
+/** Reads a cart of the commerce platform against the menu of the store that it names. */
+export async function readAgainstMenu(
+  cart: KorvuCartRecord,
+  api: RequestApi,
+  definitionsFor: DefinitionsFor = () => [],
+): Promise<CartResult> {
+  // Answered from the cache once the menu has been loaded.
+  const { data: menu } = await fetchMenu(api, cart.storeNumber);
+  if (!menu) return { error: { message: 'Failed to fetch store menu' } };
+  return { data: transformKorvuCartToCart({ cart }, menu, await definitionsFor(cart)) };
+}
+
+/** Asks the legacy ordering service for a cart, which belongs to a localized store. */
 export async function requestBvdCart(
   request: RequestDescription,
   api: RequestApi,
@@ -46,23 +48,10 @@ export async function requestBvdCart(
   return error ? { error } : { data: transformBvdCartToCart(data) };
 }
 
-export function localization(api: RequestApi): { Localization: string } {
+export function localization(api: Pick<RequestApi, 'getState'>): { Localization: string } {
   return { Localization: coreState(api).order.store?.token ?? '' };
 }
 
 export function cartPath(cartId: string | undefined): string {
   return `/carts/${encodeURIComponent(cartId ?? '')}`;
-}
-
-/** The completion of a request that yields the customer's cart. */
-export async function keepCart(
-  _argument: unknown,
-  { dispatch, queryFulfilled }: { dispatch: RequestApi['dispatch']; queryFulfilled: Promise<{ data: Cart }> },
-): Promise<void> {
-  try {
-    const { data } = await queryFulfilled;
-    dispatch(OrderActions.setCart(data));
-  } catch {
-    // The caller gets the error, and the stored cart stays as it was.
-  }
 }

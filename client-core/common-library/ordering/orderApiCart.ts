@@ -1,91 +1,75 @@
-import { keepCart, requestKorvuCart } from './cartRequest';
-import { orderApiPastOrders } from './pastOrders';
+import type { FavoriteOrder, HistoricalOrder } from './cartHelpers';
 import {
-  cartWarnings,
-  fetchPromotion,
-  heldPromotions,
-  isKnownPromotionNotApplied,
-} from './promotionRequests';
-import type { Cart, CartRecipient } from '../model/cart';
-import { CartWarningType, type LoyaltyOfferOperation } from '../model/cartEnums';
-import { coreState, type RequestApi } from '../network/requestTypes';
-import { OrderActions } from '../store/orderSlice';
+  createCustomerCart,
+  getCart,
+  reassignCustomerCart,
+  resetCustomerCart,
+  updateCart,
+  type CartReassignment,
+} from './cartLifecycle';
+import type { BuilderItem, CartLineUpdate, PriceRequest } from './cartLines';
+import { addBuilderItemToCart, addCartItem, deleteCartItem, priceCart, updateCartItem } from './cartLines';
+import {
+  applyLoyaltyOffer,
+  applyPromoCode,
+  removePromoCode,
+  updateCartRecipient,
+  updateTip,
+  type LoyaltyOfferRequest,
+} from './cartOffers';
+import { addFavoriteOrder, addHistoricalOrder } from './pastOrders';
+import { orderApiPromotion } from './promotionRequests';
+import type { Cart, CartCreationRequest, CartRecipient } from '../model/cart';
+import type { CartItemInput } from '../model/cartInput';
 
 /**
- * The cart service. Promo codes, rewards, tip and recipient, added here, live on the commerce platform; for the legacy
- * service they stay on the phone.
+ * The cart service. Whatever reads or changes the cart leaves it in the order slice, the newest state last, however late
+ * an answer comes. Those that invalidate "Cart" have the screens read the cart again.
  */
-export const orderApiCart = orderApiPastOrders.injectEndpoints({
-  endpoints: (builder) => ({
-    applyPromoCode: builder.mutation<Cart, string>({
-      queryFn: (code, api, _options, send) => {
-        if (!coreState(api).coreConfig.isKorvuEcomm) return storedCart(api);
-        return requestKorvuCart({ url: promoCodePath(code), method: 'post' }, api, send, async (cart) => {
-          const warning = cartWarnings(cart).find(
-            (entry) => entry.code === code && isKnownPromotionNotApplied(entry),
-          );
-          if (warning?.promotionId) await fetchPromotion(warning.promotionId, api);
-          return heldPromotions(api);
-        });
-      },
-      onQueryStarted: keepCart,
+export const orderApiCart = orderApiPromotion.injectEndpoints({
+  endpoints: ({ mutation, query }) => ({
+    createCustomerCart: mutation<Cart, CartCreationRequest | CartItemInput[]>({
+      queryFn: createCustomerCart,
     }),
-
-    removePromoCode: builder.mutation<Cart, string>({
-      queryFn: (code, api, _options, send) => {
-        if (!coreState(api).coreConfig.isKorvuEcomm) return storedCart(api);
-        return requestKorvuCart({ url: promoCodePath(code), method: 'delete' }, api, send, () => {
-          const remaining = heldPromotions(api).filter(
-            ({ privateMetafields }) =>
-              !privateMetafields.some(({ key, value }) => promoCodeKeys.includes(key) && value === code),
-          );
-          if (remaining.length) api.dispatch(OrderActions.setPromotions(remaining));
-          return remaining;
-        });
-      },
-      onQueryStarted: keepCart,
-    }),
-
-    applyLoyaltyOffer: builder.mutation<Cart, { loyaltyOfferId: string; operation: LoyaltyOfferOperation }>({
-      queryFn: (offer, api, _options, send) => {
-        if (!coreState(api).coreConfig.isKorvuEcomm) return storedCart(api);
-        const request = { url: '/carts/loyalty', method: 'post', data: offer } as const;
-        return requestKorvuCart(request, api, send, async (cart) => {
-          const warning = cartWarnings(cart).find(
-            (entry) =>
-              entry.__typename === CartWarningType.LoyaltyOfferNotApplied &&
-              entry.loyaltyOffer?.loyaltyOfferId === offer.loyaltyOfferId,
-          );
-          if (warning?.promotionId) await fetchPromotion(warning.promotionId, api, true);
-          return heldPromotions(api);
-        });
-      },
+    getCart: query<Cart, string | void>({ queryFn: getCart, providesTags: ['Cart'] }),
+    reassignCustomerCart: mutation<Cart, CartReassignment>({ queryFn: reassignCustomerCart }),
+    resetCustomerCart: mutation<Cart, void>({ queryFn: resetCustomerCart, invalidatesTags: ['Cart'] }),
+    updateCart: mutation<Cart, { cartId?: string; inputs: CartItemInput[] }>({
+      queryFn: updateCart,
       invalidatesTags: ['Cart'],
-      onQueryStarted: keepCart,
     }),
 
-    /** Cents. */
-    updateTip: builder.mutation<Cart, number>({
-      queryFn: (tip, api, _options, send) => {
-        if (!coreState(api).coreConfig.isKorvuEcomm) return storedCart(api, { tip });
-        const data = { amount: tip, currencyCode: 'USD' };
-        return requestKorvuCart({ url: '/carts/tip', method: 'put', data }, api, send, () =>
-          heldPromotions(api),
-        );
-      },
-      onQueryStarted: keepCart,
-    }),
-
-    updateCartRecipient: builder.mutation<Cart, CartRecipient>({
-      queryFn: (recipient, api, _options, send) => {
-        if (!coreState(api).coreConfig.isKorvuEcomm) {
-          return storedCart(api, { recipient }, 'No cart found.');
-        }
-        const request = { url: '/carts/recipient', method: 'put', data: recipient } as const;
-        return requestKorvuCart(request, api, send, () => heldPromotions(api));
-      },
+    addBuilderItemToCart: mutation<Cart, BuilderItem>({
+      queryFn: addBuilderItemToCart,
       invalidatesTags: ['Cart'],
-      onQueryStarted: keepCart,
+    }),
+    addCartItem: mutation<Cart, { cartId?: string; item: CartItemInput }>({
+      queryFn: addCartItem,
+      invalidatesTags: ['Cart'],
+    }),
+    updateCartItem: mutation<Cart, CartLineUpdate>({ queryFn: updateCartItem, invalidatesTags: ['Cart'] }),
+    deleteCartItem: mutation<Cart, { cartItemId: string; cartId?: string }>({
+      queryFn: deleteCartItem,
+      invalidatesTags: ['Cart'],
+    }),
+    priceCart: mutation<{ price: number }, PriceRequest>({ queryFn: priceCart }),
+
+    applyPromoCode: mutation<Cart, string>({ queryFn: applyPromoCode }),
+    removePromoCode: mutation<Cart, string>({ queryFn: removePromoCode }),
+    applyLoyaltyOffer: mutation<Cart, LoyaltyOfferRequest>({
+      queryFn: applyLoyaltyOffer,
+      invalidatesTags: ['Cart'],
+    }),
+    updateTip: mutation<Cart, number>({ queryFn: updateTip }),
+    updateCartRecipient: mutation<Cart, CartRecipient>({
+      queryFn: updateCartRecipient,
+      invalidatesTags: ['Cart'],
+    }),
+
+    addFavoriteOrder: mutation<Cart, FavoriteOrder>({ queryFn: addFavoriteOrder, invalidatesTags: ['Cart'] }),
+    addHistoricalOrder: mutation<Cart, HistoricalOrder>({
+      queryFn: addHistoricalOrder,
+      invalidatesTags: ['Cart'],
     }),
   }),
 });
@@ -109,15 +93,3 @@ export const {
   useUpdateCartRecipientMutation,
   useUpdateTipMutation,
 } = orderApiCart;
-
-/** The metafields by which a promotion's definition names its promo code. */
-const promoCodeKeys: readonly string[] = ['coupon-code', 'fake-coupon-code'];
-
-function promoCodePath(code: string): string {
-  return `/carts/promocode/${encodeURIComponent(code)}`;
-}
-
-function storedCart(api: RequestApi, changes: Partial<Cart> = {}, absence = 'No cart found') {
-  const { cart } = coreState(api).order;
-  return cart ? { data: { ...cart, ...changes } } : { error: absence };
-}

@@ -7,50 +7,50 @@ import {
   type FavoriteOrder,
   type HistoricalOrder,
 } from './cartHelpers';
-import { orderApiCartLines } from './cartLines';
-import type { Send } from './cartRequest';
-import type { Cart } from '../model/cart';
+import type { CartResult, Send } from './cartRequest';
+import { inTurn } from './cartTurns';
 import type { DiningOccasion } from '../model/domainEnums';
 import type { Store } from '../model/store';
-import { coreState, type RequestApi, type RequestError } from '../network/requestTypes';
+import { coreState, type RequestApi } from '../network/requestTypes';
 import { snakeToCamel } from '../network/snakeToCamel';
 
-/** Puts a saved or past order into a cart; the legacy ordering service has both, whichever service holds the cart. */
-export const orderApiPastOrders = orderApiCartLines.injectEndpoints({
-  endpoints: (builder) => ({
-    addFavoriteOrder: builder.mutation<Cart, FavoriteOrder>({
-      queryFn: (favorite, api, _options, send) => {
-        const wanted: Wanted = {
-          list: 'favorites',
-          isIt: ({ favoriteId }) => favoriteId === favorite.favoriteId,
-          cartId: favorite.cartId,
-          addTo: (cartId) => addFavoriteToCart(send, favorite, cartId),
-          noneAtAll: 'No favorites found.',
-          notFound: 'Favorite not found.',
-          noStore: 'No store found for this favorite.',
-        };
-        return reorder(wanted, api, send);
-      },
-      invalidatesTags: ['Cart'],
-    }),
+/* A saved or past order into a cart; the legacy ordering service has both, whichever service holds the cart. */
 
-    addHistoricalOrder: builder.mutation<Cart, HistoricalOrder>({
-      queryFn: (historical, api, _options, send) => {
-        const wanted: Wanted = {
-          list: 'orders',
-          isIt: ({ orderId }) => orderId === historical.orderId,
-          cartId: historical.cartId,
-          addTo: (cartId) => addHistoricalOrderToCart(send, historical, cartId),
-          noneAtAll: 'No previous orders found.',
-          notFound: 'Order not found.',
-          noStore: 'Store not found for this order.',
-        };
-        return reorder(wanted, api, send);
-      },
-      invalidatesTags: ['Cart'],
-    }),
-  }),
-});
+export function addFavoriteOrder(
+  favorite: FavoriteOrder,
+  api: RequestApi,
+  _options: unknown,
+  send: Send,
+): Promise<CartResult> {
+  const wanted: Wanted = {
+    list: 'favorites',
+    isIt: ({ favoriteId }) => favoriteId === favorite.favoriteId,
+    cartId: favorite.cartId,
+    addTo: (cartId) => addFavoriteToCart(send, favorite, cartId),
+    noneAtAll: 'No favorites found.',
+    notFound: 'Favorite not found.',
+    noStore: 'No store found for this favorite.',
+  };
+  return inTurn(() => reorder(wanted, api, send));
+}
+
+export function addHistoricalOrder(
+  historical: HistoricalOrder,
+  api: RequestApi,
+  _options: unknown,
+  send: Send,
+): Promise<CartResult> {
+  const wanted: Wanted = {
+    list: 'orders',
+    isIt: ({ orderId }) => orderId === historical.orderId,
+    cartId: historical.cartId,
+    addTo: (cartId) => addHistoricalOrderToCart(send, historical, cartId),
+    noneAtAll: 'No previous orders found.',
+    notFound: 'Order not found.',
+    noStore: 'Store not found for this order.',
+  };
+  return inTurn(() => reorder(wanted, api, send));
+}
 
 type PastOrder = {
   favoriteId?: string;
@@ -72,11 +72,7 @@ type Wanted = {
 };
 
 /** Adds the order to the cart at hand, or to a new one at the store that it came from. */
-async function reorder(
-  wanted: Wanted,
-  api: RequestApi,
-  send: Send,
-): Promise<{ data: Cart } | { error: RequestError }> {
+async function reorder(wanted: Wanted, api: RequestApi, send: Send): Promise<CartResult> {
   const reply = await send({ url: `/${wanted.list}`, method: 'get' });
   if (reply.error) return { error: reply.error };
   const { count, stores, [wanted.list]: orders } = snakeToCamel<PastOrders>(reply.data);

@@ -1,3 +1,6 @@
+import type { BaseQueryApi } from '@reduxjs/toolkit/query';
+import { orderCart } from './cartChange';
+import type { Send } from './cartRequest';
 import { orderApiSession } from './orderApiSession';
 import { placeOnce } from './placeOnce';
 import { camelToSnake } from '../menu/recordConverters';
@@ -12,7 +15,7 @@ import type {
   SubmitCustomerOrderInput,
 } from '../model/order';
 import { paymentApi } from '../network/paymentApi';
-import { coreState } from '../network/requestTypes';
+import { coreState, type RequestError } from '../network/requestTypes';
 import { currentSession } from '../network/session';
 import { snakeToCamel } from '../network/snakeToCamel';
 import { OrderActions } from '../store/orderSlice';
@@ -29,30 +32,8 @@ export type PaymentToSave = {
 export const paymentApiTokenization = paymentApi.injectEndpoints({
   endpoints: (builder) => ({
     placeCustomerOrder: builder.mutation<OrderResponse, PlaceOrderPayload>({
-      queryFn: async (payload, api, _options, send) => {
-        const { coreConfig, order } = coreState(api);
-        if (!order.cart) return { error: { message: 'cart does not exist in redux' } };
-
-        if (coreConfig.isKorvuEcomm) {
-          const { xOriginatingAppId } = coreConfig;
-          const request = {
-            url: '/orders',
-            method: 'post',
-            isKorvu: true,
-            data: transformPlaceOrderPayloadToSubmitCustomerOrderInput(payload),
-            headers: xOriginatingAppId ? { 'x-originating-app-id': xOriginatingAppId } : undefined,
-          } as const;
-          const reply = await placeOnce(() => send(request), api);
-          if ('error' in reply) return reply;
-          return { data: transformOrderResponse(reply.data, payload.emailOptin) };
-        }
-
-        const data = camelToSnake(bvdOrder(payload, order.cart));
-        const reply = await send({ url: '/orders/tokenized', method: 'post', data });
-        if (reply.error) return { error: reply.error };
-        await api.dispatch(orderApiSession.endpoints.clearSession.initiate(undefined, { track: false }));
-        return { data: snakeToCamel<OrderResponse>(reply.data) };
-      },
+      queryFn: (payload, api, _options, send) =>
+        orderCart(api, (cart) => placeOrder(payload, cart, api, send)),
       async onQueryStarted(_payload, { dispatch, queryFulfilled }) {
         const session = currentSession();
         try {
@@ -110,6 +91,33 @@ export const {
   usePlaceCustomerOrderMutation,
   useTokenizePaymentMutation,
 } = paymentApiTokenization;
+
+async function placeOrder(
+  payload: PlaceOrderPayload,
+  cart: Cart,
+  api: BaseQueryApi,
+  send: Send,
+): Promise<{ data: OrderResponse } | { error: RequestError }> {
+  const { isKorvuEcomm, xOriginatingAppId } = coreState(api).coreConfig;
+  if (isKorvuEcomm) {
+    const request = {
+      url: '/orders',
+      method: 'post',
+      isKorvu: true,
+      data: transformPlaceOrderPayloadToSubmitCustomerOrderInput(payload),
+      headers: xOriginatingAppId ? { 'x-originating-app-id': xOriginatingAppId } : undefined,
+    } as const;
+    const reply = await placeOnce(() => send(request), api);
+    if ('error' in reply) return reply;
+    return { data: transformOrderResponse(reply.data, payload.emailOptin) };
+  }
+
+  const data = camelToSnake(bvdOrder(payload, cart));
+  const reply = await send({ url: '/orders/tokenized', method: 'post', data });
+  if (reply.error) return { error: reply.error };
+  await api.dispatch(orderApiSession.endpoints.clearSession.initiate(undefined, { track: false }));
+  return { data: snakeToCamel<OrderResponse>(reply.data) };
+}
 
 /** Lines, tip, recipient and address are those of the customer's cart on the platform. */
 export function transformPlaceOrderPayloadToSubmitCustomerOrderInput(

@@ -2,16 +2,10 @@ import { isAnyOf } from '@reduxjs/toolkit';
 import { OrderActions, orderApiCart } from 'client-core';
 import type { StartAppListening } from '#/state/startAppListening';
 
-/** Keeps the app's copy of the cart in step with the service's. */
+/** Has a cart that was made or handed over read; the core puts whatever it reads into the order, the newest last. */
 export function addCartListeners(startListening: StartAppListening) {
   const { createCustomerCart, getCart, reassignCustomerCart } = orderApiCart.endpoints;
 
-  startListening({
-    matcher: getCart.matchFulfilled,
-    effect: ({ payload }, { dispatch }) => {
-      dispatch(OrderActions.setCart(payload));
-    },
-  });
   startListening({
     matcher: isAnyOf(
       createCustomerCart.matchFulfilled,

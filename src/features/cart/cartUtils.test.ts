@@ -126,12 +126,12 @@ test('lines that the new store cannot take leave the cart', async () => {
     return { removed: onSuccess.mock.calls, failed: onError.mock.calls };
   };
 
-  expect(await check()).toEqual({ removed: [[['Pizza 1', 'Pizza 2']]], failed: [] });
-  expect(getState().order.cart?.items.map(({ cartItemId }) => cartItemId)).toEqual([third]);
-
-  services.fail('DELETE /carts/items');
+  services.fail('DELETE /carts/items', {}, 2);
   jest.spyOn(console, 'warn').mockImplementation();
   expect(await check()).toEqual({ removed: [], failed: [[[first, second]]] });
+
+  expect(await check()).toEqual({ removed: [[['Pizza 1', 'Pizza 2']]], failed: [] });
+  expect(getState().order.cart?.items.map(({ cartItemId }) => cartItemId)).toEqual([third]);
   await services.close();
 });
 

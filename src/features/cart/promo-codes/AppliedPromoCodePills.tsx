@@ -35,5 +35,5 @@ export const AppliedPromoCodePills = ({
 
 const nameOfCode = (code: string | undefined, definitions: PromotionDefinition[]) =>
   definitions.find(({ privateMetafields }) =>
-    privateMetafields.some(({ key, value }) => key === 'coupon-code' && value === code),
+    privateMetafields?.some(({ key, value }) => key === 'coupon-code' && value === code),
   )?.displayName;

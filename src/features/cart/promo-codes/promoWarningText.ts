@@ -29,7 +29,7 @@ export function promoWarningText(
 
 /** The promotion's own words for what it still needs. */
 export const promotionText = (definition?: PromotionDefinition): string =>
-  definition?.privateMetafields.find(({ key }) => key === 'errorMessage')?.value || '';
+  definition?.privateMetafields?.find(({ key }) => key === 'errorMessage')?.value || '';
 
 /** Of several reasons the one that the customer can do most about wins. */
 function textFor({ reasons }: CartWarning, definition?: PromotionDefinition): string {

@@ -1,0 +1,174 @@
+import {
+  CoreConfigActions,
+  korvuApiAuth,
+  orderApiCart,
+  type CartItem,
+  type CartItemInput,
+  type makeStore,
+} from 'client-core';
+import { shopAtNearestStore } from './shopAtNearestStore';
+import { startServices, type Services } from './startServices';
+
+/* A customer in a car park: whatever becomes of the answers, the phone ends up with the service's cart. */
+
+let services: Services;
+let store: ReturnType<typeof makeStore>;
+
+beforeAll(async () => {
+  services = await startServices();
+});
+afterAll(() => services.close());
+
+beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  services.recover();
+  ({ store } = await shopAtNearestStore(services));
+  store.dispatch(CoreConfigActions.setAxiosTimeout(400));
+  services.forgetRequests();
+});
+
+const wings: CartItemInput = {
+  id: 'CLSS010WS|BASE515BO',
+  type: 'WINGS',
+  variantCode: 'variant_CLSS010_515BO_SIZE4608P_PROD137BM',
+};
+const pizza: CartItemInput = {
+  id: 'CLSS001P|PROD129S',
+  type: 'PIZZA',
+  variantCode: 'variant_CLSS001_129S_SIZE050M_BASE020H',
+};
+
+const { addCartItem, deleteCartItem, getCart, updateCartItem, updateTip } = orderApiCart.endpoints;
+const add = (item = pizza) => store.dispatch(addCartItem.initiate({ item }));
+const remove = (cartItemId: string) => store.dispatch(deleteCartItem.initiate({ cartItemId }));
+const read = () => store.dispatch(getCart.initiate(undefined, { forceRefetch: true, subscribe: false }));
+const setQuantity = ({ cartItemId, id, type, variantCode }: CartItem, quantity: number) =>
+  store.dispatch(updateCartItem.initiate({ item: { cartItemId, id, quantity, type, variantCode } }));
+
+const shown = () => store.getState().order.cart;
+const shownLines = () => shown()?.items.map(({ id, quantity }) => [id, quantity]) ?? [];
+
+test.each([
+  ['lost', () => services.loseAnswer('POST /carts/items', 1), 1],
+  ['lost with the connection', () => services.loseAnswer('*'), 1],
+  ['lost with the request', () => services.dropConnection('*'), 2],
+])('a pizza whose answer was %s is bought once, however often it is added', async (_how, disturb, sent) => {
+  disturb();
+  const first = await add();
+  services.recover();
+  if (first.error) expect((await add()).error).toBeUndefined();
+  expect(shownLines()).toEqual([[pizza.id, 1]]);
+  expect(services.requests('POST /carts/items')).toHaveLength(sent);
+
+  expect((await add()).data?.items).toHaveLength(2);
+});
+
+test('a line that is gone already is removed', async () => {
+  const [line] = (await add().unwrap()).items;
+  const ids = [line?.cartItemId ?? '', line?.cartItemId ?? ''];
+  const removals = await Promise.all(ids.map(remove));
+  expect(removals.map(({ error }) => error)).toEqual([undefined, undefined]);
+  expect(shownLines()).toEqual([]);
+});
+
+test('two quick presses count both, though the first answer comes late and an older reading later still', async () => {
+  services.delayAnswer('GET /carts', 200, 1);
+  services.delayAnswer('POST /carts/items', 60, 1);
+  const reading = read();
+  await Promise.all([add(), add(wings)]);
+  const both = [
+    [pizza.id, 1],
+    [wings.id, 1],
+  ];
+  expect(shownLines()).toEqual(both);
+  await reading;
+  expect(shownLines()).toEqual(both);
+});
+
+test('what a former session began changes nothing in the next one', async () => {
+  services.delayAnswer('POST /carts/items', 100, 1);
+  const presses = [add(), add(wings)];
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  await store.dispatch(korvuApiAuth.endpoints.korvuGuestSignIn.initiate('app'));
+  expect((await Promise.all(presses)).map(({ data }) => data)).toEqual([undefined, undefined]);
+  expect(shownLines()).toEqual([]);
+  expect(services.requests('POST /carts/items')).toHaveLength(1);
+});
+
+test.each(Array.from({ length: 12 }, (_, seed) => seed))(
+  'random walk %i ends with one cart',
+  async (seed) => {
+    const random = randomNumbers(seed);
+    const oneOf = <Item>(items: Item[]): Item => items[Math.floor(random() * items.length)] as Item;
+    const route = () => oneOf(['*', 'POST /carts/items', 'GET /carts', '* /carts/items']);
+    const disturb = () =>
+      oneOf([
+        () => undefined,
+        () => services.loseAnswer(route(), 1),
+        // Stays so until the next press.
+        () => services.loseAnswer('*'),
+        () => services.dropConnection('*'),
+        () => services.dropConnection(route(), 1),
+        () => services.delayAnswer(route(), 40, 1),
+        () => services.slowDown(route(), 20, 1),
+        () => services.fail(route(), {}, 1),
+      ])();
+
+    /** Presses again until it is done, as the customer is told to. */
+    const insist = async (press: () => PromiseLike<{ error?: unknown }>) => {
+      services.recover();
+      disturb();
+      for (let attempt = 1; (await press()).error; attempt += 1) {
+        if (attempt === 10) throw new Error('It never works.');
+        services.recover();
+        if (random() < 0.5) disturb();
+      }
+    };
+
+    const wanted = new Map<string, number>();
+    let additions = 0;
+    for (let step = 0; step < 12; step += 1) {
+      const line = oneOf(shown()?.items ?? []) as CartItem | undefined;
+      const isReading = random() < 0.3 && read();
+      const choice = random();
+      if (!line || choice < 0.4) {
+        await insist(() => add());
+        additions += 1;
+      } else if (choice < 0.6) {
+        services.recover();
+        services.delayAnswer('POST /carts/items', 30, 1);
+        await Promise.all([add(), add(wings)]);
+        additions += 2;
+      } else if (choice < 0.8) {
+        const quantity = line.quantity + 1;
+        await insist(() => setQuantity(line, quantity));
+        wanted.set(line.cartItemId, quantity);
+      } else if (choice < 0.9) {
+        await insist(() => store.dispatch(updateTip.initiate(step * 100)));
+      } else {
+        await insist(() => remove(line.cartItemId));
+        wanted.delete(line.cartItemId);
+        additions -= 1;
+      }
+      await isReading;
+    }
+
+    const onPhone = shown();
+    services.recover();
+    const { lineItems, total } = await read().unwrap();
+    expect(onPhone).toMatchObject({ lineItems, total });
+    expect(onPhone?.items).toHaveLength(additions);
+    for (const [id, quantity] of wanted) {
+      expect(onPhone?.items.find(({ cartItemId }) => cartItemId === id)?.quantity).toBe(quantity);
+    }
+  },
+);
+
+/** The same numbers from 0 to 1 for the same seed. */
+function randomNumbers(seed: number) {
+  let state = seed + 1;
+  return () => {
+    state = (state * 48271) % 2147483647;
+    return state / 2147483647;
+  };
+}
