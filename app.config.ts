@@ -32,7 +32,13 @@ const appKeys = [
 const iosKeys = ['NEWRELIC_IOS', 'MEDALLIA_IOS', 'APPLE_PAY_MERCHANT_ID', 'APP_STORE_ID'] as const;
 
 /** Settings that only the native project gets. */
-const nativeSettings = ['GOOGLE_MAPS_ANDROID', 'GOOGLE_SERVICES_FILE', 'FULLSTORY_ORG', 'UPDATES_URL'];
+const nativeSettings = [
+  'GOOGLE_MAPS_ANDROID',
+  'GOOGLE_SERVICES_FILE',
+  'FULLSTORY_ORG',
+  'UPDATES_URL',
+  'UPDATES_CERTIFICATE',
+];
 
 /** Settings of the ordering services, which reads them itself. */
 const serviceSettings = (environment: string) => [
@@ -54,7 +60,6 @@ export type BuildKeys = { ENV: BuildEnvironment } & Record<
 export default (): ExpoConfig => {
   const ENV = buildEnvironment();
   if (ENV !== 'development') requireSettings(ENV);
-  const updatesUrl = process.env.UPDATES_URL;
   return {
     name: 'Brevaro',
     slug: 'brevaro',
@@ -64,7 +69,7 @@ export default (): ExpoConfig => {
     userInterfaceStyle: 'light',
     icon: './assets/icon.png',
     runtimeVersion: { policy: 'appVersion' },
-    updates: updatesUrl ? { url: updatesUrl, checkAutomatically: 'NEVER' } : { enabled: false },
+    updates: updates(),
     android: {
       package: 'com.brevaro.ordering',
       versionCode: Number(process.env.BUILD_NUMBER || 1),
@@ -72,6 +77,12 @@ export default (): ExpoConfig => {
       googleServicesFile:
         process.env.GOOGLE_SERVICES_FILE || './config-plugins/google-services.development.json',
       permissions: ['android.permission.POST_NOTIFICATIONS'],
+      // The project's template asks for them; a shop needs none.
+      blockedPermissions: [
+        'android.permission.SYSTEM_ALERT_WINDOW',
+        'android.permission.READ_EXTERNAL_STORAGE',
+        'android.permission.WRITE_EXTERNAL_STORAGE',
+      ],
     },
     ios: { bundleIdentifier: 'com.brevaro.ordering' },
     web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
@@ -114,6 +125,20 @@ function plugins(): ExpoConfig['plugins'] {
   ];
 }
 
+/** Installed apps run newer scripts only when the certificate's key has signed them. */
+function updates(): ExpoConfig['updates'] {
+  const url = process.env.UPDATES_URL;
+  const codeSigningCertificate = process.env.UPDATES_CERTIFICATE;
+  if (!url) return { enabled: false };
+  if (!codeSigningCertificate) throw new Error('A build with UPDATES_URL needs UPDATES_CERTIFICATE too.');
+  return {
+    url,
+    checkAutomatically: 'NEVER',
+    codeSigningCertificate,
+    codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+  };
+}
+
 /** Each font's family is the name of its file. */
 function fontFiles() {
   const folder = './assets/fonts';
@@ -122,14 +147,15 @@ function fontFiles() {
     .map((file) => `${folder}/${file}`);
 }
 
-/**
- * Families whose faces differ by weight or slant, and those that bold texts ask for: Android draws
- * bold text in its own typeface when a family is a lone file.
- */
+/** Every file: Android draws bold or slanted text in its own typeface when the family is a file alone. */
 const fontFamilies = [
   fontFamily('BrevaroFont-Regular', ['BrevaroFont-Regular', 400]),
-  fontFamily('OpenSans-Bold', ['OpenSans-Bold', 700]),
+  fontFamily('OpenSans-Light', ['OpenSans-Light', 300]),
   fontFamily('OpenSans-Regular', ['OpenSans-Regular', 400], ['OpenSans-Italic', 400, 'italic']),
+  fontFamily('OpenSans-Italic', ['OpenSans-Italic', 400, 'italic']),
+  fontFamily('OpenSans-SemiBold', ['OpenSans-SemiBold', 600]),
+  fontFamily('OpenSans-Bold', ['OpenSans-Bold', 700]),
+  fontFamily('OpenSans-ExtraBold', ['OpenSans-ExtraBold', 800]),
   fontFamily('Open Sans', ['OpenSans-Light', 300], ['OpenSans-SemiBold', 600]),
 ];
 

@@ -21,6 +21,8 @@ module.exports = (config) =>
     ];
 
     const [application] = manifest.application;
+    // The attribution kit brings rules of its own, and two sets stop the build.
+    application.$['tools:replace'] = 'android:fullBackupContent,android:dataExtractionRules';
     application.service = [
       ...(application.service ?? []).filter(({ $ }) => $['android:name'] !== silentReceiver),
       { $: { 'android:name': silentReceiver, 'tools:node': 'remove' } },

@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { ensurePackages, root } from './setup.mjs';
 
@@ -7,7 +7,7 @@ import { ensurePackages, root } from './setup.mjs';
 ensurePackages();
 npx('expo', 'prebuild', '--platform', 'android', '--clean', '--no-install');
 
-const faults = [...missingMarks(), ...unlinkedModules()];
+const faults = [...missingMarks(), ...fontsWithoutFamily(), ...unlinkedModules(), ...unsignedUpdates()];
 if (faults.length > 0) {
   console.error(faults.join('\n'));
   process.exit(1);
@@ -25,6 +25,16 @@ function missingMarks() {
     ['the location permission', manifest, 'ACCESS_FINE_LOCATION'],
     ['the map key', manifest, 'com.google.android.geo.API_KEY'],
     ['the rules that keep tokens out of backups', manifest, 'secure_store_backup_rules'],
+    [
+      'one set of backup rules',
+      manifest,
+      'tools:replace="android:fullBackupContent,android:dataExtractionRules"',
+    ],
+    ...['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'].map((permission) => [
+      `the refusal of ${permission}`,
+      manifest,
+      `android:name="android.permission.${permission}" tools:node="remove"`,
+    ]),
     ['the push project', 'app/google-services.json', 'project_info'],
     ['the push plugin', 'app/build.gradle', 'com.google.gms.google-services'],
     ['the crash-report plugin', 'app/build.gradle', 'com.google.firebase.crashlytics'],
@@ -45,6 +55,17 @@ function missingMarks() {
     .map(([name, file]) => `The project lacks ${name} (${file}).`);
 }
 
+/** A font file that is no family of its own loses to the system's typeface where bold text asks for it. */
+function fontsWithoutFamily() {
+  const application = readFileSync(
+    join(root, 'android/app/src/main/java/com/brevaro/ordering/MainApplication.kt'),
+    'utf8',
+  );
+  return readdirSync(join(root, 'assets/fonts'))
+    .filter((file) => file.endsWith('.ttf') && !application.includes(`"${file.replace('.ttf', '')}"`))
+    .map((file) => `The font ${file} is registered as no family.`);
+}
+
 /** Every package with Android code must be found by one of the two ways in which a build links modules. */
 function unlinkedModules() {
   const { dependencies } = JSON.parse(readFileSync(join(root, 'package.json'), 'utf8'));
@@ -57,6 +78,14 @@ function unlinkedModules() {
   return Object.keys(dependencies)
     .filter((name) => existsSync(join(root, 'node_modules', name, 'android')) && !linked.has(name))
     .map((name) => `The native module ${name} is not linked.`);
+}
+
+/** A build that fetches newer scripts must know who signs them. */
+function unsignedUpdates() {
+  // Any file will do as a certificate: only its way into the manifest is tried.
+  Object.assign(process.env, { UPDATES_URL: 'https://updates.test', UPDATES_CERTIFICATE: 'package.json' });
+  const project = npx('expo', 'config', '--type', 'introspect', '--json');
+  return project.includes('updates.CODE_SIGNING_CERTIFICATE') ? [] : ['Updates run without a signature.'];
 }
 
 function npx(...command) {

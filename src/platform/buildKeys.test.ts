@@ -10,6 +10,7 @@ test.each([
     { ENV: 'staging', KORVU_AUTH_URL: 'https://id.test' },
     /staging.*KORVU_CLIENT_ID.*GOOGLE_PLACES/,
   ],
+  ['updates without a signature are refused', { UPDATES_URL: 'https://updates.test' }, /CERTIFICATE/],
   ['an unknown environment is refused', { ENV: 'prod' }, /"prod"/],
 ])('%s', (_name, settings, failure) => {
   process.env = { ...environment, ...settings };

@@ -122,6 +122,12 @@ describe('each gateway gets its address, its key and its token', () => {
     }).toEqual(headers);
   });
 
+  it.each(['.', '..'])('and none a path that "%s" leads elsewhere', async (code) => {
+    const { error } = await request('order', { url: `/carts/promocode/${code}`, method: 'post' });
+    expect(error).toEqual({ data: expect.stringContaining('path') });
+    expect(services.requests).toEqual([]);
+  });
+
   it('sends a legacy token as "auth-token", and the edge header on the brand\'s own channel', async () => {
     signIn('brevaro');
     store.dispatch(CoreConfigActions.setAuthChannel('Brevaro'));

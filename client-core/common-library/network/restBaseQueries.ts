@@ -89,7 +89,7 @@ function restBaseQuery(gateway: Gateway) {
       const { baseUrl, params, headers } = gateway.route(environment, keys, !!request.isKorvu, salesChannel);
       const isFromEdge = gateway.isBehindEdge && authChannel === 'Brevaro';
       const signed = {
-        url: baseUrl + (request.url ?? ''),
+        url: baseUrl + plainPath(request.url),
         method: request.method,
         headers: {
           ...baseHeaders,
@@ -119,6 +119,15 @@ function restBaseQuery(gateway: Gateway) {
       return axiosErrorHandler(failure);
     }
   };
+}
+
+/**
+ * Codes and ids from outside stand in paths. Encoding leaves "." and ".." as they are, and with one of them the request
+ * would go to another path.
+ */
+function plainPath(path = ''): string {
+  if (/\/\.{1,2}([/?]|$)/.test(path)) throw new Error('The path of a request holds "." or "..".');
+  return path;
 }
 
 function tokenByType({ authToken, tokenType }: Customer): Headers {
