@@ -5,7 +5,8 @@ import { assetsHost } from '#/foundation/remoteAddresses';
 import appStateSelectors from '#/state/appStateSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 
-const accessLists = z.record(z.string(), z.array(z.string()));
+/** Each entry is checked by itself, so that an odd one closes no other. */
+const accessLists = z.record(z.string(), z.unknown());
 
 /** The customers for whom a feature is open beside the experiment service's decision. */
 export function useNetStorageAccessList(featureName: string) {
@@ -19,7 +20,8 @@ export function useNetStorageAccessList(featureName: string) {
       const reply = await fetch(`${address}?sessionToken=${encodeURIComponent(sessionToken)}`, {
         cache: 'no-store',
       });
-      setAccessList(accessLists.parse(await reply.json())[featureName]);
+      const list = accessLists.parse(await reply.json())[featureName];
+      setAccessList(Array.isArray(list) ? list.filter((id) => typeof id === 'string') : undefined);
     } catch (error) {
       recordAppError({
         file: 'useNetStorageAccessList',

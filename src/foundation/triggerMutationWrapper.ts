@@ -13,7 +13,8 @@ export async function triggerMutationWrapper<Data>(
 ): Promise<void> {
   onMutate?.();
   try {
-    onSuccess?.(await mutation.unwrap());
+    const data = await mutation.unwrap();
+    onSuccess?.(data);
   } catch (error) {
     onError?.(error);
   } finally {

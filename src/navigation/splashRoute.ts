@@ -2,8 +2,14 @@ import { CommonActions } from '@react-navigation/native';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
 import { navigationRef, openScreen } from './navigationRef';
 
+/** A start that takes too long goes on without what it waited for, which must then open no screen of its own. */
+export const isSplashScreenOpen = (): boolean =>
+  navigationRef.current?.getRootState()?.routes.some(({ name }) => name === ScreenNames.SplashScreen) ??
+  false;
+
 /** Where a start ends that can't take the customer back to the store of the last run. */
 export function leaveSplashScreenForHome(): void {
+  if (!isSplashScreenOpen()) return;
   openScreen(Navigators.LandingNavigator, ScreenNames.Home);
   removeSplashScreenFromNavigationStateRoutes(navigationRef);
 }

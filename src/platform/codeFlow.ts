@@ -19,13 +19,16 @@ export type SignInResult = {
 /** Milliseconds for each answer of the identity service; a button, or the whole app, waits for it. */
 const patience = 10_000;
 
+/** What the error says when the customer has left the pages. */
+export const pagesClosed = 'The sign-in pages were closed';
+
 /** The authorization-code flow with PKCE; `openPages` gives the address at which the pages ended, if they did. */
 export async function codeFlow(
   { issuer, clientId, redirectUrl, scopes }: SignInClient,
   action: string,
   openPages: (address: string) => Promise<string | undefined>,
 ): Promise<SignInResult> {
-  const discovery = await inTime(fetchDiscoveryAsync(issuer), patience);
+  const discovery = await discover(issuer);
   const request = new AuthRequest({
     clientId,
     redirectUri: redirectUrl,
@@ -35,7 +38,7 @@ export async function codeFlow(
   });
 
   const returned = await openPages(await request.makeAuthUrlAsync(discovery));
-  if (!returned) throw new Error('The sign-in pages were closed');
+  if (!returned) throw new Error(pagesClosed);
   const answer = request.parseReturnUrl(returned);
   if (answer.type !== 'success') {
     throw new Error(
@@ -50,11 +53,21 @@ export async function codeFlow(
     extraParams: { code_verifier: request.codeVerifier ?? '' },
   };
   const tokens = await inTime(exchangeCodeAsync(exchange, discovery), patience);
+  // A network's own sign-in page answers with status 200 too.
+  if (!tokens.accessToken) throw new Error('The identity service gave no token');
   return {
     accessToken: tokens.accessToken,
     accessTokenExpirationDate: new Date((tokens.issuedAt + (tokens.expiresIn ?? 0)) * 1000).toISOString(),
     refreshToken: tokens.refreshToken ?? null,
   };
+}
+
+async function discover(issuer: string) {
+  const discovery = await inTime(fetchDiscoveryAsync(issuer), patience);
+  if (!discovery.authorizationEndpoint || !discovery.tokenEndpoint) {
+    throw new Error('The identity service names no sign-in page');
+  }
+  return discovery;
 }
 
 /** Makes a token worthless. The client names itself in the header and in the body. */

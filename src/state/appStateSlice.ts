@@ -146,6 +146,13 @@ export const AppStateSlice = createSlice({
     clearSavedGuestID: (state) => {
       delete state.savedGuestID;
     },
+    /** The other slices hold nothing of the customer after it either. */
+    forgetCustomer: (state) => {
+      delete state.savedGuestID;
+      delete state.googlePlace;
+      delete state.itemsRemovedFromCart;
+      delete state.orderConfirmationGuestDetails;
+    },
     setShowCartButton: setter('showCartButton'),
     setStatusBarStyle: setter('statusBarColor'),
     setShowActionSheet: (state, { payload }: PayloadAction<boolean>) => {
@@ -215,6 +222,7 @@ export const {
   setSessionToken,
   setItemsRemovedFromCart,
   clearSavedGuestID,
+  forgetCustomer,
   setShowCartButton,
   setStatusBarStyle,
   setShowActionSheet,

@@ -17,7 +17,7 @@ import { Navigators, ScreenNames } from '#/foundation/screenNames';
 import { navigationRef } from '#/navigation/navigationRef';
 import { CustomStore } from '#/shell/store/store';
 
-const Stack = createNavigatorFactory(Pile)();
+export const Stack = createNavigatorFactory(Pile)();
 
 /** What runs the hook or is shown, and the screen that it is on. */
 const HookRunner = createContext<{ runner: ReactNode; screen?: string }>({ runner: null });
@@ -66,7 +66,7 @@ export function openScreens() {
 const Menu = () => <Screens />;
 const Landing = () => <Screens />;
 
-function Screens() {
+export function Screens() {
   return (
     <Stack.Navigator>
       {Object.values(ScreenNames).map((name) => (

@@ -30,9 +30,9 @@ export async function renewSession(api: RequestApi, refusedToken: string): Promi
 }
 
 /** Whether the identity service has refused to go on with the session. Any other failure leaves it healthy. */
-export function isSessionRefused(error: RequestError): boolean {
-  const status = typeof error === 'object' && 'status' in error ? error.status : undefined;
-  return status !== undefined && [400, 401, 403].includes(status);
+export function isSessionRefused(error: unknown): boolean {
+  const status = typeof error === 'object' && error !== null && 'status' in error ? error.status : 0;
+  return status === 400 || status === 401 || status === 403;
 }
 
 const noRefreshToken: BaseQueryError = { data: 'There is no refresh token.', status: 401 };

@@ -8,7 +8,10 @@ import { snakeToCamel } from '../network/snakeToCamel';
 export const customerApiAccount = customerApi.injectEndpoints({
   endpoints: (builder) => ({
     customerInfo: builder.query<Customer, void>({
-      queryFn: onEitherBackEnd(() => ({ url: '/customer', method: 'get' }), withoutNulls<Customer>),
+      queryFn: onEitherBackEnd(
+        () => ({ url: '/customer', method: 'get' }),
+        (reply) => (typeof reply === 'object' && reply ? withoutNulls<Customer>(reply) : undefined),
+      ),
       providesTags: ['Customer'],
     }),
 
@@ -25,7 +28,8 @@ export const customerApiAccount = customerApi.injectEndpoints({
         (profile: Partial<Customer>) => ({ url: '/customer', method: 'put', data: camelToSnake(profile) }),
         snakeToCamel<Customer>,
       ),
-      invalidatesTags: ['Customer'],
+      // After a failure the form keeps what the customer has typed.
+      invalidatesTags: (_profile, error) => (error ? [] : ['Customer']),
     }),
 
     createAccount: builder.mutation<unknown, object>({

@@ -86,6 +86,18 @@ it('reads a profile without what is null in it, and again after the customer has
   ]);
 });
 
+it('takes a profile of null for a failure, and reads none again that could not be changed', async () => {
+  onCommercePlatform();
+  reply = { body: 'null' };
+  const { data, error } = await store.dispatch(account.customerInfo.initiate());
+  expect([data, error]).toEqual([undefined, { message: 'The reply holds no record.' }]);
+
+  reply = { status: 500 };
+  await store.dispatch(account.updateCustomerInfo.initiate({ firstName: 'Ann' }));
+  await settle();
+  expect(sent().map(([method]) => method)).toEqual(['GET', 'PUT']);
+});
+
 it('reads the loyalty summary again only when a coupon was taken', async () => {
   reply = { body: { available_points: 5, coupons: null, rewards: [{ thumbImage: 'a.png', reward_id: 1 }] } };
   const { data } = await store.dispatch(account.loyaltyInfo.initiate());

@@ -3,7 +3,7 @@ import { type MenuHubFilterData, toMenuHubFilterData } from '#/features/menu/hub
 import { appCopy } from '#/foundation/copy';
 import { featureFlags } from '#/foundation/featureFlags';
 import { getOptimizelyInstance } from '#/foundation/getOptimizelyInstance';
-import { leaveSplashScreenForHome } from '#/navigation/splashRoute';
+import { isSplashScreenOpen, leaveSplashScreenForHome } from '#/navigation/splashRoute';
 import { showToast } from '#/platform/toast';
 import { ToastType } from '#/ui/ToastType';
 import { goToMenu } from './goToMenu';
@@ -34,6 +34,7 @@ export async function getMenu({
     menuApiHub.endpoints.getMenuHub.initiate({ storeNumber, filterData, occasion }, { subscribe: false }),
   );
   setLoadingMenu(false);
+  if (isAutoLocalization && !isSplashScreenOpen()) return;
   if (!error) return goToMenu(isAutoLocalization);
 
   showToast({ type: ToastType.errorToast, text1: appCopy.menu.loadingMenuError });

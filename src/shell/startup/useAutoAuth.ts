@@ -1,5 +1,4 @@
-import { CustomerActions } from 'client-core';
-import { useRef } from 'react';
+import { beginSession, isSessionRefused, logout } from 'client-core';
 import { useKorvuAuth } from '#/features/account/session/useKorvuAuth';
 import { useLegacyAppStorage } from '#/features/account/session/useLegacyAppStorage';
 import { featureFlags } from '#/foundation/featureFlags';
@@ -8,14 +7,16 @@ import { useDecision } from '#/platform/experiments';
 import appStateSelectors from '#/state/appStateSelectors';
 import { type KorvuAuth, setKorvuAuth } from '#/state/appStateSlice';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
-import {
-  getSecondsUntilTokenExpires,
-  getTokenExpDateFromSeconds,
-  tokenIsStillValid,
-} from '#/state/tokenExpiry';
+import { getSecondsUntilTokenExpires, tokenIsStillValid } from '#/state/tokenExpiry';
 
 export type LandingScreen = typeof ScreenNames.Home | typeof ScreenNames.SignIn;
+/** Without success there is no session with which a store could be opened now. */
 export type AuthOutcome = { screen: LandingScreen; success: boolean };
+
+const signedIn: AuthOutcome = { screen: ScreenNames.Home, success: true };
+const signedOut: AuthOutcome = { screen: ScreenNames.SignIn, success: false };
+/** The requests of the screens that follow renew the session as soon as the identity service can be reached. */
+const toBeRenewed: AuthOutcome = { screen: ScreenNames.Home, success: false };
 
 /** Takes up the session of the last run: as it is, refreshed, or as a new guest's. */
 export function useAutoAuth(onComplete: (outcome: AuthOutcome) => void) {
@@ -24,59 +25,43 @@ export function useAutoAuth(onComplete: (outcome: AuthOutcome) => void) {
   const [autoAuthTokenCheck] = useDecision(featureFlags.autoAuthTokenCheck, { autoUpdate: true });
   const { getLegacyAuthData, deleteLegacyAuthData } = useLegacyAppStorage();
   const { refreshToken, signInGuest } = useKorvuAuth();
-  const isRefreshing = useRef(false);
 
-  const checkTokens = async () => {
-    if (isRefreshing.current) return;
+  const takeUp = async (auth?: KorvuAuth): Promise<AuthOutcome> => {
+    if (auth?.isGuest === undefined) return signedOut;
+    const { authTokenExpirationDate, isGuest, ...tokens } = auth;
+    const isValid = autoAuthTokenCheck.enabled && tokenIsStillValid(authTokenExpirationDate);
+    if (!isValid && !tokens.refreshToken) return signedOut;
+
+    const expiresIn = getSecondsUntilTokenExpires(authTokenExpirationDate);
+    beginSession(dispatch, { ...tokens, expiresIn, tokenType: 'korvu', isGuest });
+    dispatch(setKorvuAuth(auth));
+    if (isValid) return signedIn;
+
+    const failure = await failureOf(refreshToken);
+    if (failure === undefined) return signedIn;
+    if (!isSessionRefused(failure)) return toBeRenewed;
+    logout();
+    // The next start tries it once more.
+    dispatch(setKorvuAuth(auth));
+    if (!isGuest) return signedOut;
+    return (await failureOf(signInGuest)) === undefined ? signedIn : signedOut;
+  };
+
+  const checkTokens = async (): Promise<void> => {
     const legacyAuth = await getLegacyAuthData();
-    const auth = legacyAuth ?? korvuAuth;
-
-    const complete = async (success: boolean, isGuest?: boolean, session?: KorvuAuth) => {
-      // The earlier app's session is taken over once, whatever came of it.
-      if (legacyAuth) await deleteLegacyAuthData();
-      if (isGuest !== undefined) dispatch(CustomerActions.setIsGuest(isGuest));
-      if (session) dispatch(setKorvuAuth(session));
-      onComplete({ screen: success ? ScreenNames.Home : ScreenNames.SignIn, success });
-    };
-
-    if (auth?.isGuest === undefined) return complete(false);
-    const { isGuest } = auth;
-
-    if (autoAuthTokenCheck.enabled && tokenIsStillValid(auth.authTokenExpirationDate)) {
-      dispatch(
-        CustomerActions.setAuthToken({
-          authToken: auth.authToken,
-          refreshToken: auth.refreshToken,
-          expiresIn: getSecondsUntilTokenExpires(auth.authTokenExpirationDate),
-          tokenType: 'korvu',
-        }),
-      );
-      return complete(true, isGuest, auth);
-    }
-    if (!auth.refreshToken) return complete(false, false);
-
-    isRefreshing.current = true;
-    await refreshToken({
-      refreshToken: auth.refreshToken,
-      onSuccess: (reply) => {
-        isRefreshing.current = false;
-        void complete(true, isGuest, {
-          authToken: reply.accessToken,
-          refreshToken: reply.refreshToken,
-          authTokenExpirationDate: getTokenExpDateFromSeconds(reply.expiresIn ?? 0),
-          isGuest,
-        });
-      },
-      onError: () => {
-        isRefreshing.current = false;
-        if (!isGuest) return void complete(false, isGuest);
-        signInGuest({
-          onSuccess: () => void complete(true, true),
-          onError: () => void complete(false, false),
-        });
-      },
-    });
+    const outcome = await takeUp(legacyAuth ?? korvuAuth);
+    // The earlier app's session is taken over once, whatever came of it.
+    if (legacyAuth) await deleteLegacyAuthData();
+    onComplete(outcome);
   };
 
   return { checkTokens };
 }
+
+type Callbacks = { onSuccess: () => void; onError: (error: unknown) => void };
+
+/** What an operation failed with, if it did. */
+const failureOf = (operation: (callbacks: Callbacks) => unknown) =>
+  new Promise<unknown>((resolve) => {
+    operation({ onSuccess: () => resolve(undefined), onError: resolve });
+  });

@@ -5,7 +5,7 @@ import { useBraze } from '#/features/loyalty/useBraze';
 import { errorRecord } from '#/foundation/errorRecord';
 import { recordAppError } from '#/foundation/errorReporting';
 import { ScreenNames } from '#/foundation/screenNames';
-import { leaveSplashScreenForHome } from '#/navigation/splashRoute';
+import { isSplashScreenOpen, leaveSplashScreenForHome } from '#/navigation/splashRoute';
 import appStateSelectors from '#/state/appStateSelectors';
 import { setGooglePlace, setOccasion } from '#/state/appStateSlice';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
@@ -44,6 +44,8 @@ export function useAutoLocalize() {
       report(`Failed to get new storeInfo for store ${store.storeId}: ${JSON.stringify(errorRecord(error))}`);
       return ScreenNames.Home;
     }
+    // The customer may have gone on without it.
+    if (!isSplashScreenOpen()) return undefined;
     await localizeForDelivery({
       store: data,
       storeSearchPayload,

@@ -1,31 +1,53 @@
+import { orderApi } from 'client-core';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
 import { newProductsAPI } from '#/features/menu/hub/newProductsAPI';
 import { recordAppError } from '#/foundation/errorReporting';
-import { useCustomDispatch } from '#/state/storeHooks';
+import { ScreenNames } from '#/foundation/screenNames';
+import type { AppDispatch, RootState } from '#/state/rootState';
 import { type AuthOutcome, type LandingScreen, useAutoAuth } from './useAutoAuth';
 import { useAutoLocalize } from './useAutoLocalize';
 import { useForceUpdate } from './useForceUpdate';
 
 const { getNewProducts, getQuickAddDeals } = newProductsAPI.endpoints;
 
+/** Milliseconds for all that a start waits for, and for which the splash stays once it is known what follows. */
+export const startTimes = { longestWait: 8000, hold: 2000 };
+
 /**
  * What happens under the splash screen: version check, lists, session, store of the last run. Gives the screen that
  * follows; none when a menu opens by itself or the app must be updated first.
  */
 export function useStartup(): LandingScreen | undefined {
-  const dispatch = useCustomDispatch();
+  const { dispatch, getState }: { dispatch: AppDispatch; getState: () => RootState } = useStore<RootState>();
   const [nextScreen, setNextScreen] = useState<LandingScreen>();
   const { fetchMenuAhead, handleAutoLocalization } = useAutoLocalize();
   const lists = useRef<Promise<unknown>>(undefined);
+  const limit = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const hasGivenUp = useRef(false);
+
+  const giveUp = () => {
+    hasGivenUp.current = true;
+    setNextScreen(
+      (known) => known ?? (getState().customer.authToken ? ScreenNames.Home : ScreenNames.SignIn),
+    );
+    // The customer's own choice of a store would have to wait for them.
+    for (const change of dispatch(orderApi.util.getRunningMutationsThunk())) change.abort();
+  };
 
   const { checkTokens } = useAutoAuth(async ({ screen, success }: AuthOutcome) => {
     // The menu is built with them.
     await lists.current;
+    if (hasGivenUp.current) return;
     const next = success ? await handleAutoLocalization() : screen;
-    if (next) setNextScreen(next);
+    if (!next) return;
+    clearTimeout(limit.current);
+    setNextScreen(next);
   });
 
   const { checkVersion } = useForceUpdate(() => {
+    limit.current = setTimeout(giveUp, startTimes.longestWait);
     lists.current = Promise.all([
       dispatch(getNewProducts.initiate()).then(reportAs('downloadNewProductsList')),
       dispatch(getQuickAddDeals.initiate()).then(reportAs('downloadQuickAddDeals')),
@@ -35,7 +57,10 @@ export function useStartup(): LandingScreen | undefined {
   });
 
   const start = useEffectEvent(checkVersion);
-  useEffect(() => start(), []);
+  useEffect(() => {
+    start();
+    return () => clearTimeout(limit.current);
+  }, []);
 
   return nextScreen;
 }

@@ -1,5 +1,5 @@
-import { combineReducers } from '@reduxjs/toolkit';
-import { defaultStoreConfig } from 'client-core';
+import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
+import { defaultStoreConfig, OrderReducer } from 'client-core';
 import { persistReducer } from 'redux-persist';
 import { brevaroAuthApi } from '#/features/account/session/brevaroAuthApi';
 import { CheckoutStateReducer, CheckoutStateSlice } from '#/features/checkout/checkoutStateSlice';
@@ -7,10 +7,10 @@ import { brazeApi } from '#/features/loyalty/brazeApi';
 import { BrazeReducer, brazeSlice } from '#/features/loyalty/brazeSlice';
 import { MenuReducer, menuStateSlice } from '#/features/menu/hub/menuStateSlice';
 import { newProductsAPI } from '#/features/menu/hub/newProductsAPI';
-import { AppStateReducer, AppStateSlice } from '#/state/appStateSlice';
+import { AppStateReducer, AppStateSlice, forgetCustomer } from '#/state/appStateSlice';
 import { persistAppStateConfig } from './appStatePersistence';
 
-export const rootReducer = combineReducers({
+const reducer = combineReducers({
   ...defaultStoreConfig.reducer,
   [brazeApi.reducerPath]: brazeApi.reducer,
   [newProductsAPI.reducerPath]: newProductsAPI.reducer,
@@ -20,3 +20,26 @@ export const rootReducer = combineReducers({
   [CheckoutStateSlice.name]: CheckoutStateReducer,
   [menuStateSlice.name]: MenuReducer,
 });
+
+type State = ReturnType<typeof reducer>;
+
+export function rootReducer(state: State | undefined, action: UnknownAction): State {
+  return reducer(state && forgetCustomer.match(action) ? withoutCustomer(state) : state, action);
+}
+
+/** Slices that are left out start anew. Of the order, the store stays. */
+function withoutCustomer({
+  brazeContentCards: _cards,
+  checkoutState: _checkout,
+  dealBuilder: _deal,
+  pizzaBuilder: _pizza,
+  wingBuilder: _wings,
+  ...state
+}: State) {
+  const { customer, order } = state;
+  return {
+    ...state,
+    customer: { ...customer, favorites: null, searchAddress: null },
+    order: { ...OrderReducer(undefined, { type: '' }), ...(order.store && { store: order.store }) },
+  };
+}

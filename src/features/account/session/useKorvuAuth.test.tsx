@@ -50,6 +50,7 @@ beforeEach(() => {
 });
 
 const { getState, dispatch } = CustomStore;
+const tokenRoute = 'POST /oauth2/token';
 const { customerInfo } = customerApiAccount.endpoints;
 
 /** The sign-in screen, below one that shows the customer's record and points, and from which they sign in and out. */
@@ -159,6 +160,7 @@ test('a guest who signs in after a session that ended brings the cart of their o
   const screen = openScreen();
   await outcomeOf(screen.current.signInGuest);
   await act(() => dispatch(customerInfo.initiate(undefined, { forceRefetch: true, subscribe: false })));
+  services.fail(tokenRoute, { status: 400 }, 3);
   await outcomeOf(screen.current.signInGuest);
   await act(() => fillCart(services));
 
@@ -219,14 +221,78 @@ test('signing out leaves nothing of the customer, and no screen asks for it with
 
 test('a session is refreshed with its refresh token, and stays when the service refuses', async () => {
   const screen = openScreen();
-  const { refresh_token } = makeMember('Sam');
-  const refresh = (refreshToken: string) =>
-    outcomeOf((callbacks) => screen.current.refreshToken({ refreshToken, ...callbacks }));
+  const { access_token } = makeMember('Sam');
+  await outcomeOf(screen.current.signIn);
 
-  expect(await refresh(refresh_token)).toBe('success');
+  expect(await outcomeOf(screen.current.refreshToken)).toBe('success');
   const { korvuAuth } = getState().appState;
+  expect(korvuAuth).toMatchObject({ isGuest: false, refreshToken: expect.any(String) });
+  expect(korvuAuth?.authToken).not.toBe(access_token);
   expect(Date.parse(korvuAuth?.authTokenExpirationDate ?? '')).toBeGreaterThan(Date.now() + 60_000);
 
-  expect(await refresh('unknown')).toBe('error');
+  services.fail(tokenRoute, { status: 400 });
+  expect(await outcomeOf(screen.current.refreshToken)).toBe('error');
   expect(getState().appState.korvuAuth).toEqual(korvuAuth);
+});
+
+test('a guest goes on with their session and cart, and starts without one when it is refused', async () => {
+  const screen = openScreen();
+  await outcomeOf(screen.current.signInGuest);
+  await act(() => fillCart(services));
+  services.fail(tokenRoute, { status: 503 });
+  expect(await outcomeOf(screen.current.signInGuest)).toBe('error');
+
+  services.recover();
+  expect(await outcomeOf(screen.current.signInGuest)).toBe('success');
+  expect(getState().order.cart?.items).toHaveLength(1);
+  const { authToken } = getState().customer;
+  expect((await changeCart(callServices(services, authToken), 'GET', '')).lineItems).toHaveLength(1);
+
+  services.fail(tokenRoute, { status: 400 }, 3);
+  expect(await outcomeOf(screen.current.signInGuest)).toBe('success');
+  expect(getState().order.cart).toBeUndefined();
+  expect(getState().order.store).toBeDefined();
+});
+
+test('a member finds the cart of their own, not that of whoever was there before', async () => {
+  const screen = openScreen();
+  makeMember('First');
+  await outcomeOf(screen.current.signIn);
+  await act(() => fillCart(services, 2));
+  const { store } = getState().order;
+
+  const { access_token } = makeMember('Second');
+  expect(await outcomeOf(screen.current.signIn)).toBe('success');
+  await waitFor(() =>
+    expect(getState().order.cart).toMatchObject({ items: [], storeNumber: store?.storeNumber }),
+  );
+  const cart = await changeCart(callServices(services, access_token), 'GET', '');
+  expect(cart.cartId).toBe(getState().order.cart?.cartId);
+});
+
+test('signing in waits for nothing but a cart to hand over, and signing out for nothing', async () => {
+  const screen = openScreen();
+  await outcomeOf(screen.current.signInGuest);
+  services.slowDown('GET /customer', 60_000);
+  services.slowDown('POST /carts', 60_000);
+  services.slowDown('GET /openid-configuration', 60_000);
+  makeMember('Lee');
+  const signedIn = jest.fn();
+  await act(async () => screen.current.signIn({ onSuccess: signedIn }));
+  await waitFor(() => expect(signedIn).toHaveBeenCalled());
+  await act(() => screen.current.logOut());
+  expect(getState().customer.authToken).toBe('');
+});
+
+test('a sign-in that cannot begin says so, and one that was given up does not', async () => {
+  const screen = openScreen();
+  mockPages = async () => {
+    throw new Error('The identity service names no sign-in page');
+  };
+  expect(await outcomeOf(screen.current.signIn)).toBe('error');
+  expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ type: 'errorToast' }));
+  jest.mocked(showToast).mockClear();
+  mockPages = closePages;
+  expect(await outcomeOf(screen.current.signIn)).toBe('error');
+  expect(showToast).not.toHaveBeenCalled();
 });

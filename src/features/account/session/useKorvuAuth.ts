@@ -1,184 +1,148 @@
 import {
   beginSession,
-  customerApi,
-  customerApiAccount,
-  type GuestAuthResponse,
+  isSessionRefused,
   korvuApiAuth,
   logout,
   loyaltyApi,
-  OrderActions,
+  orderApi,
+  renewSession,
 } from 'client-core';
 import { useStore } from 'react-redux';
 import { useAnalytics } from '#/analytics/useAnalytics';
-import { removeGiftCard } from '#/features/checkout/checkoutStateSlice';
+import { brazeApi } from '#/features/loyalty/brazeApi';
 import { useBraze } from '#/features/loyalty/useBraze';
-import { errorRecord } from '#/foundation/errorRecord';
+import { endInTime } from '#/foundation/endInTime';
 import { recordAppError } from '#/foundation/errorReporting';
-import { triggerMutationWrapper } from '#/foundation/triggerMutationWrapper';
+import { pagesClosed } from '#/platform/codeFlow';
 import { authorize, revoke, type SignInResult } from '#/platform/signInPages';
 import { showToast } from '#/platform/toast';
-import { clearSavedGuestID, setKorvuAuth } from '#/state/appStateSlice';
+import { clearSavedGuestID, forgetCustomer, setKorvuAuth } from '#/state/appStateSlice';
 import type { AppDispatch, RootState } from '#/state/rootState';
-import { useCustomDispatch } from '#/state/storeHooks';
-import { getTokenExpDateFromSeconds } from '#/state/tokenExpiry';
 import { ToastType } from '#/ui/ToastType';
 import { brevaroAuthApi } from './brevaroAuthApi';
-import { findGuestWithCart, handOverCart } from './guestCart';
+import { findGuestWithCart, takeOverCart } from './cartAtSignIn';
 import { korvuAuthConfig } from './korvuAuthConfig';
 
-/** Milliseconds for a token grant, its repeats included: the splash screen or a pressed button waits for it. */
+/** Milliseconds for a guest's token grant, its repeats included: a pressed button waits for it. */
 const patience = 10_000;
 
-type Outcome<Result> = { onSuccess?: (result: Result) => void; onError?: (error: unknown) => void };
+type Outcome<Result = void> = { onSuccess?: (result: Result) => void; onError?: (error: unknown) => void };
 
 /** Begins, renews and ends the customer's session. */
 export function useKorvuAuth() {
-  const dispatch = useCustomDispatch();
-  const { getState } = useStore<RootState>();
+  const store = useStore<RootState>();
+  const { getState } = store;
+  const dispatch: AppDispatch = store.dispatch;
   const { logSignIn, logSignOut } = useAnalytics();
   const { changeAuthUser } = useBraze();
 
   const fireAuth = async (action: 'login' | 'register', { onSuccess, onError }: Outcome<SignInResult>) => {
+    // While the customer is on the pages: the guest's own session is the only one that can tell.
+    const guestWithCart = dispatch(findGuestWithCart());
     try {
-      const guestId = await dispatch(findGuestWithCart());
       const result = await authorize(korvuAuthConfig, action);
+      const guestId = await guestWithCart;
+      // Who has been a guest goes on as a member; anybody else's session was another customer's.
+      if (!getState().customer.isGuest) endSession(dispatch);
       beginMemberSession(dispatch, result);
       logSignIn();
       void changeAuthUser();
-      const { customerInfo } = customerApiAccount.endpoints;
-      const { data: customer } = await dispatch(
-        customerInfo.initiate(undefined, { forceRefetch: true, subscribe: false }),
-      );
-      if (guestId && customer?.customerId) await dispatch(handOverCart(guestId, customer.customerId));
+      await dispatch(takeOverCart(guestId));
       onSuccess?.(result);
     } catch (error) {
-      if (String(error).includes('kCFErrorDomainCFNetwork error 303')) {
-        showToast({
-          type: ToastType.errorToast,
-          text1: 'It appears you are using a VPN',
-          text2: 'If so, please disable your VPN and try again.',
-        });
-      }
       report('fireAuth', error);
+      const text = failureText(String(error));
+      if (text) showToast({ type: ToastType.errorToast, ...text });
       onError?.(error);
     } finally {
+      await guestWithCart;
       dispatch(clearSavedGuestID());
     }
   };
 
-  const signInGuest = ({ onSuccess, onError }: Outcome<GuestAuthResponse>): void => {
+  /** A guest goes on with the session, and the cart, that they have; another begins only if that one is refused. */
+  const guestToken = async (): Promise<string> => {
+    const { authToken, isGuest } = getState().customer;
+    if (isGuest) {
+      const { data, error } = await renewSession(store, authToken);
+      if (data) return data;
+      if (error && !isSessionRefused(error)) throw error;
+    }
     const { korvuGuestSignIn } = korvuApiAuth.endpoints;
-    const { registerKorvuGuestWithBrevaro } = brevaroAuthApi.endpoints;
     const grant = dispatch(korvuGuestSignIn.initiate(korvuAuthConfig.clientId, { track: false }));
-    void triggerMutationWrapper(endInTime(grant), {
-      onSuccess: (reply) => {
-        keepGuestSession(dispatch, reply);
-        const { accessToken } = reply;
-        const registration = dispatch(
-          registerKorvuGuestWithBrevaro.initiate({ authToken: accessToken }, { track: false }),
-        );
-        void triggerMutationWrapper(registration, {
-          onSuccess: () => {
-            logSignIn();
-            onSuccess?.(reply);
-          },
-          onError,
-        });
-      },
-      onError,
-    });
+    const { accessToken } = await endInTime(grant, patience).unwrap();
+    forgetFormerCustomer(dispatch);
+    return accessToken;
   };
 
-  const refreshToken = async ({
-    refreshToken,
-    onSuccess,
-    onError,
-  }: Outcome<GuestAuthResponse> & { refreshToken: string }): Promise<void> => {
-    const { korvuRefreshToken } = korvuApiAuth.endpoints;
-    const grant = { refreshToken, clientId: korvuAuthConfig.clientId };
+  const signInGuest = async ({ onSuccess, onError }: Outcome): Promise<void> => {
+    const { registerKorvuGuestWithBrevaro } = brevaroAuthApi.endpoints;
     try {
-      const request = dispatch(korvuRefreshToken.initiate(grant, { track: false }));
-      const reply = await endInTime(request).unwrap();
-      onSuccess?.(reply);
-      void changeAuthUser();
+      const authToken = await guestToken();
+      await dispatch(registerKorvuGuestWithBrevaro.initiate({ authToken }, { track: false })).unwrap();
+      logSignIn();
+      onSuccess?.();
     } catch (error) {
-      report('refreshToken', { ...errorRecord(error), clientId: grant.clientId });
       onError?.(error);
     }
   };
 
-  const logOut = async (): Promise<void> => {
-    const authToken = getState().appState.korvuAuth?.authToken;
-    if (authToken) {
-      try {
-        await revoke(korvuAuthConfig, authToken);
-      } catch (error) {
-        report('logOut', error);
-      }
+  const refreshToken = async ({ onSuccess, onError }: Outcome): Promise<void> => {
+    const { error } = await renewSession(store, getState().customer.authToken);
+    if (error) {
+      report('refreshToken', { error, clientId: korvuAuthConfig.clientId });
+      return onError?.(error);
     }
+    void changeAuthUser();
+    onSuccess?.();
+  };
+
+  const logOut = async (): Promise<void> => {
+    const { authToken } = getState().customer;
     endSession(dispatch);
     logSignOut();
+    // Nobody waits for the identity service.
+    if (authToken) revoke(korvuAuthConfig, authToken).catch((error: unknown) => report('logOut', error));
   };
 
   return {
     signIn: (outcome: Outcome<SignInResult>) => void fireAuth('login', outcome),
     createAccount: (outcome: Outcome<SignInResult>) => void fireAuth('register', outcome),
-    signInGuest,
+    signInGuest: (outcome: Outcome) => void signInGuest(outcome),
     refreshToken,
     logOut,
   };
 }
 
-/** Calls off a request that takes too long, so that its tokens can't come after those of another sign-in. */
-function endInTime<Request extends Promise<unknown> & { abort: () => void }>(request: Request): Request {
-  const timer = setTimeout(() => request.abort(), patience);
-  void request.finally(() => clearTimeout(timer));
-  return request;
-}
-
 function beginMemberSession(dispatch: AppDispatch, result: SignInResult): void {
-  const tokens = { authToken: result.accessToken, refreshToken: result.refreshToken ?? undefined };
+  const { accessToken: authToken, accessTokenExpirationDate: authTokenExpirationDate } = result;
+  const tokens = { authToken, refreshToken: result.refreshToken ?? undefined };
   beginSession(dispatch, { ...tokens, tokenType: 'korvu', isGuest: false });
   // After the tokens: keeping those without a duration writes an expiry of now.
-  dispatch(
-    setKorvuAuth({
-      ...tokens,
-      authTokenExpirationDate: result.accessTokenExpirationDate,
-      isGuest: false,
-    }),
-  );
+  dispatch(setKorvuAuth({ ...tokens, authTokenExpirationDate, isGuest: false }));
 }
 
-function keepGuestSession(dispatch: AppDispatch, reply: GuestAuthResponse): void {
-  // It names the guest of the session before, whose cart this one doesn't have.
-  dispatch(clearSavedGuestID());
-  // The service's reply may leave out that the session is a guest's.
-  dispatch(
-    setKorvuAuth({
-      authToken: reply.accessToken,
-      refreshToken: reply.refreshToken,
-      authTokenExpirationDate: getTokenExpDateFromSeconds(reply.expiresIn),
-      isGuest: true,
-    }),
-  );
-  forgetRecords(dispatch);
-}
-
-/** Mounted screens ask again, now for the customer who has come. */
-function forgetRecords(dispatch: AppDispatch): void {
-  dispatch(customerApi.util.resetApiState());
-  dispatch(loyaltyApi.util.resetApiState());
-}
-
-/**
- * The next customer of this phone must not find anything of the one before. All in one go: a screen that saw its records
- * gone but the session still there would ask for them without a token.
- */
+/** All in one go: a screen that saw its records gone but the session still there would ask for them without a token. */
 function endSession(dispatch: AppDispatch): void {
   logout();
-  dispatch(loyaltyApi.util.resetApiState());
-  dispatch(OrderActions.clearCart());
-  dispatch(removeGiftCard());
+  forgetFormerCustomer(dispatch);
+}
+
+/** The next customer of this phone must not find anything of the one before. */
+function forgetFormerCustomer(dispatch: AppDispatch): void {
+  dispatch(forgetCustomer());
+  for (const { util } of [loyaltyApi, orderApi, brazeApi]) dispatch(util.resetApiState());
+}
+
+/** Who has closed the pages knows why nothing follows. */
+function failureText(message: string) {
+  if (message.includes(pagesClosed)) return undefined;
+  return message.includes('kCFErrorDomainCFNetwork error 303')
+    ? {
+        text1: 'It appears you are using a VPN',
+        text2: 'If so, please disable your VPN and try again.',
+      }
+    : { text1: 'Sign in error', text2: 'Something went wrong during sign in. Please try again.' };
 }
 
 function report(location: string, error: unknown): void {

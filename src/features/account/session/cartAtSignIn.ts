@@ -1,0 +1,99 @@
+import { type Cart, customerApiAccount, DiningOccasion, OrderActions, orderApiCart } from 'client-core';
+import { failedItemsInCartCheck } from '#/features/cart/failedItemsInCartCheck';
+import { appCopy } from '#/foundation/copy';
+import { endInTime } from '#/foundation/endInTime';
+import { recordAppError } from '#/foundation/errorReporting';
+import { inTime } from '#/platform/inTime';
+import { showToast } from '#/platform/toast';
+import { setItemsRemovedFromCart } from '#/state/appStateSlice';
+import orderSelectors from '#/state/orderSelectors';
+import type { AppDispatch, RootState } from '#/state/rootState';
+import { ToastType } from '#/ui/ToastType';
+
+const { createCustomerCart, getCart, reassignCustomerCart } = orderApiCart.endpoints;
+
+/** Milliseconds for each step, and for all that the customer waits for. */
+const patience = 10_000;
+
+/** The id of the guest whose cart the customer who signs in takes over; none when there is nothing in it. */
+export const findGuestWithCart =
+  () =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<string | undefined> => {
+    const state = getState();
+    if (!orderSelectors.cartHasItemsSelector(state)) return undefined;
+    const { savedGuestID } = state.appState;
+    // A sign-in that was given up has taken the id with it.
+    return savedGuestID || !state.customer.isGuest ? savedGuestID : dispatch(readCustomerId());
+  };
+
+/**
+ * Gives the customer who has signed in the guest's cart, or else their own at the order's store: the former one isn't
+ * theirs, and the service would call it expired. Only lines that are handed over are worth waiting for.
+ */
+export const takeOverCart =
+  (guestId?: string) =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
+    const { cart } = getState().order;
+    if (!cart?.items.length) return void dispatch(makeOwnCart(cart));
+    const handOver = async () => {
+      if (await dispatch(reassignCart(guestId))) return;
+      const ownCart = await dispatch(makeOwnCart(cart));
+      // Then only the answer was lost.
+      if (ownCart?.items.length) return;
+      const { title, body } = appCopy.cart.reassignCartErr;
+      showToast({ type: ToastType.errorToast, text1: title, text2: body });
+    };
+    await inTime(handOver(), patience).catch(report);
+  };
+
+const readCustomerId = () => async (dispatch: AppDispatch) => {
+  const { customerInfo } = customerApiAccount.endpoints;
+  const request = dispatch(customerInfo.initiate(undefined, { forceRefetch: true, subscribe: false }));
+  try {
+    return (await inTime(request, patience)).data?.customerId;
+  } catch {
+    return undefined;
+  }
+};
+
+/** Whether the guest's lines have become the customer's. */
+const reassignCart = (currentCustomerID?: string) => async (dispatch: AppDispatch) => {
+  const newCustomerID = currentCustomerID && (await dispatch(readCustomerId()));
+  if (!newCustomerID) return false;
+  if (currentCustomerID === newCustomerID) report("Same customer ID's");
+  const change = { newCustomerID, currentCustomerID };
+  const { error } = await endInTime(
+    dispatch(reassignCustomerCart.initiate(change, { track: false })),
+    patience,
+  );
+  if (error) report(error);
+  else await dispatch(getCart.initiate(undefined, { forceRefetch: true, subscribe: false }));
+  return !error;
+};
+
+const makeOwnCart =
+  (former?: Cart) =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<Cart | undefined> => {
+    dispatch(OrderActions.clearCart());
+    const { order, appState } = getState();
+    const { occasionId: occasion = appState.occasion, deliveryAddress } = former ?? {};
+    if (!order.store || (occasion === DiningOccasion.DELIVERY && !deliveryAddress)) return undefined;
+    const wanted = { storeNumber: order.store.storeNumber, occasion, deliveryAddress };
+    const { data: cart } = await endInTime(
+      dispatch(createCustomerCart.initiate(wanted, { track: false })),
+      patience,
+    );
+    if (!cart) return undefined;
+    // It may hold lines of an earlier visit, to another store.
+    await failedItemsInCartCheck({
+      cart,
+      oldCartItems: cart.items,
+      onSuccess: (names) => dispatch(setItemsRemovedFromCart(names)),
+      onError: () => undefined,
+    });
+    return cart;
+  };
+
+function report(message: unknown): void {
+  recordAppError({ file: 'useKorvuAuth', location: 'reassignCustomerCart', message });
+}

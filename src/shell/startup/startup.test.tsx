@@ -1,0 +1,153 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, cleanup, render, waitFor } from '@testing-library/react-native';
+import {
+  logout,
+  menuApi,
+  menuApiContentGateway,
+  menuApiContentGatewayHub,
+  storeApiLocalization,
+} from 'client-core';
+import { Provider } from 'react-redux';
+import { newProductsAPI } from '#/features/menu/hub/newProductsAPI';
+import { getOptimizelyInstance, optimizelyUser } from '#/foundation/getOptimizelyInstance';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { navigationRef } from '#/navigation/navigationRef';
+import { ExperimentProvider } from '#/platform/experiments';
+import { CustomClientCoreProvider } from '#/shell/store/CustomClientCoreProvider';
+import { CustomStore } from '#/shell/store/store';
+import { forgetCustomer, setCarryoutLocalizationInfo, setKorvuAuth } from '#/state/appStateSlice';
+import { customAlertShow } from '#/ui/customAlert';
+import { AnimatedSplashScreen } from './AnimatedSplashScreen';
+import { startTimes } from './useStartup';
+import { startServices, type Services } from '../../../tests/stand-in/startServices';
+import { cachesToSettle, reachServices } from '../../../tests/support/reachServices';
+import { openScreens, Screens, Stack } from '../../../tests/support/runInMenu';
+
+jest.mock('#/foundation/remoteAddresses', () => ({
+  assetsHost: 'http://services',
+  filterListsAddress: 'http://services/lists',
+}));
+jest.mock('#/platform/settings', () => {
+  const settings = jest.requireActual('#/platform/settings');
+  const address = 'http://services';
+  return {
+    ...settings,
+    buildKeys: { ...settings.buildKeys, KORVU_AUTH_URL: address, BREVARO_V1_URL: address },
+  };
+});
+jest.mock('#/platform/toast', () => ({ showToast: jest.fn() }));
+jest.mock('#/ui/customAlert', () => ({ customAlertShow: jest.fn() }));
+
+let services: Services;
+beforeAll(async () => {
+  services = await startServices();
+  reachServices(services);
+});
+afterAll(async () => {
+  await cachesToSettle();
+  await services.close();
+});
+
+const { dispatch, getState } = CustomStore;
+const { getMenu } = menuApiContentGatewayHub.endpoints;
+startTimes.hold = 0;
+
+/** Starts the app for a member who has chosen a store before, and gives the screen that they come to. */
+async function start() {
+  const { access_token, refresh_token } = services.addMember();
+  dispatch(
+    setKorvuAuth({
+      authToken: access_token,
+      refreshToken: refresh_token,
+      authTokenExpirationDate: '2020-01-01T00:00:00.000Z',
+      isGuest: false,
+    }),
+  );
+  render(
+    <Provider store={CustomStore}>
+      <CustomClientCoreProvider enableCoreConfig={false}>
+        <ExperimentProvider optimizely={getOptimizelyInstance} user={optimizelyUser}>
+          <NavigationContainer ref={navigationRef}>
+            <Stack.Navigator initialRouteName={ScreenNames.SplashScreen}>
+              <Stack.Screen name={ScreenNames.SplashScreen} component={AnimatedSplashScreen} />
+              <Stack.Screen name={Navigators.LandingNavigator} component={Screens} />
+              <Stack.Screen name={Navigators.MenuNavigator} component={Screens} />
+            </Stack.Navigator>
+          </NavigationContainer>
+        </ExperimentProvider>
+      </CustomClientCoreProvider>
+    </Provider>,
+  );
+  const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+  await waitFor(() => expect(routes()).not.toContain(ScreenNames.SplashScreen), { timeout: 20_000 });
+  return openScreens().names.at(-1);
+}
+
+const menuRoute = 'GET /stores/*/menu';
+const tokenRoute = 'POST /oauth2/token';
+
+beforeEach(async () => {
+  services.recover();
+  jest.clearAllMocks();
+  for (const level of ['warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+  const { storeSearch } = storeApiLocalization.endpoints;
+  const search = { occasionId: 'CARRYOUT', postalCode: '75024' } as const;
+  const [store] = await dispatch(storeSearch.initiate(search, { track: false })).unwrap();
+  if (!store) throw new Error('No store was found.');
+  dispatch(setCarryoutLocalizationInfo({ store }));
+  await dispatch(getMenu.initiate(store.storeId, { subscribe: false }));
+});
+afterEach(() => {
+  cleanup();
+  for (const { util } of [menuApi, menuApiContentGateway]) {
+    for (const request of dispatch(util.getRunningQueriesThunk())) request.abort();
+  }
+  logout();
+  dispatch(forgetCustomer());
+  dispatch(newProductsAPI.util.resetApiState());
+});
+
+test('a start leads to the menu of the last store', async () => {
+  startTimes.longestWait = 20_000;
+  expect(await start()).toBe(ScreenNames.Menu);
+  startTimes.longestWait = 1500;
+});
+
+const { Home, Menu, SignIn } = ScreenNames;
+
+describe.each([
+  ['hangs', (route: string) => services.slowDown(route, 600_000)],
+  ['refuses', (route: string) => services.fail(route)],
+  ['lies', (route: string) => services.fail(route, { status: 200 })],
+])('a service that %s', (how, disturb) => {
+  test.each([
+    ['GET /newProducts.json', how === 'hangs' ? Home : Menu],
+    ['GET /customer', Menu],
+    [tokenRoute, Home],
+    ['POST /carts', Home],
+    [menuRoute, Home],
+    ['*', Home],
+  ])('at %s leads to %s, still signed in', async (route, screen) => {
+    if (route === menuRoute) dispatch(menuApiContentGateway.util.resetApiState());
+    disturb(route);
+    expect(await start()).toBe(screen);
+    expect(getState().customer.authToken).not.toBe('');
+    expect(customAlertShow).not.toHaveBeenCalled();
+  });
+});
+
+test('a member whose session is refused comes to sign in, and is asked nothing more', async () => {
+  services.fail(tokenRoute, { status: 401 });
+  expect(await start()).toBe(SignIn);
+  expect(getState().customer.authToken).toBe('');
+  expect(customAlertShow).not.toHaveBeenCalled();
+});
+
+test('a menu that comes after the start was given up opens no more', async () => {
+  dispatch(menuApiContentGateway.util.resetApiState());
+  services.slowDown(menuRoute, 2000);
+  expect(await start()).toBe(Home);
+  await act(() => dispatch(menuApiContentGateway.util.getRunningQueriesThunk())[0]);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(openScreens().names).toEqual([Home]);
+});
