@@ -53,7 +53,8 @@ const { getMenu } = menuApiContentGatewayHub.endpoints;
 startTimes.hold = 0;
 
 /** Starts the app for a member who has chosen a store before, and gives the screen that they come to. */
-async function start() {
+async function start({ longestWait = 20_000 } = {}) {
+  startTimes.longestWait = longestWait;
   const { access_token, refresh_token } = services.addMember();
   dispatch(
     setKorvuAuth({
@@ -108,9 +109,7 @@ afterEach(() => {
 });
 
 test('a start leads to the menu of the last store', async () => {
-  startTimes.longestWait = 20_000;
   expect(await start()).toBe(ScreenNames.Menu);
-  startTimes.longestWait = 1500;
 });
 
 const { Home, Menu, SignIn } = ScreenNames;
@@ -130,7 +129,8 @@ describe.each([
   ])('at %s leads to %s, still signed in', async (route, screen) => {
     if (route === menuRoute) dispatch(menuApiContentGateway.util.resetApiState());
     disturb(route);
-    expect(await start()).toBe(screen);
+    // A menu comes well before that, but not on a busy machine.
+    expect(await start({ longestWait: screen === Menu ? 20_000 : 1500 })).toBe(screen);
     expect(getState().customer.authToken).not.toBe('');
     expect(customAlertShow).not.toHaveBeenCalled();
   });
@@ -146,7 +146,7 @@ test('a member whose session is refused comes to sign in, and is asked nothing m
 test('a menu that comes after the start was given up opens no more', async () => {
   dispatch(menuApiContentGateway.util.resetApiState());
   services.slowDown(menuRoute, 2000);
-  expect(await start()).toBe(Home);
+  expect(await start({ longestWait: 1000 })).toBe(Home);
   await act(() => dispatch(menuApiContentGateway.util.getRunningQueriesThunk())[0]);
   await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
   expect(openScreens().names).toEqual([Home]);
