@@ -1,0 +1,87 @@
+import { KorvuPaymentView } from 'payment-sdk';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '#/foundation/colors';
+import { appCopy } from '#/foundation/copy';
+import { spacing } from '#/foundation/spacing';
+import { Button } from '#/ui/Button';
+import { ButtonType } from '#/ui/ButtonType';
+import { CheckboxChecked, CheckboxUnchecked } from '#/ui/icons/controlGlyphs';
+import { Typography } from '#/ui/Typography';
+import { korvuFormSharedProps } from '../korvuFormSharedProps';
+import { OpenAgain } from '../OpenAgain';
+import { usePaymentSession } from '../usePaymentSession';
+import { ButtonContainer } from './ButtonContainer';
+import { CardPageSkeleton } from './CardPageSkeleton';
+import { useSaveCard } from './useSaveCard';
+
+const { makePrimary, save } = appCopy.profile.addCard;
+const checkboxLabel = `${makePrimary}, button`;
+
+/** Saves a new credit or debit card to the account. */
+export function CCDebitCardScreen() {
+  const { round, session, progress, begin, makeReady, fail, restart } = usePaymentSession();
+  const { isPrimary, togglePrimary, handleOnError, handleSubmit } = useSaveCard(session);
+  const { bottom } = useSafeAreaInsets();
+  const isReady = progress === 'ready';
+
+  return (
+    <View style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        {progress === 'opening' && <CardPageSkeleton />}
+        {progress === 'failed' && <OpenAgain onPress={restart} />}
+        <View style={isReady ? styles.page : styles.unseen}>
+          <KorvuPaymentView
+            key={round}
+            {...korvuFormSharedProps()}
+            pageType="USER_SAVE_NEW_CARD"
+            autoCloseForm={false}
+            webViewStyles={styles.webPage}
+            onInit={begin}
+            onReady={makeReady}
+            onError={(error) => {
+              fail();
+              handleOnError(error);
+            }}
+          />
+        </View>
+        {isReady && (
+          <View style={styles.primary}>
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={checkboxLabel}
+              accessibilityHint={checkboxLabel}
+              onPress={togglePrimary}
+              hitSlop={spacing.spaceTwo}
+            >
+              {isPrimary ? <CheckboxChecked /> : <CheckboxUnchecked />}
+            </Pressable>
+            <Typography.SmallParagraph>{makePrimary}</Typography.SmallParagraph>
+          </View>
+        )}
+      </ScrollView>
+      <ButtonContainer bottomPadding={bottom + spacing.spaceFive}>
+        <Button
+          title={save}
+          buttonType={ButtonType.Primary}
+          disabled={!isReady}
+          onPress={() => void handleSubmit()}
+        />
+      </ButtonContainer>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.neutralUtility.white },
+  content: { paddingBottom: spacing.spaceTwelve },
+  page: { height: 352 },
+  unseen: { height: 0, overflow: 'hidden' },
+  webPage: { flex: 1, borderBottomLeftRadius: 6, borderBottomRightRadius: 6 },
+  primary: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: 12,
+    marginHorizontal: spacing.spaceFive,
+  },
+});

@@ -1,0 +1,75 @@
+import { getStore } from 'client-core';
+import { recordAppError } from '#/foundation/errorReporting';
+import { inTime } from '#/platform/inTime';
+import { buildKeys } from '#/platform/settings';
+import customerSelectors from '#/state/customerSelectors';
+import type { RootState } from '#/state/rootState';
+import { renewAccessToken } from '../korvuFormSharedProps';
+
+export const PaymentMethodType = { CREDIT_CARD: 'CREDIT_CARD', GIFT_CARD: 'GIFT_CARD' } as const;
+export type PaymentMethodType = (typeof PaymentMethodType)[keyof typeof PaymentMethodType];
+
+export type CreatedPaymentMethod = { lastFour?: string; cardType?: string };
+
+export type CreateSavedPaymentMethodReply = {
+  createSavedPaymentMethod?: { __typename: string; message?: string; paymentMethod?: CreatedPaymentMethod };
+};
+
+/** Milliseconds that a request may take. */
+const patience = 10_000;
+
+/** Browser development gets the service from the page's own origin. */
+const endpoint = buildKeys.KORVU_ECOM_API_URL_OVERRIDE || '/bv_us/storefront/graphql';
+
+/**
+ * Saves a card to the customer's account: done only when the reply holds a `paymentMethod`. Gives the error of a request
+ * that failed, and rejects without a session.
+ */
+export async function createSavedPaymentMethod(
+  paymentToken: string,
+  type: PaymentMethodType,
+): Promise<CreateSavedPaymentMethodReply | Error> {
+  const accessToken = customerSelectors.authTokenSelector(getStore().getState() as RootState);
+  if (!accessToken) throw new Error('There is no access token');
+  const body = JSON.stringify({ query: documents[type], variables: { input: { paymentToken } } });
+  try {
+    let reply = await send(accessToken, body);
+    const renewed = reply.status === 401 && (await renewAccessToken(accessToken));
+    if (renewed) reply = await send(renewed, body);
+    const { data, errors } = reply.content;
+    if (!data || errors) throw new Error(errors?.[0]?.message ?? `Status ${reply.status}`);
+    return data;
+  } catch (error) {
+    recordAppError({ file: 'korvuPayUtils', location: 'createSavedPaymentMethod', message: error });
+    return error instanceof Error ? error : new Error(String(error));
+  }
+}
+
+type Content = { data?: CreateSavedPaymentMethodReply; errors?: { message: string }[] };
+
+const send = (accessToken: string, body: string) =>
+  inTime(
+    (async () => {
+      const Authorization = `Bearer ${accessToken.replace(/bearer /gi, '')}`;
+      const headers = { 'Content-Type': 'application/json', Authorization };
+      const response = await fetch(endpoint, { method: 'POST', headers, body });
+      // What isn't JSON has nothing to say but its status.
+      const content: Content = await response.json().catch(() => ({}));
+      return { status: response.status, content };
+    })(),
+    patience,
+  );
+
+const document = (selection: string) => `
+  mutation createSavedPaymentMethod($input: CreateSavedPaymentMethodInput!) {
+    createSavedPaymentMethod(input: $input) {
+      __typename
+      ... on AddSavedPaymentMethodError { message }
+      ... on AddSavedPaymentMethodSuccess { paymentMethod { ${selection} } }
+    }
+  }`;
+
+const documents = {
+  CREDIT_CARD: document('... on SavedBankCard { lastFour cardType }'),
+  GIFT_CARD: document('... on SavedGiftCard { lastFour }'),
+};

@@ -1,0 +1,84 @@
+import { useNavigation } from '@react-navigation/native';
+import type { CCFormOfPayment, PaymentSessionHandle } from 'payment-sdk';
+import { useRef, useState } from 'react';
+import { appCopy } from '#/foundation/copy';
+import { recordAppError } from '#/foundation/errorReporting';
+import { useGoBack } from '#/navigation/useGoBack';
+import { showToast } from '#/platform/toast';
+import { setDeepLinkLoading } from '#/state/appStateSlice';
+import { useCustomDispatch } from '#/state/storeHooks';
+import { ToastType } from '#/ui/ToastType';
+import { transformCardType } from '../creditCardNames';
+import { createSavedPaymentMethod, PaymentMethodType } from './korvuPayUtils';
+
+const { successToast1, successToast2, errorToast1, errorToast2 } = appCopy.profile.addCard;
+
+/** Saves the card of the card page to the customer's account. */
+export function useSaveCard(session: PaymentSessionHandle | undefined) {
+  const dispatch = useCustomDispatch();
+  const navigation = useNavigation();
+  const { goBack } = useGoBack();
+  const [isPrimary, setIsPrimary] = useState(false);
+  const progress = useRef<'open' | 'saving' | 'saved'>('open');
+
+  const handleOnError = (error: unknown) => {
+    recordAppError({ file: 'AddCardScreen', location: 'handleOnError', message: error });
+    // What fails from then on, such as making the card the primary one, doesn't undo it.
+    if (progress.current === 'saved') return;
+    showToast({ type: ToastType.errorToast, text1: errorToast1, text2: errorToast2 });
+  };
+
+  const save = async () => {
+    const card = await session?.triggerSaveActionAsync();
+    if (!session || !card || card instanceof Error) {
+      recordAppError({ file: 'AddCardScreen', location: 'handleSubmit', message: 'Issue with Korvu Form' });
+      return;
+    }
+    const reply = await createSavedPaymentMethod(card.paymentMethod, PaymentMethodType.CREDIT_CARD);
+    const isUnanswered = reply instanceof Error;
+    const created = isUnanswered
+      ? await findSaved(session, card)
+      : reply.createSavedPaymentMethod?.paymentMethod;
+    if (!created) {
+      handleOnError(isUnanswered ? reply : reply.createSavedPaymentMethod?.message);
+      return;
+    }
+    progress.current = 'saved';
+    if (isPrimary) await makePrimary(session, created).catch(handleOnError);
+    const { cardType, lastFour = '' } = created;
+    const text2 = successToast2(transformCardType(cardType), lastFour);
+    showToast({ type: ToastType.successToast, text1: successToast1, text2 });
+    // The phone's own back button may have been faster.
+    if (navigation.isFocused()) goBack();
+  };
+
+  const handleSubmit = async () => {
+    // The overlay comes a moment after the press: a second one may pass before.
+    if (progress.current !== 'open') return;
+    progress.current = 'saving';
+    dispatch(setDeepLinkLoading(true));
+    try {
+      await save();
+    } catch (error) {
+      handleOnError(error);
+    } finally {
+      dispatch(setDeepLinkLoading(false));
+      if (progress.current === 'saving') progress.current = 'open';
+    }
+  };
+
+  return { isPrimary, togglePrimary: () => setIsPrimary(!isPrimary), handleOnError, handleSubmit };
+}
+
+type CardMarks = Pick<CCFormOfPayment, 'cardType' | 'lastFour'>;
+
+/** The card as the account has it; the answer to saving it tells no id, and may have been lost. */
+async function findSaved(session: PaymentSessionHandle, { cardType, lastFour }: CardMarks) {
+  const methods = (await session.getSavedPaymentMethods?.()) ?? [];
+  return methods.findLast((method) => method.cardType === cardType && method.lastFour === lastFour);
+}
+
+async function makePrimary(session: PaymentSessionHandle, card: CardMarks): Promise<void> {
+  const saved = await findSaved(session, card);
+  if (saved) await session.setDefaultSavedPaymentMethod?.(saved.paymentMethodId);
+}

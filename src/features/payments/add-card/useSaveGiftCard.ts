@@ -1,0 +1,49 @@
+import { useNavigation } from '@react-navigation/native';
+import type { PaymentSessionHandle } from 'payment-sdk';
+import { useRef } from 'react';
+import type { GiftCardFields } from '#/features/checkout/gift-card/giftCardSchema';
+import { appCopy } from '#/foundation/copy';
+import { recordAppError } from '#/foundation/errorReporting';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { openScreen } from '#/navigation/navigationRef';
+import { showToast } from '#/platform/toast';
+import { setDeepLinkLoading } from '#/state/appStateSlice';
+import { useCustomDispatch } from '#/state/storeHooks';
+import { ToastType } from '#/ui/ToastType';
+import { createSavedPaymentMethod, PaymentMethodType } from './korvuPayUtils';
+
+/** Gives what saves a gift card to the customer's account and returns to the list of methods. */
+export function useSaveGiftCard(session: PaymentSessionHandle | undefined) {
+  const dispatch = useCustomDispatch();
+  const navigation = useNavigation();
+  const isSaving = useRef(false);
+
+  const save = async ({ cardNumber, pin }: GiftCardFields) => {
+    const tender = session?.tokenizeGiftCard({ cardNumber, securityCode: pin });
+    if (!tender) throw new Error(invalid);
+    const reply = await createSavedPaymentMethod(tender, PaymentMethodType.GIFT_CARD);
+    if (reply instanceof Error) throw reply;
+    const { message, paymentMethod } = reply.createSavedPaymentMethod ?? {};
+    if (!paymentMethod) throw new Error(message);
+    showToast({ type: ToastType.successToast, text1: appCopy.profile.addCard.successToast1 });
+    // The phone's own back button may have been faster.
+    if (navigation.isFocused()) openScreen(Navigators.AccountNavigator, ScreenNames.SavedPaymentMethods);
+  };
+
+  return async (card: GiftCardFields): Promise<void> => {
+    if (isSaving.current) return;
+    isSaving.current = true;
+    dispatch(setDeepLinkLoading(true));
+    try {
+      await save(card);
+    } catch (error) {
+      showToast({ type: ToastType.errorToast, text1: invalid });
+      recordAppError({ file: 'GiftCardScreen', location: 'onSubmit', message: error });
+    } finally {
+      dispatch(setDeepLinkLoading(false));
+      isSaving.current = false;
+    }
+  };
+}
+
+const invalid = 'Invalid gift card';

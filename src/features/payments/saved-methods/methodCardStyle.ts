@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native';
+import { colors } from '#/foundation/colors';
+import { shadows } from '#/foundation/shadows';
+import { spacing } from '#/foundation/spacing';
+
+export const ROW_HEIGHT = 64;
+
+/** The white card of a saved method, and its head with the chevron at the end. */
+export const methodCardStyle = StyleSheet.create({
+  card: {
+    marginHorizontal: spacing.spaceFive,
+    marginTop: spacing.spaceFour,
+    paddingHorizontal: spacing.spaceFour,
+    borderRadius: 6,
+    backgroundColor: colors.neutralUtility.white,
+    ...shadows.blackShadow,
+  },
+  head: {
+    height: ROW_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+});
