@@ -1,30 +1,38 @@
 import { snakeToCamel } from 'client-core';
 import { openApp, type Road, type RoadOptions } from './openApp';
 import { guestToken } from '../stand-in/callServices';
+import { demoMember } from '../stand-in/demoMember';
 
-/** Opens the app as it opens for a guest who chose this store for carryout in an earlier run. */
+type StoreRoadOptions = RoadOptions & {
+  storeId?: string;
+  /** The services' member with addresses, points and saved cards, in place of a guest. */
+  isMember?: boolean;
+};
+
+/** Opens the app as it opens for a customer who chose this store for carryout in an earlier run. */
 export function openAtStore({
   prepare,
   storeId = '311016',
+  isMember = false,
   ...options
-}: RoadOptions & { storeId?: string } = {}) {
+}: StoreRoadOptions = {}) {
   return openApp({
     ...options,
     prepare: async (road) => {
-      await rememberStore(road, storeId);
+      await rememberStore(road, storeId, isMember);
       await prepare?.(road);
     },
   });
 }
 
-async function rememberStore({ context, services }: Road, storeId: string) {
+async function rememberStore({ context, services }: Road, storeId: string, isMember: boolean) {
   const reply = await fetch(`${services.address}/bvdapi/v2/stores/${storeId}`);
   const store = snakeToCamel(await reply.json());
-  const authToken = await guestToken(services);
+  const authToken = isMember ? services.addMember(demoMember).access_token : await guestToken(services);
   const inAnHour = new Date(Date.now() + 3_600_000).toISOString();
   const entries = {
     'app:persist:appState': JSON.stringify({
-      korvuAuth: JSON.stringify({ isGuest: true, authTokenExpirationDate: inAnHour }),
+      korvuAuth: JSON.stringify({ isGuest: !isMember, authTokenExpirationDate: inAnHour }),
       autoLocalizationInfo: JSON.stringify({ carryoutInfo: { store } }),
       _persist: JSON.stringify({ version: 3, rehydrated: true }),
     }),

@@ -20,12 +20,25 @@ export function AccountNavigator() {
         <Stack.Screen name={ScreenNames.LegalInfo} component={StandInScreen} />
         <Stack.Screen name={ScreenNames.AccountWebView} component={StandInScreen} />
         <Stack.Screen name={ScreenNames.Preferences} component={StandInScreen} />
-        <Stack.Screen name={ScreenNames.SavedPaymentMethods} component={StandInScreen} />
-        <Stack.Screen name={ScreenNames.AddCard} component={StandInScreen} />
+        <Stack.Screen
+          name={ScreenNames.SavedPaymentMethods}
+          getComponent={() =>
+            require('#/features/payments/saved-methods/SavedPaymentMethodsScreen').SavedPaymentMethodsScreen
+          }
+        />
+        <Stack.Screen
+          name={ScreenNames.AddCard}
+          getComponent={() => require('#/features/payments/add-card/AddCardScreen').AddCardScreen}
+        />
       </Stack.Group>
       <Stack.Group screenOptions={{ presentation: 'modal' }}>
         <Stack.Screen name={ScreenNames.CloseAccount} component={StandInScreen} />
-        <Stack.Screen name={ScreenNames.EditPaymentMethod} component={StandInScreen} />
+        <Stack.Screen
+          name={ScreenNames.EditPaymentMethod}
+          getComponent={() =>
+            require('#/features/payments/add-card/EditPaymentMethodModal').EditPaymentMethodModal
+          }
+        />
         <Stack.Screen
           name={ScreenNames.ChangePassword}
           component={StandInScreen}

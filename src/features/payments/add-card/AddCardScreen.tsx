@@ -37,7 +37,7 @@ export function AddCardScreen() {
 function PaymentTabs() {
   const [{ enabled: hasGiftCards }] = useDecision(featureFlags.savedGiftCards);
   return (
-    <Tab.Navigator tabBar={(props) => <PaymentTabBar {...props} />}>
+    <Tab.Navigator screenOptions={{ lazy: true }} tabBar={(props) => <PaymentTabBar {...props} />}>
       <Tab.Screen
         name="CCDebitCardScreen"
         component={CCDebitCardScreen}
