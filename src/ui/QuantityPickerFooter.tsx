@@ -88,11 +88,12 @@ const styles = StyleSheet.create({
     ...shadows.quantityPickerFooterShadow,
   },
   picker: {
+    flexBasis: 132,
     flexShrink: 1,
+    minWidth: 112,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: spacing.spaceFour,
   },
   quantity: { minWidth: spacing.spaceFive, textAlign: 'center' },
   button: { flexShrink: 1 },

@@ -10,12 +10,11 @@ import { testIds } from '#/foundation/testIds';
 import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
 import { CustomSpinner } from '#/ui/CustomSpinner';
-import { QuantityPickerFooter } from '#/ui/QuantityPickerFooter';
-import { Typography } from '#/ui/Typography';
 import { DescriptionText } from './DescriptionText';
 import { choicesByGroup, rowGroups } from './optionChoices';
+import { ProductFooter } from './ProductFooter';
 import { ProductOptions } from './ProductOptions';
-import { type ProductPopupProps, useSubmitProduct } from './productPopup';
+import type { ProductPopupProps } from './productPopup';
 import { ProductSheet } from './ProductSheet';
 import { TranslucentView } from './TranslucentView';
 
@@ -41,8 +40,18 @@ export function InterstitialWithOptions(props: InterstitialWithOptionsProps) {
 }
 
 function Sheet(props: InterstitialWithOptionsProps & { item: MenuProduct }) {
-  const { item, close, selected, setSelected, modifiers, isLoading, isDeal = false, onDealPress } = props;
-  const { addToDeal } = appCopy.cartButton;
+  const {
+    item,
+    close,
+    selected,
+    setSelected,
+    modifiers,
+    isLoading,
+    isDeal = false,
+    onDealPress,
+    updateMode,
+  } = props;
+  const { addToCart, addToDeal, updateCart } = appCopy.cartButton;
   const ids = testIds.menu;
   const groups = rowGroups(item, modifiers);
   const nutrition = selected.find((choice) => choice.nutrition?.length)?.nutrition ?? [];
@@ -50,14 +59,12 @@ function Sheet(props: InterstitialWithOptionsProps & { item: MenuProduct }) {
   return (
     <ProductSheet
       productId={item.id}
+      product={item}
       onClose={close}
+      titleTestID={ids.pizzaInterstitial.header}
       pictureTestID={ids.productInterstitialImage(item.name)}
       testID={ids.interstitialWithOptions.interstitialContent}
     >
-      <Typography.InterstitialTitle testID={ids.pizzaInterstitial.header}>
-        {item.name}
-      </Typography.InterstitialTitle>
-      {Boolean(item.description) && <DescriptionText>{item.description}</DescriptionText>}
       {nutrition.map((entry, index) => (
         <DescriptionText key={index}>{convertNutritionToString(entry)}</DescriptionText>
       ))}
@@ -82,27 +89,13 @@ function Sheet(props: InterstitialWithOptionsProps & { item: MenuProduct }) {
           />
         </View>
       ) : (
-        <CartFooter {...props} />
+        <ProductFooter
+          {...props}
+          price={priceOfOptions(item, selected)}
+          buttonText={updateMode ? updateCart : addToCart}
+        />
       )}
     </ProductSheet>
-  );
-}
-
-function CartFooter(props: InterstitialWithOptionsProps & { item: MenuProduct }) {
-  const { item, selected, quantity, setQuantity, isLoading, updateMode = false } = props;
-  const { addToCart, updateCart } = appCopy.cartButton;
-  const submit = useSubmitProduct(props);
-  return (
-    <QuantityPickerFooter
-      price={priceOfOptions(item, selected) * quantity}
-      quantity={quantity}
-      increment={() => setQuantity(quantity + 1)}
-      decrement={() => setQuantity(Math.max(1, quantity - 1))}
-      maxQuantity={10}
-      loading={isLoading}
-      addToCart={() => void submit()}
-      buttonText={updateMode ? updateCart : addToCart}
-    />
   );
 }
 

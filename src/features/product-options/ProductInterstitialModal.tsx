@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { Categories, type MenuProduct } from 'client-core';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { LinearTransition } from 'react-native-reanimated';
 import { InterstitialModalSkeletonLoader } from '#/features/builder-parts/InterstitialModalSkeletonLoader';
 import { useHandleProduct } from '#/features/product-cards/useHandleProduct';
@@ -12,13 +12,11 @@ import type { RouteOf } from '#/navigation/routes';
 import { useGoBack } from '#/navigation/useGoBack';
 import { BlurView } from '#/ui/BlurView';
 import { PizzaInterstitialFooterSkeletonLoaders } from '#/ui/PizzaInterstitialFooterSkeletonLoaders';
-import { QuantityPickerFooter } from '#/ui/QuantityPickerFooter';
-import { Typography } from '#/ui/Typography';
 import { DescriptionText } from './DescriptionText';
 import { choicesByGroup, rowGroups } from './optionChoices';
 import { PastaUpgrade } from './PastaUpgrade';
+import { ProductFooter } from './ProductFooter';
 import { ProductOptions } from './ProductOptions';
-import { useSubmitProduct } from './productPopup';
 import { ProductSheet } from './ProductSheet';
 import { useProductToShow } from './useProductToShow';
 
@@ -26,7 +24,6 @@ import { useProductToShow } from './useProductToShow';
 export function ProductIntersitialModal() {
   const { productId, category, onClose } = useRoute<RouteOf<'ProductInterstitialModal'>>().params;
   const { goBack } = useGoBack();
-  const isSmall = useWindowDimensions().height < 700;
   const product = useProductToShow({ id: productId, category }, goBack);
 
   const close = () => {
@@ -43,15 +40,9 @@ export function ProductIntersitialModal() {
         style={styles.backdrop}
       />
       <Animated.View layout={LinearTransition.duration(250)}>
-        <ProductSheet
-          productId={productId}
-          onClose={close}
-          isLoading={!product}
-          pictureSize={isSmall ? 150 : 200}
-          pictureTestID="productImage"
-        >
+        <ProductSheet productId={productId} product={product} onClose={close} pictureTestID="productImage">
           {product ? (
-            <Choices product={product} category={category} close={close} isSmall={isSmall} />
+            <Choices product={product} category={category} close={close} />
           ) : (
             <View style={styles.loading}>
               <InterstitialModalSkeletonLoader />
@@ -64,25 +55,16 @@ export function ProductIntersitialModal() {
   );
 }
 
-type ChoicesProps = { product: MenuProduct; category: string; close: () => void; isSmall: boolean };
+type ChoicesProps = { product: MenuProduct; category: string; close: () => void };
 
-function Choices({ product, category, close, isSmall }: ChoicesProps) {
+function Choices({ product, category, close }: ChoicesProps) {
   const choice = useHandleProduct(product, category);
-  const { selected, setSelected, quantity, setQuantity, price } = choice;
+  const { selected, setSelected } = choice;
   const groups = rowGroups(product, choice.modifiers);
   const nutrition = selected.flatMap((option) => option.nutrition ?? []).map(convertNutritionToString);
-  const submit = useSubmitProduct({
-    ...choice,
-    visible: true,
-    item: product,
-    close,
-    handleUpdateCart: choice.handleAddItemToCart,
-  });
 
   return (
     <>
-      <Typography.InterstitialTitle smallScreen={isSmall}>{product.name}</Typography.InterstitialTitle>
-      {Boolean(product.description) && <DescriptionText>{product.description}</DescriptionText>}
       {category === Categories.PASTA ? (
         <PastaUpgrade modifiers={groups} selected={selected} setSelected={setSelected} />
       ) : (
@@ -97,14 +79,13 @@ function Choices({ product, category, close, isSmall }: ChoicesProps) {
           />
         </>
       )}
-      <QuantityPickerFooter
-        price={price * quantity}
-        quantity={quantity}
-        increment={() => setQuantity(quantity + 1)}
-        decrement={() => setQuantity(Math.max(1, quantity - 1))}
-        maxQuantity={10}
-        loading={choice.isAddToCartLoading}
-        addToCart={() => void submit()}
+      <ProductFooter
+        {...choice}
+        visible
+        item={product}
+        close={close}
+        handleUpdateCart={choice.handleAddItemToCart}
+        isLoading={choice.isAddToCartLoading}
         buttonText={appCopy.cartButton.addToCart}
       />
     </>

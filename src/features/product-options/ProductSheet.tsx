@@ -1,5 +1,6 @@
+import type { MenuProduct } from 'client-core';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { InterstitialCloseButton } from '#/features/builder-parts/InterstitialCloseButton';
 import { PizzaImageSkeletonLoader } from '#/features/builder-parts/PizzaImageSkeletonLoader';
@@ -9,14 +10,16 @@ import { stripClassFromItemId } from '#/foundation/stripClassFromItemId';
 import { RemoteImage } from '#/platform/remoteImage';
 import appStateSelectors from '#/state/appStateSelectors';
 import { useAppSelector } from '#/state/storeHooks';
+import { Typography } from '#/ui/Typography';
+import { DescriptionText } from './DescriptionText';
 
 export type ProductSheetProps = {
   productId: string;
+  /** Absent while it loads. */
+  product?: Pick<MenuProduct, 'name' | 'description'>;
   onClose: () => void;
   children: ReactNode;
-  isLoading?: boolean;
-  /** The picture's side. */
-  pictureSize?: number;
+  titleTestID?: string;
   pictureTestID?: string;
   testID?: string;
 };
@@ -24,25 +27,25 @@ export type ProductSheetProps = {
 /** The white sheet of a product's popup, with the picture half above its edge. */
 export function ProductSheet({
   productId,
+  product,
   onClose,
   children,
-  isLoading = false,
-  pictureSize = 200,
+  titleTestID,
   pictureTestID,
   testID,
 }: ProductSheetProps) {
   const { bottom } = useSafeAreaInsets();
   const token = useAppSelector(appStateSelectors.googlePlacesSessionTokenSelector);
-  const circle = { width: pictureSize, height: pictureSize, borderRadius: pictureSize / 2 };
+  const isSmall = useWindowDimensions().height < 700;
+  const radius = isSmall ? 75 : 100;
+  const circle = { width: 2 * radius, height: 2 * radius, borderRadius: radius };
   const file = `${stripClassFromItemId(productId)}.${productId.includes('CLSS03') ? 'png' : 'jpg'}`;
 
   return (
     <View style={[styles.sheet, { paddingBottom: bottom }]} testID={testID}>
       <InterstitialCloseButton onClose={onClose} />
-      <View style={[styles.picture, circle, { top: -pictureSize / 2 }]}>
-        {isLoading ? (
-          <PizzaImageSkeletonLoader />
-        ) : (
+      <View style={[styles.picture, circle, { top: -radius }]}>
+        {product ? (
           <RemoteImage
             source={{ uri: `${images.remoteImageUriPrefix}/${file}?t=${token}` }}
             placeholder={images.CircularPlaceholder}
@@ -50,8 +53,20 @@ export function ProductSheet({
             style={circle}
             testID={pictureTestID}
           />
+        ) : (
+          <PizzaImageSkeletonLoader />
         )}
       </View>
+      {product && (
+        <Typography.InterstitialTitle
+          smallScreen={isSmall}
+          style={{ marginTop: radius }}
+          testID={titleTestID}
+        >
+          {product.name}
+        </Typography.InterstitialTitle>
+      )}
+      {Boolean(product?.description) && <DescriptionText>{product?.description}</DescriptionText>}
       {children}
     </View>
   );

@@ -30,7 +30,7 @@ export type ProductPopupProps = {
   updateMode?: boolean;
 };
 
-type Submission = Pick<
+export type Submission = Pick<
   ProductPopupProps,
   'visible' | 'close' | 'item' | 'selected' | 'quantity' | 'setQuantity' | 'handleUpdateCart'
 >;
