@@ -37,7 +37,7 @@ export function ProductIntersitialModal() {
         onPress={close}
         accessibilityRole="button"
         accessibilityLabel={labels.commonComponents.closeButton}
-        style={styles.backdrop}
+        style={[StyleSheet.absoluteFill, styles.backdrop]}
       />
       <Animated.View layout={LinearTransition.duration(250)}>
         <ProductSheet productId={productId} product={product} onClose={close} pictureTestID="productImage">
@@ -94,6 +94,6 @@ function Choices({ product, category, close }: ChoicesProps) {
 
 const styles = StyleSheet.create({
   screen: { justifyContent: 'flex-end' },
-  backdrop: { flex: 1, backgroundColor: colors.transparent.black700 },
+  backdrop: { backgroundColor: colors.transparent.black700 },
   loading: { width: '100%', height: 330, paddingTop: 115, alignItems: 'center' },
 });
