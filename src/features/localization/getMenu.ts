@@ -2,7 +2,7 @@ import { type DiningOccasion, getStore, menuApiHub } from 'client-core';
 import { type MenuHubFilterData, toMenuHubFilterData } from '#/features/menu/hub/menuHubRecords';
 import { appCopy } from '#/foundation/copy';
 import { featureFlags } from '#/foundation/featureFlags';
-import { getOptimizelyInstance } from '#/foundation/getOptimizelyInstance';
+import { flagsToArrive, getOptimizelyInstance } from '#/foundation/getOptimizelyInstance';
 import { isSplashScreenOpen, leaveSplashScreenForHome } from '#/navigation/splashRoute';
 import { showToast } from '#/platform/toast';
 import { ToastType } from '#/ui/ToastType';
@@ -16,9 +16,6 @@ type MenuLoad = {
   loadingMenu: boolean;
   setLoadingMenu: (isLoading: boolean) => void;
 };
-
-/** A menu in the plain layout comes before one that waits for its layout. */
-const longestWaitForFlags = 3000;
 
 /** Loads a store's menu and opens it. */
 export async function getMenu({
@@ -42,7 +39,7 @@ export async function getMenu({
 }
 
 async function getFilterData(): Promise<MenuHubFilterData | undefined> {
-  await getOptimizelyInstance.onReady({ timeout: longestWaitForFlags });
+  await flagsToArrive();
   const { menuHubSectionLengths } = featureFlags;
   if (!getOptimizelyInstance.isFeatureEnabled(menuHubSectionLengths)) return undefined;
   return toMenuHubFilterData(getOptimizelyInstance.getFeatureVariables(menuHubSectionLengths));

@@ -1,20 +1,20 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { compareVersions } from '#/foundation/compareVersions';
 import { featureFlags } from '#/foundation/featureFlags';
+import { flagsToArrive, getOptimizelyInstance } from '#/foundation/getOptimizelyInstance';
 import { ScreenNames } from '#/foundation/screenNames';
 import { versionString } from '#/foundation/versionString';
-import { useDecision } from '#/platform/experiments';
 
 /** Goes on only with an app that is new enough; an older one is left on the update screen. */
 export function useForceUpdate(onContinue: () => void) {
   // The splash screen's own: the handle for code outside screens isn't ready yet.
   const navigation = useNavigation();
-  const [{ enabled, variables }] = useDecision(featureFlags.forceUpdate, { autoUpdate: true });
-  const minimum = minimumVersion(variables.minimumVersions);
 
-  const checkVersion = () => {
+  const checkVersion = async () => {
+    await flagsToArrive();
+    const minimum = minimumVersion();
     // A minimum that can't be read compares as neither older nor newer.
-    const isTooOld = enabled && minimum !== undefined && compareVersions(versionString, minimum) < 0;
+    const isTooOld = minimum !== undefined && compareVersions(versionString, minimum) < 0;
     if (isTooOld) navigation.dispatch(CommonActions.navigate(ScreenNames.FullScreenForceUpdateModal));
     else onContinue();
   };
@@ -23,7 +23,10 @@ export function useForceUpdate(onContinue: () => void) {
 }
 
 /** Checked by hand: the library for schemas would hold up every start. */
-function minimumVersion(versions: unknown): string | undefined {
+function minimumVersion(): string | undefined {
+  const { forceUpdate } = featureFlags;
+  if (!getOptimizelyInstance.isFeatureEnabled(forceUpdate)) return undefined;
+  const { minimumVersions: versions } = getOptimizelyInstance.getFeatureVariables(forceUpdate);
   if (typeof versions !== 'object' || versions === null || !('android' in versions)) return undefined;
   return typeof versions.android === 'string' ? versions.android : undefined;
 }

@@ -56,7 +56,7 @@ export function useStartup(): LandingScreen | undefined {
     void checkTokens();
   });
 
-  const start = useEffectEvent(checkVersion);
+  const start = useEffectEvent(() => void checkVersion());
   useEffect(() => {
     start();
     return () => clearTimeout(limit.current);
