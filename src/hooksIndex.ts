@@ -43,3 +43,6 @@ export { useRokt } from '#/features/order-status/useRokt';
 export { useShouldPromptVellRewardsPromo } from '#/features/order-status/useShouldPromptVellRewardsPromo';
 export { useHandleProduct } from '#/features/product-cards/useHandleProduct';
 export { useWingsBuilderActions } from '#/features/wings/useWingsBuilderActions';
+export { useCategoryAnalytics } from '#/features/menu/useCategoryAnalytics';
+export { useFormattedMenuData } from '#/features/menu/useFormattedMenuData';
+export { usePizzaScreen } from '#/features/menu/pizzas/usePizzaScreen';

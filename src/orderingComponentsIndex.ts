@@ -29,3 +29,7 @@ export { OrderDetailsSection } from '#/features/order-status/OrderDetailsSection
 export { OrderItemDetails } from '#/features/order-status/OrderItemDetails';
 export { RestaurantDetails } from '#/features/order-status/RestaurantDetails';
 export { CheckBoxWrapper, LightExtraSelectorContainer } from '#/ui/CheckboxWithTitle';
+export { FeaturedMarqueeCard } from '#/features/menu/marquee/FeaturedMarqueeCard';
+export { LineupFooterComponent } from '#/features/product-cards/LineupFooterComponent';
+export { LineupProductCard } from '#/features/product-cards/LineupProductCard';
+export { MenuCard } from '#/features/product-cards/MenuCard';

@@ -81,12 +81,12 @@ test('what is new wears a badge, and the sections that the customer comes to are
 });
 
 test.each([
-  ['the bar', 'sides-categoryButton', 'ProductCategoryScreen', '{"category":"sides"}'],
-  ['its title', 'pizzaMenuSectionHeader', 'PizzaScreen', ''],
-])('a category opens from %s', async (_place, link, screen, parameters) => {
+  ['the bar', 'sides-categoryButton', 'Roasted Garlic Knots'],
+  ['its title', 'pizzaMenuSectionHeader', 'Tavern Recipes'],
+])('a category opens from %s', async (_place, link, content) => {
   const { page } = await open();
   await (await scrollTo(page, link)).tap();
-  await page.getByTestId(screen).getByText(parameters).first().waitFor();
+  await page.getByText(content).last().waitFor();
 });
 
 test('ten taps on the status show the menu to come, and a slow menu keeps its place', async () => {

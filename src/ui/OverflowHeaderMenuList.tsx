@@ -29,7 +29,7 @@ export type OverflowHeaderMenuListProps<Item> = Pick<FlatListProps<Item>, 'rende
 const slow = { duration: 500 };
 
 /** The screen of a menu category: a list under a large title, and a bar that slides in over scrolled entries. */
-export function OverflowHeaderMenuList<Item extends { id: string; name: string }>({
+export function OverflowHeaderMenuList<Item extends { id: string }>({
   title,
   subtitle,
   data,
@@ -89,7 +89,8 @@ export function OverflowHeaderMenuList<Item extends { id: string; name: string }
           key={numColumns}
           data={data}
           numColumns={numColumns}
-          keyExtractor={({ id, name }) => id + name}
+          // A product may be listed once for each of its sizes.
+          keyExtractor={({ id }, index) => `${id} ${index}`}
           initialNumToRender={initialNumToRender}
           ListHeaderComponent={
             <>

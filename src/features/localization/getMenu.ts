@@ -1,8 +1,6 @@
 import { type DiningOccasion, getStore, menuApiHub } from 'client-core';
-import { type MenuHubFilterData, toMenuHubFilterData } from '#/features/menu/hub/menuHubRecords';
+import { getMenuFilterData } from '#/features/menu/hub/getMenuFilterData';
 import { appCopy } from '#/foundation/copy';
-import { featureFlags } from '#/foundation/featureFlags';
-import { flagsToArrive, getOptimizelyInstance } from '#/foundation/getOptimizelyInstance';
 import { isSplashScreenOpen, leaveSplashScreenForHome } from '#/navigation/splashRoute';
 import { showToast } from '#/platform/toast';
 import { ToastType } from '#/ui/ToastType';
@@ -26,7 +24,7 @@ export async function getMenu({
   setLoadingMenu,
 }: MenuLoad): Promise<void> {
   if (!loadingMenu) setLoadingMenu(true);
-  const filterData = await getFilterData();
+  const filterData = await getMenuFilterData();
   const { error } = await getStore().dispatch(
     menuApiHub.endpoints.getMenuHub.initiate({ storeNumber, filterData, occasion }, { subscribe: false }),
   );
@@ -36,11 +34,4 @@ export async function getMenu({
 
   showToast({ type: ToastType.errorToast, text1: appCopy.menu.loadingMenuError });
   if (isAutoLocalization) leaveSplashScreenForHome();
-}
-
-async function getFilterData(): Promise<MenuHubFilterData | undefined> {
-  await flagsToArrive();
-  const { menuHubSectionLengths } = featureFlags;
-  if (!getOptimizelyInstance.isFeatureEnabled(menuHubSectionLengths)) return undefined;
-  return toMenuHubFilterData(getOptimizelyInstance.getFeatureVariables(menuHubSectionLengths));
 }

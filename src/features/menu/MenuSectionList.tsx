@@ -2,6 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View, type ViewToken } from 'react-native';
 import { useAnalytics } from '#/analytics/useAnalytics';
 import { VersionString } from '#/features/account/VersionString';
+import { brazeContentCardsSelectors } from '#/features/loyalty/brazeSlice';
+import { useBrazeContentCards } from '#/features/loyalty/useBrazeContentCards';
 import { hints } from '#/foundation/hints';
 import { labels } from '#/foundation/labels';
 import { spacing } from '#/foundation/spacing';
@@ -13,6 +15,7 @@ import { FooterSeeAll } from './FooterSeeAll';
 import { handleNavToScreen } from './handleNavToScreen';
 import { isMenuHubSubSection, type MenuHubProduct, type MenuHubSubSection } from './hub/menuHubRecords';
 import { menuSelectors } from './hub/menuSelectors';
+import { FeaturedMarqueeCard } from './marquee/FeaturedMarqueeCard';
 import { MenuHubListItem } from './MenuHubListItem';
 import { MenuHubTitleBar } from './MenuHubTitleBar';
 import { type MenuListEntry, menuListEntries, viewedSection } from './menuListEntries';
@@ -35,6 +38,7 @@ export function MenuSectionList({ onLayout }: { onLayout: () => void }) {
       data={menuListEntries(sections)}
       renderItem={renderEntry}
       keyExtractor={keyOf}
+      ListHeaderComponent={FeaturedCard}
       ListFooterComponent={VersionString}
       onLayout={onLayout}
       onViewableItemsChanged={reportViewedSection}
@@ -97,6 +101,13 @@ function MenuRow({ row, index }: { row: MenuHubProduct | MenuHubSubSection; inde
   }
   const Grid = parentCategoryID === 'pizza' ? PizzaMenuHubList : DrinksMenuHubList;
   return <Grid products={row.products} testID={testIds.menu.menuSections(parentCategoryID)} />;
+}
+
+/** The marketing service's card, while it has one. */
+function FeaturedCard() {
+  const featureCard = useAppSelector(brazeContentCardsSelectors.featuredCardSelector);
+  const loggers = useBrazeContentCards();
+  return featureCard ? <FeaturedMarqueeCard {...loggers} featureCard={featureCard} /> : null;
 }
 
 /** The list takes one function for its whole life. */

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useAnalytics } from '#/analytics/useAnalytics';
-import { showGlutenFreeWarningAlert } from '#/features/pizza-builder/showGlutenFreeWarningAlert';
 import { PizzaCellLean, type PizzaProductInfo } from '#/features/product-cards/PizzaCellLean';
 import { appCopy } from '#/foundation/copy';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
 import { testIds } from '#/foundation/testIds';
 import { openScreen } from '#/navigation/navigationRef';
 import type { MenuHubProduct } from './hub/menuHubRecords';
+import { openPizza as openRecipe } from './pizzas/openPizza';
 
 const { createYourOwn } = appCopy.menu.pizza;
 
@@ -26,19 +26,14 @@ export function PizzaMenuHubList({ products, testID }: PizzaMenuHubListProps) {
       tap_text: createYourOwn,
       value: item.price,
     });
-    openScreen(stack, ScreenNames.PizzaBuilder, { itemId: item.id });
+    openScreen(Navigators.MenuNavigator, ScreenNames.PizzaBuilder, { itemId: item.id });
   };
 
   const openPizza = ({ item }: PizzaProductInfo) => {
     void logSelectProduct(item, item.parentCategoryID, { index: products.indexOf(item) });
-    const { oosDefaults = {} } = item.pizzaProductData ?? {};
-    if (Object.keys(oosDefaults).length > 0) {
-      return openScreen(stack, ScreenNames.PizzaBuilder, { itemId: item.id, oosDefaults });
-    }
-    const showPizza = () =>
-      openScreen(stack, ScreenNames.PizzaInterstitialModal, { itemId: item.id, isMelt: false });
-    if (item.glutenFree) showGlutenFreeWarningAlert(showPizza);
-    else showPizza();
+    const { id: itemId, pizzaProductData, glutenFree } = item;
+    const warning = glutenFree ? 'glutenfree' : undefined;
+    openRecipe({ itemId, oosDefaults: pizzaProductData?.oosDefaults, warning });
   };
 
   return (
@@ -62,7 +57,5 @@ export function PizzaMenuHubList({ products, testID }: PizzaMenuHubListProps) {
     </View>
   );
 }
-
-const stack = Navigators.MenuNavigator;
 
 const styles = StyleSheet.create({ grid: { flexDirection: 'row', flexWrap: 'wrap' } });

@@ -8,6 +8,7 @@ import { RemoteImage } from '#/platform/remoteImage';
 import { copyProductId } from '#/ui/copyProductId';
 import { Typography } from '#/ui/Typography';
 import { cutOutPicture } from './cutOutPicture';
+import { NewBadgeIndicator } from './NewBadgeIndicator';
 
 const ids = testIds.menu.pizzaSection;
 
@@ -16,6 +17,7 @@ export type PizzaCellLayoutProps = {
   /** The pizza that the customer makes up. */
   isCYO?: boolean;
   isLastRow?: boolean;
+  isNew?: boolean;
   onPress: () => void;
   testID: string;
   label: string;
@@ -27,6 +29,7 @@ export function PizzaCellLayout({
   pizza: { id, name, outOfStock },
   isCYO,
   isLastRow,
+  isNew,
   onPress,
   testID,
   label,
@@ -61,7 +64,8 @@ export function PizzaCellLayout({
           style={[styles.pizza, outOfStock && styles.soldOut]}
         />
       )}
-      <View style={styles.label}>
+      <View style={styles.label} testID={isNew ? ids.newBadge : undefined}>
+        {isNew && <NewBadgeIndicator />}
         <Typography.HeadlineOneLight style={styles.name}>
           {plainLine(isCYO ? appCopy.menu.pizza.createYourOwn : name)}
         </Typography.HeadlineOneLight>

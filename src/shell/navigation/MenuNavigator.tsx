@@ -17,8 +17,14 @@ export function MenuNavigator() {
           options={{ gestureEnabled: false }}
         />
         <Stack.Screen name={ScreenNames.PizzaBuilder} component={StandInScreen} />
-        <Stack.Screen name={ScreenNames.PizzaScreen} component={StandInScreen} />
-        <Stack.Screen name={ScreenNames.ProductCategoryScreen} component={StandInScreen} />
+        <Stack.Screen
+          name={ScreenNames.PizzaScreen}
+          getComponent={() => require('#/features/menu/pizzas/PizzaScreen').PizzaScreen}
+        />
+        <Stack.Screen
+          name={ScreenNames.ProductCategoryScreen}
+          getComponent={() => require('#/features/menu/category/ProductCategoryScreen').ProductCategoryScreen}
+        />
         <Stack.Screen name={ScreenNames.LineupScreen} component={StandInScreen} />
         <Stack.Screen name={ScreenNames.DealPizzaScreen} component={StandInScreen} />
         <Stack.Screen name={ScreenNames.DealProductScreen} component={StandInScreen} />

@@ -1,0 +1,112 @@
+import { useNavigation, useRoute, StackActions } from '@react-navigation/native';
+import { type DealProduct, ItemTypes, type MenuProduct } from 'client-core';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useAnalytics } from '#/analytics/useAnalytics';
+import { useAddItemToCart } from '#/features/cart/useAddItemToCart';
+import { CardTypeMap, chooseCardVariant, isPickerVariant } from '#/features/product-cards/chooseCardVariant';
+import { MenuCard } from '#/features/product-cards/MenuCard';
+import { ProductInterstitial } from '#/features/product-options/ProductInterstitial';
+import { colors } from '#/foundation/colors';
+import { appCopy } from '#/foundation/copy';
+import { itemContainsOptionsWithTypeCodes } from '#/foundation/productUtils';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { stringUtils } from '#/foundation/stringUtils';
+import { openScreen } from '#/navigation/navigationRef';
+import type { RouteOf } from '#/navigation/routes';
+import { useStatusBar } from '#/navigation/useStatusBar';
+import { CalorieDisclaimer } from '#/ui/CalorieDisclaimer';
+import { OverflowHeaderMenuList } from '#/ui/OverflowHeaderMenuList';
+import type { CategorySlot } from '../generateCategories';
+import { useCategoryAnalytics } from '../useCategoryAnalytics';
+import { useFormattedMenuData } from '../useFormattedMenuData';
+import { useDealsTest } from './useDealsTest';
+
+/** The products of one category, which a link or a press names by id or by name. */
+export function ProductCategoryScreen() {
+  const { category } = useRoute<RouteOf<'ProductCategoryScreen'>>().params;
+  const navigation = useNavigation();
+  useStatusBar({ mode: 'dark' });
+  useDealsTest(category === 'deals');
+
+  // These two have screens of their own, which take this one's place.
+  const ownScreen = { pizza: ScreenNames.PizzaScreen, wings: ScreenNames.WingsScreen }[category];
+  useEffect(() => {
+    if (ownScreen) navigation.dispatch(StackActions.replace(ownScreen));
+  }, [navigation, ownScreen]);
+
+  return (
+    <SafeAreaView style={styles.screen}>{!ownScreen && <CategoryList category={category} />}</SafeAreaView>
+  );
+}
+
+function CategoryList({ category }: { category: string }) {
+  const key = stringUtils.decaseAndRemoveWhitespace(category);
+  const { isLoading, ...slots } = useFormattedMenuData();
+  const slot = Object.entries(slots).find(([id]) => id === key)?.[1];
+  // A store that doesn't have the category fills its slot with nothing.
+  const isFound = Boolean(slot) && (isLoading || slot?.id !== '');
+  const { logSelectProduct } = useAnalytics();
+  const { handleAddItemToCart } = useAddItemToCart();
+  const [openProduct, setOpenProduct] = useState<MenuProduct>();
+  const [addingId, setAddingId] = useState<string>();
+  useCategoryAnalytics({ data: isFound ? slot : undefined, isLoading });
+
+  const handleCardPress = async (item: MenuProduct, quantity: number) => {
+    void logSelectProduct(item, stringUtils.capitalizeEachWord(category));
+    const stack = Navigators.MenuNavigator;
+    if (item.type === ItemTypes.DISCOUNT) {
+      return openScreen(stack, ScreenNames.MultiStepDealScreen, { itemId: item.id });
+    }
+    if (item.type === ItemTypes.MELT || item.type === ItemTypes.PIZZA) {
+      const isMelt = item.type === ItemTypes.MELT;
+      return openScreen(stack, ScreenNames.PizzaInterstitialModal, { itemId: item.id, isMelt });
+    }
+    if (!isPickerVariant(CardTypeMap[key] ?? '')) return setOpenProduct(item);
+    if (addingId) return;
+    setAddingId(item.id);
+    await handleAddItemToCart({ item, quantity });
+    setAddingId(undefined);
+  };
+
+  return (
+    <>
+      <ProductInterstitial
+        visible={Boolean(openProduct)}
+        item={openProduct}
+        close={() => setOpenProduct(undefined)}
+      />
+      <OverflowHeaderMenuList
+        title={isFound ? stringUtils.toTitleCase(category) : appCopy.menu.categoryNotFound}
+        data={isFound ? listedProducts(category, slot) : []}
+        isLoading={isFound && isLoading}
+        renderItem={({ item }) => (
+          <MenuCard
+            product={item}
+            variant={chooseCardVariant(item, key)}
+            onPress={handleCardPress}
+            loading={item.id === addingId}
+          />
+        )}
+        ListFooterComponent={<CalorieDisclaimer />}
+      />
+    </>
+  );
+}
+
+/** What of a category the customer can order by itself. */
+function listedProducts(category: string, slot?: CategorySlot): MenuProduct[] {
+  const products = slot?.products ?? [];
+  if (category === 'drinks') return products.filter((drink) => !isFourPack(drink));
+  return products.filter((product) =>
+    isDeal(product) ? !product.hidden : itemContainsOptionsWithTypeCodes(product),
+  );
+}
+
+const isDeal = (product: MenuProduct | DealProduct) => product.type === ItemTypes.DISCOUNT;
+
+const isFourPack = ({ options }: MenuProduct) =>
+  options.some(({ modifiers }) => modifiers.some(({ name }) => name.toLowerCase() === '4 pack'));
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.neutralUtility.white } });

@@ -1,0 +1,21 @@
+import { Rect } from 'react-content-loader/native';
+import { useWindowDimensions } from 'react-native';
+import { SkeletonShapes } from '#/ui/SkeletonShapes';
+import { strongShimmer } from '#/ui/strongShimmer';
+
+/** The marquee's box while its product is looked up. */
+export function MarqueeLoader() {
+  const { width } = useWindowDimensions();
+  return (
+    <SkeletonShapes
+      width={width}
+      height={300}
+      viewBox={`0 0 ${width} 300`}
+      speed={strongShimmer.speed}
+      backgroundColor={strongShimmer.foregroundColor}
+      foregroundColor={strongShimmer.backgroundColor}
+    >
+      <Rect x="24" y="12" rx="8" ry="8" width={String(width - 48)} height="200" />
+    </SkeletonShapes>
+  );
+}

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { appCopy } from '#/foundation/copy';
+import { recordAppError } from '#/foundation/errorReporting';
+import { canOpenLink, openLink } from '#/platform/links';
+import { showToast } from '#/platform/toast';
+import { ToastType } from '#/ui/ToastType';
+
+type Featured = { url?: string | null; kind: 'deal' | 'pizza'; isSoldOut: boolean };
+
+/** Follows a marketing card's link, unless what it leads to is sold out. */
+export function useOpenFeaturedCard({ url, kind, isSoldOut }: Featured) {
+  const [isOpening, setIsOpening] = useState(false);
+
+  const openCard = async (): Promise<void> => {
+    if (!url || isOpening) return;
+    if (!(await canOpenLink(url))) return report('canOpenURL', `Unable to open url: ${url}`);
+    if (isSoldOut) {
+      const { productOutOfStockHeader, productOutOfStockMessage } = appCopy.menu.marqueeCard;
+      return showToast({
+        type: ToastType.errorToast,
+        text1: productOutOfStockHeader,
+        text2: productOutOfStockMessage(kind),
+      });
+    }
+    setIsOpening(true);
+    await new Promise((resolve) => setTimeout(resolve, 250));
+    try {
+      await openLink(url);
+    } catch (error) {
+      report('openURL', error);
+    }
+    setIsOpening(false);
+  };
+
+  return { isOpening, openCard };
+}
+
+function report(step: string, message: unknown) {
+  recordAppError({ file: 'FeatureMarqueeCard', location: `handlePress ${step}`, message });
+}

@@ -1,0 +1,140 @@
+import type { MenuProduct } from 'client-core';
+import { SectionList, StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useAnalytics } from '#/analytics/useAnalytics';
+import { PizzaCell, type PizzaInfo } from '#/features/product-cards/PizzaCell';
+import { colors } from '#/foundation/colors';
+import { appCopy } from '#/foundation/copy';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { spacing } from '#/foundation/spacing';
+import { testIds } from '#/foundation/testIds';
+import { openScreen } from '#/navigation/navigationRef';
+import { useGoBack } from '#/navigation/useGoBack';
+import { useStatusBar } from '#/navigation/useStatusBar';
+import { CalorieDisclaimer } from '#/ui/CalorieDisclaimer';
+import { OverflowHeaderContainer } from '#/ui/OverflowHeaderContainer';
+import { SkeletonPizzaScreen } from '#/ui/SkeletonPizzaScreen';
+import { Typography } from '#/ui/Typography';
+import { useScrolledPast } from '#/ui/useScrolledPast';
+import type { OutOfStockDefaults } from '../hub/menuHubRecords';
+import { useFormattedMenuData } from '../useFormattedMenuData';
+import { openPizza } from './openPizza';
+import { type PizzaEntry, type PizzaSection, usePizzaScreen } from './usePizzaScreen';
+
+const AnimatedSectionList = Animated.createAnimatedComponent(
+  SectionList<PizzaSection['data'][0], PizzaSection>,
+);
+const { createYourOwn } = appCopy.menu.pizza;
+const ids = testIds.menu.pizzaSection;
+
+/** All pizzas: the customer's own on top, then the recipes by their line. */
+export function PizzaScreen() {
+  useStatusBar({ mode: 'dark' });
+  const { goBack } = useGoBack();
+  const { pizza: category, isLoading } = useFormattedMenuData();
+  const { listSections } = usePizzaScreen(category);
+  const { logSelectProduct, logCustomizeItem } = useAnalytics();
+  const { isPast, hasPassed, onScroll } = useScrolledPast(1);
+  const titleFade = useAnimatedStyle(() => ({ opacity: withTiming(isPast.get() ? 0 : 1) }));
+  const ownIndex = category.products.findIndex(({ name }) => name === createYourOwn);
+  const ownPizza = category.products[ownIndex];
+
+  const buildOwnPizza = ({ item }: PizzaInfo) => {
+    void logCustomizeItem({
+      currency: 'USD',
+      item_id: item.id,
+      tap_text: createYourOwn,
+      value: item.price ?? 0,
+    });
+    void logSelectProduct(item, 'pizza');
+    openScreen(Navigators.MenuNavigator, ScreenNames.PizzaBuilder, { itemId: item.id });
+  };
+
+  const openRecipe = ({ item }: PizzaInfo) => {
+    void logSelectProduct(item, 'pizza');
+    openPizza({ itemId: item.id, oosDefaults: soldOutDefaults(item), warning: glutenWarning(item) });
+  };
+
+  return (
+    <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
+      <OverflowHeaderContainer isScrolling={hasPassed} title={category.name || 'PIZZA'} onPress={goBack} />
+      {isLoading ? (
+        <SkeletonPizzaScreen />
+      ) : (
+        <AnimatedSectionList
+          sections={listSections}
+          keyExtractor={(_grid, index) => String(index)}
+          stickySectionHeadersEnabled={false}
+          onScroll={onScroll}
+          scrollEventThrottle={16}
+          contentContainerStyle={styles.content}
+          ListHeaderComponent={
+            <>
+              <Animated.View style={titleFade}>
+                <Typography.HeaderOne style={styles.title}>Pizza</Typography.HeaderOne>
+              </Animated.View>
+              {ownPizza && (
+                <PizzaCell
+                  isCYO
+                  productInfo={{ item: ownPizza, index: ownIndex }}
+                  onPress={buildOwnPizza}
+                  testID={ids.cyoPizza}
+                />
+              )}
+            </>
+          }
+          renderSectionHeader={({ section: { title } }) => (
+            <Typography.HeaderTwo style={styles.sectionTitle} testID={ids.sectionTitle(title)}>
+              {title}
+            </Typography.HeaderTwo>
+          )}
+          renderItem={({ item: { pizzaInfos } }) => <PizzaGrid pizzas={pizzaInfos} onPress={openRecipe} />}
+          ListFooterComponent={CalorieDisclaimer}
+        />
+      )}
+    </SafeAreaView>
+  );
+}
+
+function PizzaGrid({ pizzas, onPress }: { pizzas: PizzaEntry[]; onPress: (pizza: PizzaInfo) => void }) {
+  return (
+    <View style={styles.grid}>
+      {pizzas.map(({ pizza, recipe, isNew }, index) => (
+        <PizzaCell
+          key={pizza.id}
+          productInfo={{ item: pizza, index, isNew }}
+          onPress={onPress}
+          isLastRow={index >= pizzas.length - 2}
+          testID={`${recipe}-${pizza.name}Pizza`}
+        />
+      ))}
+    </View>
+  );
+}
+
+/** What of a recipe is sold out that every pizza must have. */
+function soldOutDefaults({ selectedOptions }: MenuProduct): OutOfStockDefaults {
+  const isSoldOut = (kind: string) =>
+    selectedOptions.some(({ subtype, outOfStock }) => subtype === kind && outOfStock);
+  return {
+    ...(isSoldOut('crusts') && { crusts: true }),
+    ...(isSoldOut('sizes') && { sizes: true }),
+    ...(isSoldOut('sauces') && { sauces: true }),
+  };
+}
+
+const onCauliflowerCrust = ['CLSS001P|PROD554CA', 'CLSS001P|PROD553CC'];
+
+function glutenWarning({ id, glutenFree }: MenuProduct) {
+  if (onCauliflowerCrust.includes(id)) return 'caulicrust';
+  return glutenFree ? 'glutenfree' : undefined;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.neutralUtility.white },
+  content: { paddingHorizontal: spacing.spaceFive },
+  title: { marginBottom: spacing.spaceFive },
+  sectionTitle: { marginVertical: spacing.spaceFive, textAlign: 'center' },
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+});

@@ -1,0 +1,29 @@
+import type { MenuProduct } from 'client-core';
+import { isPizzaNew, pizzaRecipeByModId, pizzaRecipeName } from '#/features/pizza-builder/pizzaRecipes';
+import { appCopy } from '#/foundation/copy';
+import { PizzaModifierIdClass, PizzaRecipe } from '#/foundation/pizzaRecipe';
+
+export type PizzaEntry = { pizza: MenuProduct; recipe: PizzaRecipe; isNew: boolean };
+export type PizzaSection = { title: string; data: [{ pizzaInfos: PizzaEntry[] }] };
+
+const lines = [PizzaRecipe.Tavern, PizzaRecipe.Signature];
+const lineClasses: readonly string[] = Object.values(PizzaModifierIdClass);
+
+/** The recipes by their line, each section holding one grid. */
+export function usePizzaScreen(category?: { products: MenuProduct[] }): { listSections: PizzaSection[] } {
+  const entries = (category?.products ?? [])
+    .filter(({ name }) => name !== appCopy.menu.pizza.createYourOwn)
+    .map((pizza): PizzaEntry => ({ pizza, recipe: recipeOf(pizza), isNew: isPizzaNew() }));
+  return {
+    listSections: lines.map((line) => ({
+      title: pizzaRecipeName(line),
+      data: [{ pizzaInfos: entries.filter(({ recipe }) => recipe === line) }],
+    })),
+  };
+}
+
+/** A default option's id names its class between the first two bars. */
+function recipeOf({ selectedOptions }: MenuProduct): PizzaRecipe {
+  const classes = selectedOptions.map(({ id }) => id.split('|')[1] ?? '');
+  return pizzaRecipeByModId(classes.find((name) => lineClasses.includes(name)) ?? '');
+}

@@ -1,0 +1,19 @@
+import { ItemTypes, type MenuProduct } from 'client-core';
+import { HalfCardVariants } from '#/features/menu/hub/menuHubRecords';
+import { testIds } from '#/foundation/testIds';
+import { MenuCard, type MenuCardProps } from './MenuCard';
+
+export type LineupProductCardProps = Pick<MenuCardProps, 'onPress' | 'loading'> & { item: MenuProduct };
+
+/** A product of the lineup: built on a screen of its own, or added at once. */
+export function LineupProductCard({ item, onPress, loading }: LineupProductCardProps) {
+  const card = { product: item, onPress, testID: testIds.menu.lineupCard(item.name) };
+  if (isBuilt(item)) return <MenuCard {...card} variant={HalfCardVariants.HalfCardVarientOne} />;
+  if (item.type !== ItemTypes.PRODUCT) return null;
+  return <MenuCard {...card} variant={HalfCardVariants.HalfCardVarientThree} loading={loading} />;
+}
+
+const builtTypes: ReadonlySet<string> = new Set([ItemTypes.PIZZA, ItemTypes.MELT, ItemTypes.WINGS]);
+
+const isBuilt = ({ type, options }: MenuProduct) =>
+  builtTypes.has(type) || (type === ItemTypes.PRODUCT && options[0]?.optionTypeCode === 'wing_size');

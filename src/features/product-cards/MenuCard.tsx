@@ -1,0 +1,28 @@
+import type { MenuModifier, MenuProduct } from 'client-core';
+import type { CardVariant } from '#/features/menu/hub/menuHubRecords';
+import { isHalfCardVariantGuard, isMediumCardVariantGuard } from './chooseCardVariant';
+import { HalfCardLayout } from './HalfCardLayout';
+import { MediumCardLayout } from './MediumCardLayout';
+import type { MenuCardOverride } from './menuCardRecords';
+import { useMenuCard } from './useMenuCard';
+
+export type MenuCardProps = {
+  /** Also begins the test id of the "Get Started" button. */
+  testID?: string;
+  product: MenuProduct;
+  variant: CardVariant;
+  /** For every variant that doesn't add to the cart itself. */
+  onPress?: (product: MenuProduct, quantity: number, selectedOptions: MenuModifier[]) => unknown;
+  loading?: boolean;
+  override?: MenuCardOverride;
+};
+
+/** A product of a list outside the menu screen. */
+export function MenuCard({ testID = '', loading = false, override, ...inputs }: MenuCardProps) {
+  const { variant } = inputs;
+  const { product, isAddToCartLoading, ...card } = useMenuCard({ ...inputs, override });
+  const props = { testID, product, card, loading: loading || isAddToCartLoading, override };
+  if (isHalfCardVariantGuard(variant)) return <HalfCardLayout {...props} variant={variant} />;
+  if (isMediumCardVariantGuard(variant)) return <MediumCardLayout {...props} variant={variant} />;
+  return null;
+}

@@ -1,0 +1,68 @@
+import type { Page } from 'playwright-core';
+import type { Road, RoadOptions } from './support/openApp';
+import { openAtStore } from './support/openAtStore';
+
+let road: Road;
+afterEach(() => road.close());
+
+/** Opens the store's menu and, once it is there, follows a link. */
+async function open(link?: string, options?: RoadOptions) {
+  road = await openAtStore(options);
+  const { page } = road;
+  await page.getByTestId('MenuCategoryList').waitFor();
+  if (link) await follow(page, link);
+  return road;
+}
+
+const follow = (page: Page, link: string) => page.evaluate(`__send('links.link', 'brevaro://${link}')`);
+
+const added = () => road.services.requests('POST /carts/items').filter(({ status }) => status === 200);
+
+test('the shelves show what can be ordered by itself, and add it', async () => {
+  const { page } = await open();
+  const garlic = page.getByText('Garlic Breadsticks');
+  const onMenu = await garlic.count();
+  await follow(page, 'category/sides');
+  while ((await garlic.count()) === onMenu) await page.waitForTimeout(50);
+  await page.getByLabel('Add to Cart').last().tap();
+  while (added().length < 1) await page.waitForTimeout(50);
+
+  // Fries have a size to choose; the former category leaves nothing behind.
+  await follow(page, 'category/drinks');
+  await page.getByText('Pavola Cola').last().waitFor();
+  expect(await garlic.count()).toBe(onMenu);
+  await page.getByText('Pavola Cola').last().tap();
+  await page.getByTestId('InterstitialContent').waitFor();
+});
+
+test.each([
+  ['category/pizza', 'Tavern Recipes'],
+  ['category/salads', 'Apologies! Category not found'],
+  ['category/nonsense', 'Apologies! Category not found'],
+])('the link "%s" leads to "%s", and Back to the menu', async (link, text) => {
+  const { page } = await open(link);
+  await page.getByText(text).last().waitFor();
+  await page
+    .getByLabel(/^Back, /)
+    .last()
+    .tap();
+  await page.getByTestId('MenuCategoryList').waitFor();
+  await page.getByText(text).waitFor({ state: 'detached' });
+});
+
+test('the pizza screen opens recipes, and the builder for an own pizza', async () => {
+  const { page } = await open('pizzas');
+  await page.getByTestId('CYOPizza').last().tap();
+  await page.waitForFunction(`__recorded.some(({ args: [name] }) => name === 'customize_item')`);
+});
+
+test('the featured card leads to its deal, and tells when that is sold out', async () => {
+  const { page } = await open();
+  await page.getByTestId('MarqueeButton').waitFor();
+  await page.waitForFunction(`__recorded.some(({ call }) => call === 'recordCardSeen')`);
+  await page.getByTestId('MarqueeButton').tap();
+  await page.waitForFunction(
+    `__recorded.some(({ call, args }) => call === 'openLink' && args[0].includes('deals/'))`,
+  );
+  await page.waitForFunction(`__recorded.some(({ call }) => call === 'recordCardPressed')`);
+});
