@@ -20,6 +20,7 @@ import { FullStoryProvider } from './FullStoryProvider';
 import { ProvideImageCache } from './hooks/imageCache';
 import { useAppUpdates } from './hooks/useAppUpdates';
 import { useBrazePushNotifications } from './hooks/useBrazePushNotifications';
+import { useReconnect } from './hooks/useReconnect';
 import { RootNavigator } from './navigation/RootNavigator';
 import { startAttribution } from './startAttribution';
 import { SplashScreenContent } from './startup/SplashScreenContent';
@@ -44,6 +45,7 @@ export function App() {
   useAppUpdates();
   useBrazeInAppMessaging();
   useBrazePushNotifications();
+  useReconnect();
 
   return (
     <RealUserMonitoring configuration={splunkConfiguration}>

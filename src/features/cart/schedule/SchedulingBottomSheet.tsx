@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { LayoutAnimation, Modal, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/colors';
-import { getMaximumAndMinimumDate, getMaximumAndMinimumTimeForDate } from '#/foundation/scheduleAhead';
+import { getMaximumAndMinimumTimeForDate } from '#/foundation/scheduleAhead';
 import { spacing } from '#/foundation/spacing';
 import { testIds } from '#/foundation/testIds';
 import orderSelectors from '#/state/orderSelectors';
@@ -13,6 +13,7 @@ import { Typography } from '#/ui/Typography';
 import { useCartScreenController } from '../CartScreenProvider';
 import { DeliveryCarryoutAddress } from '../DeliveryCarryoutAddress';
 import { useAddressETA } from '../useAddressETA';
+import { orderDays } from './orderDays';
 import { SchedulingButton } from './SchedulingButton';
 import { SchedulingDateTime, type SchedulingDateTimeProps } from './SchedulingDateTime';
 
@@ -112,7 +113,7 @@ function useOrderTimes(
   const store = useAppSelector(orderSelectors.storeSelector);
   const occasion = useAppSelector(orderSelectors.cartOccassionAsDiningOccasionSelector);
   if (!store) return {};
-  const dates = getMaximumAndMinimumDate(store, occasion);
+  const dates = orderDays(store, occasion);
   const day = chosen ?? dates.minimumDate;
   return {
     ...dates,

@@ -1,0 +1,21 @@
+import type { DiningOccasion, Store } from 'client-core';
+import { DateTime } from 'luxon';
+import { getMaximumAndMinimumDate, getMaximumAndMinimumTimeForDate } from '#/foundation/scheduleAhead';
+
+const DAYS_AHEAD = 7;
+
+/** The days that an order can be scheduled for. The first is one that the store opens on, which today may not be. */
+export function orderDays(
+  store: Store,
+  occasion: DiningOccasion,
+): { minimumDate?: Date; maximumDate?: Date } {
+  const now = DateTime.now();
+  const { minimumDate = now.toJSDate(), maximumDate = now.plus({ days: DAYS_AHEAD }).toJSDate() } =
+    getMaximumAndMinimumDate(store, occasion);
+  for (let days = 0; days <= DAYS_AHEAD; days += 1) {
+    const date = DateTime.fromJSDate(minimumDate).plus({ days }).toJSDate();
+    const isOpen = getMaximumAndMinimumTimeForDate(date, store, occasion).minimumTime !== undefined;
+    if (isOpen && date <= maximumDate) return { minimumDate: date, maximumDate };
+  }
+  return {};
+}
