@@ -49,8 +49,8 @@ export function CartButton() {
           {formatPrice(subtotal)}
         </Typography.LargeParagraphSemiBold>
       </Animated.View>
-      <Animated.View style={[styles.icon, button.animateIconPosition, button.animateIconDimensions]}>
-        <CartIcon />
+      <Animated.View style={[styles.icon, button.animateIconPosition]}>
+        <CartIcon animatedStyles={button.animateIconDimensions} />
       </Animated.View>
     </AnimatedPressable>
   );
@@ -69,6 +69,6 @@ const styles = StyleSheet.create({
   },
   info: { position: 'absolute', left: 20 },
   count: { flexDirection: 'row' },
-  icon: { position: 'absolute', transformOrigin: 'top right' },
+  icon: { position: 'absolute' },
   text: { color: colors.neutralUtility.white },
 });

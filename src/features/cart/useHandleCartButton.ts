@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent } from 'react';
+import type { Cart } from 'client-core';
+import { useEffect, useEffectEvent, useState } from 'react';
 import {
   interpolate,
   interpolateColor,
   useAnimatedStyle,
+  useDerivedValue,
   useSharedValue,
-  withSequence,
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
@@ -31,10 +32,10 @@ export function useHandleCartButton() {
   const isSheetVisible = useAppSelector(appStateSelectors.isOrderConfirmationSheetVisibleSelector);
   const isSheetExpanded = useAppSelector(appStateSelectors.showFullOrderConfirmationActionSheetSelector);
 
-  const items = cart?.items ?? [];
-  const subtotal = cart?.subtotal ?? 0;
-  const itemsInCart = getCartItemCount(items);
-  const lineCount = items.length;
+  const [displayedCart, setDisplayedCart] = useState(cart);
+  const { items, subtotal, itemsInCart } = contentOf(displayedCart);
+  const content = contentOf(cart);
+  const lineCount = content.items.length;
 
   const position = useSharedValue(belowScreen);
   /** 0 a circle with the icon, 1 a pill with count and subtotal. */
@@ -53,19 +54,35 @@ export function useHandleCartButton() {
     }
   }, [showCartButton, isSheetVisible, isSheetExpanded, bottom, position]);
 
-  const tellOfChange = useEffectEvent(() => {
-    if (lineCount === 0) return width.set(withTiming(0, timing));
-    // A cart that was shown already shrinks and widens again, so that the eye catches the change.
-    const widen = withTiming(1, timing);
-    width.set(lineCount === 1 ? widen : withSequence(withTiming(0, timing), widen));
+  const widen = useEffectEvent(() => {
+    setDisplayedCart(cart);
+    width.set(withTiming(1, timing));
     void tactile.impact.light();
   });
+  const tellOfChange = useEffectEvent(() => {
+    if (lineCount === 1) return widen();
+    width.set(withTiming(0, timing));
+    if (lineCount === 0) return setDisplayedCart(cart);
+    // A button that was wide already shrinks first, so that the eye catches the new count.
+    return setTimeout(widen, timing.duration);
+  });
   useEffect(() => {
-    if (showCartButton) return whenIdle(tellOfChange);
-  }, [showCartButton, itemsInCart, lineCount, subtotal]);
+    if (!showCartButton) return;
+    let shrinking: ReturnType<typeof tellOfChange>;
+    const cancel = whenIdle(() => {
+      shrinking = tellOfChange();
+    });
+    return () => {
+      cancel();
+      if (shrinking) clearTimeout(shrinking);
+    };
+  }, [showCartButton, content.itemsInCart, lineCount, content.subtotal]);
+
+  const iconDimensions = useDerivedValue(() => interpolate(width.get(), [0, 1], [72, 54]));
 
   return {
     showCartButton,
+    iconDimensions,
     items,
     subtotal,
     itemsInCart,
@@ -76,7 +93,8 @@ export function useHandleCartButton() {
     })),
     animateInfoSection: useAnimatedStyle(() => ({ opacity: width.get() })),
     animateIconDimensions: useAnimatedStyle(() => ({
-      transform: [{ scale: interpolate(width.get(), [0, 1], [1, 54 / 72]) }],
+      width: iconDimensions.get(),
+      height: iconDimensions.get(),
     })),
     animateIconPosition: useAnimatedStyle(() => {
       const offset = interpolate(width.get(), [0, 1], [0, 4]);
@@ -101,3 +119,8 @@ export function useHandleCartButton() {
 }
 
 export default useHandleCartButton;
+
+function contentOf(cart?: Cart) {
+  const items = cart?.items ?? [];
+  return { items, subtotal: cart?.subtotal ?? 0, itemsInCart: getCartItemCount(items) };
+}
