@@ -67,3 +67,76 @@ test('a side is edited from what it was made of, and no other line changes', asy
   expect(await codes()).toEqual([fries.variantCode, 'variant_CLSS032_405LM_SIZE210RG']);
   await expectTotal(road);
 });
+
+test('a promo code, a reward of the cart and a suggestion each change what is paid', async () => {
+  const { page, cart } = await open({ products: [lemonade] });
+  const apply = async (code: string) => {
+    await page.getByTestId('PromoCodeInput').fill(code);
+    await page.getByText('Apply', { exact: true }).tap();
+  };
+
+  await apply('nowhere');
+  await page.getByText('Not honored at this store').waitFor();
+  await apply('halfpie');
+  await page.getByText('OK', { exact: true }).tap();
+  expect(await page.getByText('Not honored at this store').count()).toBe(0);
+  await page
+    .getByTestId('unappliedPromoCodeWarning-HALFPIE')
+    .getByText('Add a pizza to get half off.')
+    .waitFor();
+  await page.getByTestId('unappliedPromoCodePillButton-HALFPIE').tap();
+  await page.getByTestId('unappliedPromoCodePillButton-HALFPIE').waitFor({ state: 'hidden' });
+
+  await page.getByTestId('RecommendedItem-Double Chocolate Brownie').tap();
+  await page.getByText('Double Chocolate Brownie added to cart').waitFor();
+  await row(page, 'Double Chocolate Brownie').waitFor();
+  expect((await cart()).lineItems).toHaveLength(2);
+  await expectTotal(road);
+
+  // A discount on the whole order leads to the whole menu.
+  await apply('save20');
+  await page.getByText('Your subtotal must be at least $20.00.').waitFor();
+  await page.getByText('OK', { exact: true }).tap();
+  await page.getByTestId('unappliedPromoCodeWarning-SAVE20').tap();
+  await page.getByTestId('MenuCategoryList').waitFor();
+});
+
+test('an order is scheduled for tomorrow, and then for now again', async () => {
+  const { page, services, cart } = await open({ timezoneId: 'America/Chicago' });
+  const schedule = page.getByTestId('CarryoutScheduleForLaterButton');
+  await schedule.tap();
+  await page.getByTestId('DateRow').tap();
+  const tomorrow = new Date(Date.now() + 86_400_000);
+  await page
+    .locator('dialog input')
+    .fill(tomorrow.toLocaleDateString('en-CA', { timeZone: 'America/Chicago' }));
+  await page.getByText('OK', { exact: true }).tap();
+  await page
+    .getByTestId('DateRow')
+    .getByText(/^Tomorrow/)
+    .waitFor();
+  await page.getByTestId('TimeRow').tap();
+  await page.locator('dialog input').fill('18:30');
+  await page.getByText('OK', { exact: true }).tap();
+  await page.getByText('6:30 PM').waitFor();
+
+  services.slowDown('POST /carts', 500, 1);
+  await page.getByTestId('ScheduleButton').tap();
+  await page
+    .getByTestId('FutureOrderText')
+    .getByText(/at 6:30 PM$/)
+    .waitFor();
+  const time = new Date((await cart()).requestedTime ?? '');
+  expect(time.toLocaleTimeString('en-US', { timeZone: 'America/Chicago' })).toBe('6:30:00 PM');
+  expect((await cart()).lineItems).toHaveLength(1);
+
+  services.fail('POST /carts', {}, 1);
+  await schedule.tap();
+  await page.getByTestId('AsapScheduleButton').tap();
+  await page.getByText('There was a problem scheduling your order.').waitFor();
+  await page.getByText('Back to Cart').tap();
+  await schedule.tap();
+  await page.getByTestId('AsapScheduleButton').tap();
+  await page.getByTestId('DeliveryCarryoutEta').waitFor();
+  expect((await cart()).requestedTime).toBeUndefined();
+});

@@ -1,5 +1,5 @@
 import { isRejected } from '@reduxjs/toolkit';
-import { orderApiCart } from 'client-core';
+import { type Cart, type CartCreationRequest, DiningOccasion, orderApiCart } from 'client-core';
 import { appCopy } from '#/foundation/copy';
 import { recordAppError } from '#/foundation/errorReporting';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
@@ -12,32 +12,44 @@ import { isCartNotLocalizedErrorPayload } from './errorGuards';
 /** The service has forgotten the cart: makes a new one for the same store and occasion, and tells the customer. */
 export function addCartExpiredListener(startListening: StartAppListening) {
   const { createCustomerCart } = orderApiCart.endpoints;
+  // Several requests may be refused for one forgotten cart.
+  let isRenewing = false;
 
   startListening({
     matcher: isRejected,
     effect: async (action, { dispatch, getState }) => {
       if (!isCartNotLocalizedErrorPayload(action.payload)) return;
       // A new cart that is refused in the same way wouldn't come about by asking again.
-      if (createCustomerCart.matchRejected(action)) return;
+      if (isRenewing || createCustomerCart.matchRejected(action)) return;
       const { store, cart } = getState().order;
       if (!store?.storeId || !cart?.occasionId) {
         report('Cannot make a new cart by itself: the store number and the occasion are missing.');
         dispatch(setDeepLinkLoading(false));
         return showExpired({ leadsHome: true });
       }
+      isRenewing = true;
       dispatch(setDeepLinkLoading(true));
       try {
-        const request = { storeNumber: store.storeId, occasion: cart.occasionId };
+        const request = { storeNumber: store.storeId, occasion: cart.occasionId, ...handOverOf(cart) };
         await dispatch(createCustomerCart.initiate(request, { track: false })).unwrap();
         showExpired({ leadsHome: false });
       } catch (error) {
         report(error);
         showExpired({ leadsHome: true });
       } finally {
+        isRenewing = false;
         dispatch(setDeepLinkLoading(false));
       }
     },
   });
+}
+
+/** Where the order was to go, and when, unless that has passed. */
+function handOverOf({ deliveryAddress, occasionId, requestedTime }: Cart): Partial<CartCreationRequest> {
+  return {
+    ...(occasionId === DiningOccasion.DELIVERY && { deliveryAddress }),
+    ...(requestedTime && Date.parse(requestedTime) > Date.now() && { requestedTime }),
+  };
 }
 
 function showExpired({ leadsHome }: { leadsHome: boolean }) {

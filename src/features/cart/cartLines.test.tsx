@@ -119,6 +119,29 @@ test('a forgotten cart is replaced by a new one at the same store', async () => 
   expect(openScreens().names).toEqual([ScreenNames.Menu]);
 });
 
+test('a forgotten delivery keeps its address and its time, and is replaced once', async () => {
+  runInMenu(useCartLines);
+  const { createCustomerCart } = orderApiCart.endpoints;
+  const address1 = '2401 Dallas Parkway';
+  const later = new Date(Date.now() + 86_400_000).toISOString();
+  const wanted = { storeNumber: getState().order.store?.storeId ?? '', occasion: 'DELIVERY' } as const;
+  const deliveryAddress = { address1, city: 'Plano', state: 'TX', postalCode: '75093' };
+  const request = { ...wanted, deliveryAddress, requestedTime: later };
+  await dispatch(createCustomerCart.initiate(request, { track: false })).unwrap();
+  services.forgetRequests();
+
+  const { updateTip } = orderApiCart.endpoints;
+  await expire(() =>
+    Promise.all([
+      dispatch(getCart.initiate(undefined, { forceRefetch: true, subscribe: false })),
+      dispatch(updateTip.initiate(100, { track: false })),
+    ]),
+  );
+  expect(services.requests('POST /carts').map(({ body }) => body)).toEqual([
+    { ...wanted, deliveryAddress: expect.objectContaining({ address1 }), requestedTime: later },
+  ]);
+});
+
 test.each([
   ['the store is not known', () => dispatch(OrderActions.setStore(undefined as never)), 0],
   [

@@ -1,4 +1,11 @@
-import { type Cart, type CartItem, type CartWarning, getStore, type MenuProduct } from 'client-core';
+import {
+  type Cart,
+  type CartItem,
+  type CartModifier,
+  type CartWarning,
+  getStore,
+  type MenuProduct,
+} from 'client-core';
 import { recorded } from '#/platform/recorded';
 import {
   callPhoneNumber,
@@ -64,12 +71,32 @@ test.each([
   expect(getGiftCardBalances(amount, balance)).toEqual(expected);
 });
 
-test('only choices of the variant in the cart are preselected', () => {
-  const choices = [{ id: 'small', variantCode: 'S' }, { id: 'large', variantCode: 'L' }, { id: 'sauce' }];
-  const product = { options: [{ modifiers: choices }] } as MenuProduct;
-  const selected = (variantCode?: string) =>
-    getSelectedOptionForCartItem(line('1', { variantCode }), product).map(({ id }) => id);
-  expect(selected('L')).toEqual(['large']);
+test('a line preselects its variant, the size around that, and what it has in slots', () => {
+  const seasonings = (size: string) => [
+    { id: 'salt', variantCode: `${size}-salt` },
+    { id: 'cajun', variantCode: `${size}-cajun` },
+  ];
+  const options = [
+    {
+      modifiers: [
+        { id: 'small', variantCode: 'S' },
+        { id: 'single', modifiers: seasonings('single') },
+        { id: 'double', modifiers: seasonings('double') },
+      ],
+    },
+    { slotCode: 'dips', modifiers: [{ id: 'ranch', weightCode: 'NONE' }, { id: 'garlic' }] },
+  ];
+  const selected = (variantCode?: string) => {
+    const dips = { id: 'dips', slotCode: 'dips', modifiers: [{ id: 'ranch', weightCode: 'TWICE' }] };
+    const chosen = line('1', { variantCode, modifiers: [dips as CartModifier] });
+    return getSelectedOptionForCartItem(chosen, { options } as MenuProduct);
+  };
+  expect(selected('S').map(({ id }) => id)).toEqual(['small', 'ranch']);
+  expect(selected('double-cajun')).toMatchObject([
+    { id: 'double' },
+    { id: 'cajun', variantCode: 'double-cajun' },
+    { id: 'ranch', weightCode: 'TWICE' },
+  ]);
   expect(selected()).toEqual([]);
 });
 
