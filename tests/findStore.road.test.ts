@@ -56,6 +56,19 @@ test('the choice of another store lies above the menu, which can be gone back to
   expect(await page.getByTestId('MenuCategoryList').count()).toBe(1);
 });
 
+test('while a store is being opened, nothing else is chosen', async () => {
+  await openAsGuest();
+  const { page, services } = road;
+  services.slowDown('POST /carts', 1500, 1);
+  await searchFor('75024');
+  await orderHere().click();
+  await cards().nth(1).click();
+  await page.getByTestId('LocalizationToggle').click({ position: { x: 300, y: 25 } });
+  expect(await page.getByTestId('SearchResultSelection1').count()).toBe(1);
+  expect(await field().count()).toBe(1);
+  await menuOf('8005 Ohio Drive');
+});
+
 test('a city is picked from the suggestions, and a store on the map joins the list', async () => {
   await openAsGuest();
   const { page } = road;

@@ -1,3 +1,9 @@
+/*
+ * The ordering core. "Korvu" in a name means the parent company's commerce platform, which holds the carts, menus and
+ * sessions of today; "bvd" means Brevaro's own ordering service, which came before it and still answers what the
+ * platform can't.
+ */
+
 export * from './clientCoreTypes';
 export * from './clientCoreUtils';
 
@@ -47,6 +53,7 @@ export * from './menu/requests/menuApiProduct';
 export * from './menu/requests/menuApiUpsell';
 
 export * from './ordering/cartHelpers';
+export { isCartInDoubt } from './ordering/cartTurns';
 export * from './ordering/customerApiAccount';
 export * from './ordering/customerApiAddress';
 export * from './ordering/customerApiAuth';

@@ -23,6 +23,7 @@ const appStateSelectors = {
   deferedDeepLinkSelector: field('deferedDeepLink'),
   deepLinkLoadingSelector: field('deepLinkLoading'),
   cartIsLoadingSelector: field('cartIsLoading'),
+  storeIsOpeningSelector: field('storeIsOpening'),
   googlePlaceSelector: field('googlePlace'),
   googlePlacesSessionTokenSelector: field('googlePlacesSessionToken'),
   isDeviceLocationLoadingSelector: field('isDeviceLocationLoading'),

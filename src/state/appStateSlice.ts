@@ -81,6 +81,8 @@ export type AppState = {
   /** Lets a guest who signs in keep the cart. */
   savedGuestID?: string;
   cartIsLoading?: boolean;
+  /** From the choice of a store until its menu opens, or can't be opened. */
+  storeIsOpening?: boolean;
   /** Names of the lines that the new store or occasion couldn't take. */
   itemsRemovedFromCart?: string[];
   showCartButton: boolean;
@@ -142,6 +144,7 @@ export const AppStateSlice = createSlice({
       state.googlePlace = payload.googlePlace;
     },
     setSessionToken: setter('googlePlacesSessionToken'),
+    setStoreIsOpening: setter('storeIsOpening'),
     setItemsRemovedFromCart: setter('itemsRemovedFromCart'),
     clearSavedGuestID: (state) => {
       delete state.savedGuestID;
@@ -220,6 +223,7 @@ export const {
   setShowingMapAndUmlButton,
   setGooglePlace,
   setSessionToken,
+  setStoreIsOpening,
   setItemsRemovedFromCart,
   clearSavedGuestID,
   forgetCustomer,

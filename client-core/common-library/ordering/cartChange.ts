@@ -10,6 +10,7 @@ import {
 } from './cartRequest';
 import { inTurn, isMadeAlready, receiveCart, type CartTurns, type LostChange } from './cartTurns';
 import { heldPromotions } from './promotionRequests';
+import { storeApiInfo } from './storeApiInfo';
 import type { Cart, KorvuCartRecord } from '../model/cart';
 import {
   coreState,
@@ -125,9 +126,24 @@ async function endDoubt(turns: CartTurns, api: BaseQueryApi): Promise<RequestErr
   const result = cart && (await readAgainstMenu(cart, api, held(api)));
   if (turns.session.aborted) return sessionEnded;
   if (result && 'error' in result) return result.error;
+  const isMoved = cart && isElsewhere(cart, api);
+  if (isMoved) {
+    const { storeInfo } = storeApiInfo.endpoints;
+    const { data: store } = await api.dispatch(storeInfo.initiate(cart.storeNumber, { subscribe: false }));
+    if (turns.session.aborted) return sessionEnded;
+    if (!store) return { message: 'The store of the cart is unknown.' };
+    api.dispatch(OrderActions.setStore(store));
+  }
   receiveCart(turns, cart);
   if (result) keepCart(result.data, api);
-  return undefined;
+  // What the customer wants from one store is not to be ordered from another.
+  return isMoved ? { message: 'The cart is at another store.' } : undefined;
+}
+
+/** Whether a cart is at another store than the phone shows: a change of store had no answer. */
+export function isElsewhere({ storeNumber }: KorvuCartRecord, api: Pick<RequestApi, 'getState'>): boolean {
+  const { store } = coreState(api).order;
+  return store !== undefined && store.storeNumber !== storeNumber;
 }
 
 const givenUp = { error: { message: 'The change was given up.' } };

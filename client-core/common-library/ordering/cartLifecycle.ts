@@ -1,6 +1,6 @@
 import type { BaseQueryApi } from '@reduxjs/toolkit/query';
 import { transformCartItemInputToBvdCartItem } from './bvdCartItem';
-import { changeBvdCart, changeCart, keepCart } from './cartChange';
+import { changeBvdCart, changeCart, isElsewhere, keepCart } from './cartChange';
 import {
   cartInReply,
   cartPath,
@@ -69,7 +69,8 @@ export async function getCart(
     const { cart, result } = await readCart(cartId, api, send);
     if (turns.session.aborted) return { error: sessionEnded };
     if (through !== turns.through) continue;
-    if (cart) receiveCart(turns, cart);
+    // The next press follows the cart to its store.
+    if (cart && !(turns.lost && isElsewhere(cart, api))) receiveCart(turns, cart);
     if ('data' in result) keepCart(result.data, api);
     return result;
   }

@@ -38,6 +38,9 @@ export function cartTurns(): CartTurns {
   return turns;
 }
 
+/** Whether nobody knows what the cart is, nor at which store. */
+export const isCartInDoubt = (): boolean => cartTurns().lost !== undefined;
+
 /**
  * Makes a change of the cart once those before it are through. Side by side, they might reach the service in another
  * order, and the oldest answer might come last.

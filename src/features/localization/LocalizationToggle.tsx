@@ -32,6 +32,7 @@ export function LocalizationToggle({ onOccasionChange }: LocalizationToggleProps
   const dispatch = useCustomDispatch();
   const isCarryout = useAppSelector(appStateSelectors.isCarryoutSelector);
   const cartIsLoading = useAppSelector(appStateSelectors.cartIsLoadingSelector);
+  const storeIsOpening = useAppSelector(appStateSelectors.storeIsOpeningSelector);
   const { width: windowWidth } = useWindowDimensions();
   const [ground, setGround] = useState<string>(black100);
   const width = windowWidth - spacing.spaceEight;
@@ -54,7 +55,7 @@ export function LocalizationToggle({ onOccasionChange }: LocalizationToggleProps
     pageX === undefined || (isCarryout ? pageX > windowWidth / 2 : pageX < windowWidth / 2);
 
   const press = (event: GestureResponderEvent) => {
-    if (cartIsLoading || !isOnOtherSide(event)) return;
+    if (cartIsLoading || storeIsOpening || !isOnOtherSide(event)) return;
     dispatch(toggleOccasion());
     onOccasionChange(isCarryout);
   };

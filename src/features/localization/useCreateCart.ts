@@ -13,9 +13,14 @@ type CartCreation = {
 export function useCreateCart() {
   const [createCustomerCart, { isLoading }] = useCreateCustomerCartMutation();
 
-  const createCart = ({ payload, onSuccess, onError }: CartCreation) =>
-    triggerMutationWrapper(createCustomerCart(payload), {
-      onSuccess,
+  /** Gives the cart, or nothing when there is none. */
+  const createCart = async ({ payload, onSuccess, onError }: CartCreation): Promise<Cart | undefined> => {
+    let cart: Cart | undefined;
+    await triggerMutationWrapper(createCustomerCart(payload), {
+      onSuccess: (created) => {
+        cart = created;
+        onSuccess?.(created);
+      },
       onError: () => {
         showToast({
           type: ToastType.errorToast,
@@ -25,6 +30,8 @@ export function useCreateCart() {
         onError?.();
       },
     });
+    return cart;
+  };
 
   return { createCart, isLoading };
 }

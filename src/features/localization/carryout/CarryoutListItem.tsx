@@ -71,6 +71,8 @@ export function CarryoutListItem(props: CarryoutListItemProps) {
   };
 
   const press = () => {
+    // The spinner stays with the store that is being opened.
+    if (cartLoading) return;
     props.onPress();
     if (selected || openHeight === undefined) return;
     height.set(withTiming(openHeight, motion));

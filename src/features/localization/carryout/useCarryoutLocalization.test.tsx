@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { type Store, storeApiLocalization } from 'client-core';
+import { OrderActions, orderApiCart, type Store, storeApiLocalization } from 'client-core';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { getOptimizelyInstance, optimizelyUser } from '#/foundation/getOptimizelyInstance';
@@ -8,7 +8,7 @@ import { CustomClientCoreProvider } from '#/shell/store/CustomClientCoreProvider
 import { CustomStore } from '#/shell/store/store';
 import { useCarryoutLocalization } from './useCarryoutLocalization';
 import type { Services } from '../../../../tests/stand-in/startServices';
-import { serveGuest } from '../../../../tests/support/serveGuest';
+import { serveGuest, signInAsGuest } from '../../../../tests/support/serveGuest';
 
 jest.mock('#/platform/toast', () => ({ showToast: jest.fn() }));
 
@@ -36,43 +36,115 @@ function openScreen() {
   };
 }
 
-async function findStores(): Promise<[Store, Store]> {
+/** The nearest, the next, and one with another menu. */
+async function findStores(): Promise<[Store, Store, Store]> {
   const { storeSearch } = storeApiLocalization.endpoints;
   const { data = [] } = await dispatch(storeSearch.initiate({ postalCode: '75024' }));
   const [nearest, next] = data;
-  if (!nearest || !next) throw new Error('The services know no stores');
-  return [nearest, next];
+  const other = data.find(({ storeNumber }) => storeNumber === '317022');
+  if (!nearest || !next || !other) throw new Error('The services know no stores');
+  return [nearest, next, other];
 }
+
+const order = () => {
+  const { store, cart } = getState().order;
+  return { store: store?.storeNumber, cart: cart?.storeNumber };
+};
+const choice = () => getState().appState.autoLocalizationInfo?.carryoutInfo?.store.storeNumber;
+const toasts = () => jest.mocked(showToast).mock.calls.map(([{ text1 }]) => text1);
+
+beforeEach(async () => {
+  services.recover();
+  jest.mocked(showToast).mockClear();
+  dispatch(OrderActions.clearCart());
+  await act(signInAsGuest);
+});
 
 test('an order belongs to the store of its cart, whatever fails', async () => {
   const localize = openScreen();
-  const [here, there] = await act(findStores);
-  const order = () => {
-    const { store, cart } = getState().order;
-    return { store: store?.storeNumber, cart: cart?.storeNumber };
-  };
-  const choice = () => getState().appState.autoLocalizationInfo?.carryoutInfo?.store.storeNumber;
+  const [here, there, withoutMenu] = await act(findStores);
+  const both = (store: Store) => ({ store: store.storeNumber, cart: store.storeNumber });
 
   services.fail('POST /carts');
   await localize(here);
   expect(order()).toEqual({ store: here.storeNumber, cart: undefined });
   expect(choice()).toBeUndefined();
-  expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ text1: 'Cart Creation Failed' }));
 
   services.recover();
   await localize(here);
-  expect(order()).toEqual({ store: here.storeNumber, cart: here.storeNumber });
+  expect(order()).toEqual(both(here));
 
   services.fail('POST /carts');
   await localize(there);
-  expect(order()).toEqual({ store: here.storeNumber, cart: here.storeNumber });
+  expect(order()).toEqual(both(here));
   expect(choice()).toBe(here.storeNumber);
 
   services.recover();
   services.forgetRequests();
+  services.fail('GET /stores/*/menu');
+  await localize(withoutMenu);
+  expect(order()).toEqual(both(here));
   await localize(here);
   expect(services.requests('POST /carts')).toHaveLength(0);
+
+  services.recover();
   await localize(there);
-  expect(order()).toEqual({ store: there.storeNumber, cart: there.storeNumber });
+  expect(order()).toEqual(both(there));
   expect(choice()).toBe(there.storeNumber);
+  expect(toasts()).toEqual(['Cart Creation Failed', 'Cart Creation Failed', expect.stringMatching(/menu/)]);
+});
+
+test('a change of store whose answer is lost leaves no order at a store that is not shown', async () => {
+  const localize = openScreen();
+  const [here, there] = await act(findStores);
+  const loseTheCart = () => {
+    services.loseAnswer('POST /carts', 1);
+    services.dropConnection('GET /carts');
+  };
+  await localize(there);
+  await localize(here);
+  loseTheCart();
+  await localize(there);
+  expect(order()).toEqual({ store: here.storeNumber, cart: here.storeNumber });
+
+  services.recover();
+  services.forgetRequests();
+  const tip = () => act(() => dispatch(orderApiCart.endpoints.updateTip.initiate(100)));
+  expect((await tip()).error).toEqual({ message: 'The cart is at another store.' });
+  expect(order()).toEqual({ store: there.storeNumber, cart: there.storeNumber });
+  expect((await tip()).data?.tip).toBe(100);
+  expect(services.requests('PUT /carts/tip')).toHaveLength(1);
+
+  loseTheCart();
+  await localize(here);
+  services.recover();
+  await localize(there);
+  expect(services.requests('POST /carts')).toHaveLength(2);
+  expect(order()).toEqual({ store: there.storeNumber, cart: there.storeNumber });
+});
+
+test('a line that the new store lacks has to go before its menu opens', async () => {
+  const localize = openScreen();
+  const [here, , lacksIt] = await act(findStores);
+  await localize(here);
+  const coffee = {
+    id: 'CLSS032CB|PROD411CB',
+    type: 'PRODUCT',
+    variantCode: 'variant_CLSS032_411CB_SIZE105B',
+  } as const;
+  await act(() => dispatch(orderApiCart.endpoints.addCartItem.initiate({ item: coffee })));
+
+  services.fail('DELETE /carts/items', {}, 2);
+  await localize(lacksIt);
+  expect(order()).toEqual({ store: lacksIt.storeNumber, cart: lacksIt.storeNumber });
+  expect(getState().order.cart?.items).toHaveLength(1);
+  await localize(lacksIt);
+  expect(toasts()).toEqual(Array(2).fill('Some items are not available here'));
+  expect(choice()).toBe(here.storeNumber);
+
+  await localize(lacksIt);
+  expect(getState().order.cart?.items).toEqual([]);
+  expect(getState().appState.itemsRemovedFromCart).toEqual([expect.stringContaining('Cold Brew')]);
+  expect(choice()).toBe(lacksIt.storeNumber);
+  expect(toasts()).toHaveLength(2);
 });

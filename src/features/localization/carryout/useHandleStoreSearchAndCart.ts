@@ -59,7 +59,9 @@ export function useHandleStoreSearchAndCart({
 
   return {
     selectedStore,
-    setSelectedStore,
+    setSelectedStore: (store: Store) => {
+      if (!cartLoading) setSelectedStore(store);
+    },
     carryoutFromHereOnPress,
     /** Absent while a search runs and after it failed. A place that can't be searched for has no stores. */
     storeSearchData: locationIsProvidedByUser && !canSearch ? noStores : data,
