@@ -14,5 +14,5 @@ export function FormInlineError({ error, testID, style }: FormInlineErrorProps) 
 
 const styles = StyleSheet.create({
   // As high as its text, which may take two lines.
-  strip: { flex: 0, height: 'auto', minHeight: 25, paddingVertical: 2 },
+  strip: { flex: undefined, height: 'auto', minHeight: 25, paddingVertical: 2 },
 });

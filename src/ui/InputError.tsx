@@ -14,7 +14,9 @@ export function InputError({ errorText, containerStyle, textStyle }: InputErrorP
   return (
     <View aria-live="polite" style={[styles.strip, containerStyle]}>
       <View style={styles.row}>
-        <AlertTriangleWarning />
+        <View>
+          <AlertTriangleWarning />
+        </View>
         <Typography.HintText style={[styles.text, textStyle]}>{errorText}</Typography.HintText>
       </View>
     </View>
@@ -32,5 +34,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.neutral.black100,
   },
   row: { flexDirection: 'row', alignItems: 'center' },
-  text: { fontFamily: 'OpenSans-SemiBold', paddingLeft: 8 },
+  text: { flexShrink: 1, fontFamily: 'OpenSans-SemiBold', paddingLeft: 8 },
 });

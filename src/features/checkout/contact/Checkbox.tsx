@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { CheckboxMark } from '#/ui/CheckboxMark';
 import { CheckBoxWrapper } from '#/ui/CheckboxWithTitle';
 import { Typography } from '#/ui/Typography';
@@ -17,7 +17,9 @@ export function Checkbox({ title, checked, testID, onPress }: CheckboxProps) {
     >
       {({ pressed }) => (
         <CheckBoxWrapper>
-          <CheckboxMark checked={checked} pressed={pressed} />
+          <View>
+            <CheckboxMark checked={checked} pressed={pressed} />
+          </View>
           <Typography.FormLabelText style={styles.title}>{title}</Typography.FormLabelText>
         </CheckBoxWrapper>
       )}

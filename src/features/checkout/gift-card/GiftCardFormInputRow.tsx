@@ -82,7 +82,8 @@ function NumberField({ error, ...field }: CustomTextInputProps & { error?: strin
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  // On the narrowest phones the PIN stands below.
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 16 },
   cardNumber: { width: '60%' },
-  pin: { width: '35%' },
+  pin: { width: '35%', minWidth: 95 },
 });

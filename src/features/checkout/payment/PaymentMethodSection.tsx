@@ -57,24 +57,18 @@ export function PaymentMethodSection({
     isSelected: title === selectedPaymentMethod,
     onPress: onPaymentMethodSelect,
   });
-  const cardForm = (
-    <KorvuCCForm
-      ref={paymentRef}
-      {...{ CCFormOfPayment, setCCFormOfPayment, selectedSavedPayment, setSelectedSavedPayment }}
-      isPlaceOrderLoading={isPlaceOrderLoading}
-    />
-  );
-
   return (
     <View onLayout={onLayout} style={styles.section}>
       <Typography.HeaderTwo>{appCopy.cart.paymentMethodsSectionTitle}</Typography.HeaderTwo>
-      {allowed[CreditDebit] ? (
-        <PaymentMethod {...method(CreditDebit)}>{cardForm}</PaymentMethod>
-      ) : (
-        <View aria-hidden style={styles.unseen}>
-          {cardForm}
-        </View>
-      )}
+      <View style={!allowed[CreditDebit] && styles.unseen}>
+        <PaymentMethod {...method(CreditDebit)}>
+          <KorvuCCForm
+            ref={paymentRef}
+            {...{ CCFormOfPayment, setCCFormOfPayment, selectedSavedPayment, setSelectedSavedPayment }}
+            isPlaceOrderLoading={isPlaceOrderLoading}
+          />
+        </PaymentMethod>
+      </View>
       {allowed[ApplePay] &&
         osType.isIos() &&
         getOptimizelyInstance.isFeatureEnabled(featureFlags.applePay) && (
@@ -90,7 +84,7 @@ export function PaymentMethodSection({
       {!allowed[Cash] && !allowed[PayInStore] && (
         <Typography.HintText>{cashlessOptionsNotice}</Typography.HintText>
       )}
-      {warnsOfGiftCards && <GiftCardNotice isCarryout={isCarryout} />}
+      {warnsOfGiftCards && !allowed[GiftCard] && <GiftCardNotice isCarryout={isCarryout} />}
     </View>
   );
 }
@@ -107,6 +101,7 @@ function GiftCardNotice({ isCarryout }: { isCarryout: boolean }) {
 
 const styles = StyleSheet.create({
   section: { rowGap: spacing.spaceThree },
-  unseen: { position: 'absolute', height: 0, opacity: 0, overflow: 'hidden' },
+  // Gift cards and the wallet pay through the card form's session too.
+  unseen: { display: 'none' },
   notice: { color: colors.neutral.black700 },
 });

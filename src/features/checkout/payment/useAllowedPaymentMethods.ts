@@ -31,12 +31,5 @@ export function useAllowedPaymentMethods(choices: {
       legacyGiftCards,
     ),
   );
-  return { ...allowed, ...overrides.safeParse(variables).data?.stores[storeId], ...notBuilt };
+  return { ...allowed, ...overrides.safeParse(variables).data?.stores[storeId] };
 }
-
-/** Until the card form holds a payment session, no card can be charged. */
-const notBuilt: Partial<AllowedPaymentMethods> = {
-  [PaymentMethods.CreditDebit]: false,
-  [PaymentMethods.GiftCard]: false,
-  [PaymentMethods.ApplePay]: false,
-};

@@ -64,9 +64,8 @@ const styles = StyleSheet.create({
   section: { rowGap: spacing.spaceFour },
   options: {
     flexDirection: 'row',
-    flexWrap: 'wrap',
+    columnGap: spacing.spaceTwo,
     justifyContent: 'space-between',
-    rowGap: spacing.spaceThree,
   },
   other: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', columnGap: spacing.spaceTwo },
 });

@@ -54,6 +54,7 @@ export function TipOption({ option, setCustomTipAmount, setOtherPressed }: TipOp
 const styles = StyleSheet.create({
   card: {
     width: 100,
+    flexShrink: 1,
     minHeight: 64,
     alignItems: 'center',
     justifyContent: 'center',
