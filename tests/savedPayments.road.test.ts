@@ -1,0 +1,87 @@
+import type { Page } from 'playwright-core';
+import type { Road } from './support/openApp';
+import { openAtStore } from './support/openAtStore';
+import { typeCard } from './support/typeCard';
+
+let road: Road;
+afterEach(() => road.close());
+
+async function openPayments(prepare?: (road: Road) => unknown) {
+  road = await openAtStore({ isMember: true, prepare });
+  await road.page.getByTestId('Profile Button').click();
+  await road.page.getByTestId('Payments').click();
+  return road;
+}
+
+const row = (page: Page, lastFour: string) => page.getByText(`···· ${lastFour}`);
+const details = (page: Page, lastFour: string) =>
+  page.getByRole('button', { name: `Details of the card ending in ${lastFour}` });
+const save = (page: Page) => page.getByText('Save', { exact: true }).click();
+
+async function deleteOpenCard(page: Page) {
+  await page.getByText('Delete', { exact: true }).click();
+  await page.getByTestId('CustomAlertRedButton').click();
+  await page.getByTestId('CustomAlertRedButton').waitFor({ state: 'detached' });
+}
+
+test('a member saves a card, which becomes the primary one, deletes another and saves a gift card', async () => {
+  const { page, services } = await openPayments();
+  await page.getByTestId('AddButton').click();
+  await typeCard(page, { number: '378282246310005' });
+  await page.getByLabel('Make Primary, button').click();
+  await save(page);
+  await page.getByText('American Express - 0005 Added').waitFor();
+  await row(page, '0005').locator('..').getByText('Primary').waitFor();
+
+  services.fail('POST /DeleteSavedPaymentMethod', {}, 1);
+  await details(page, '4444').click();
+  await deleteOpenCard(page);
+  // It comes back, and can be deleted again.
+  await deleteOpenCard(page);
+  await row(page, '4444').waitFor({ state: 'detached' });
+  expect(services.requests('POST /DeleteSavedPaymentMethod')).toHaveLength(2);
+
+  await page.getByTestId('AddButton').click();
+  await page.getByTestId('GiftCardScreen').click();
+  await page.getByTestId('GiftCardInputCardNumber').fill('111122223333');
+  await page.getByTestId('GiftCardInputPin').fill('9999');
+  await page.getByText('Add Gift Card').click();
+  await page.getByText('Invalid gift card').waitFor();
+  await page.getByTestId('GiftCardInputPin').fill('1234');
+  await page.getByText('Add Gift Card').click();
+  await row(page, '3333').waitFor();
+});
+
+test('a card whose page or service fails can be saved all the same', async () => {
+  const { page, services } = await openPayments();
+  await row(page, '1111').waitFor();
+  services.fail('GET /capture.js');
+  await page.getByTestId('AddButton').click();
+  await page.getByText('The form could not be loaded.').waitFor();
+  services.recover();
+  await page.getByText('Try Again').click();
+  await typeCard(page, { number: '6011111111111117' });
+
+  services.fail('POST /createSavedPaymentMethod', {}, 1);
+  await save(page);
+  await page.getByText('Card not saved').waitFor();
+  // The answer is lost after the card was saved.
+  services.loseAnswer('POST /createSavedPaymentMethod', 1);
+  await save(page);
+  await page.getByText('Discover - 1117 Added').waitFor();
+  await row(page, '1117').waitFor();
+});
+
+test('who has no answer from the payment service is told so, and can leave', async () => {
+  let request: Promise<unknown> | undefined;
+  const { page } = await openPayments(({ services, ...prepared }) => {
+    services.slowDown('POST /beginPaymentSession', 600_000);
+    request = prepared.page.waitForRequest('**/graphql');
+    return prepared.page.clock.install();
+  });
+  await request;
+  await page.clock.fastForward(10_000);
+  await page.getByText('There was an issue loading your saved payments').waitFor();
+  await page.getByLabel('Back, button').last().click();
+  await page.getByTestId('Payments').waitFor();
+});

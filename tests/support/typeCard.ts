@@ -1,0 +1,14 @@
+import type { Page } from 'playwright-core';
+
+/** The card page that shows: the processor's own, in a frame of the app's page. */
+export const cardFields = (page: Page) =>
+  page.locator('iframe[title="Web page"]:visible').contentFrame().locator('iframe').contentFrame();
+
+/** Fills in the card page as a customer does. */
+export async function typeCard(page: Page, { number = '4111111111111111', securityCode = '123' } = {}) {
+  const fields = cardFields(page);
+  await fields.getByLabel('Card Number').fill(number);
+  await fields.getByLabel('Expiration').fill('0930');
+  await fields.getByLabel('CVV').fill(securityCode);
+  await fields.getByLabel('ZIP').fill('75024');
+}
