@@ -1,5 +1,6 @@
 import { openApp, type Road } from './support/openApp';
 import { openAtStore } from './support/openAtStore';
+import { earlierSession, rememberSession } from './support/rememberSession';
 
 let road: Road;
 afterEach(() => road.close());
@@ -78,17 +79,16 @@ test.each([
 });
 
 test('what a link opens over the splash screen leads back to the screen that follows it', async () => {
-  road = await openApp();
+  road = await openApp({ prepare: rememberSession });
   const { page } = road;
-  await page.waitForFunction(() =>
-    globalThis.__recorded?.some(({ call }) => call === 'checkNotificationPermission'),
-  );
+  await page.waitForFunction((entry) => !(entry in localStorage), earlierSession);
   await follow('brevaro://x?af_deeplink=true&deep_link_value=account%2Flegal');
   const legalInfo = page.getByTestId('LegalInfo');
   await legalInfo.waitFor();
-  await page.getByText('Continue as Guest').waitFor({ state: 'attached' });
+  const chooseStore = page.getByPlaceholder('City and State, or ZIP');
+  await chooseStore.waitFor({ state: 'attached' });
   await legalInfo.getByTestId('BackButton').tap();
-  await page.getByText('Continue as Guest').waitFor();
+  await chooseStore.waitFor();
 });
 
 test("an attribution link can't hand a web page to a screen", async () => {

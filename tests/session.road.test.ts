@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
-import { guestToken } from './stand-in/callServices';
 import { openApp, type Road, type RoadOptions } from './support/openApp';
 import { openAtStore } from './support/openAtStore';
+import { earlierSession, rememberSession } from './support/rememberSession';
 
 let road: Road;
 afterEach(() => road.close());
@@ -69,23 +69,9 @@ test.each([
   ["a guest's session that can't be refreshed", true, 2020, chooseStore, 1],
   ["a member's session that can't be refreshed", false, 2020, signIn, 0],
 ])('%s of the earlier app is taken over once', async (_name, isGuest, year, arrive, grants) => {
-  const entry = 'app:oauthCredentials';
-  const { page } = await open({
-    prepare: async ({ context, services }) => {
-      const credentials = {
-        accessToken: await guestToken(services),
-        refreshToken: 'unknown',
-        accessTokenExpirationDate: `${year}-01-01T00:00:00.000Z`,
-        isGuest,
-      };
-      services.forgetRequests();
-      await context.addInitScript({
-        content: `localStorage['${entry}'] = ${JSON.stringify(JSON.stringify(credentials))}`,
-      });
-    },
-  });
+  const { page } = await open({ prepare: (closed) => rememberSession(closed, { isGuest, year }) });
   await arrive(page);
-  expect(await page.evaluate((name) => localStorage.getItem(name), entry)).toBeNull();
+  expect(await page.evaluate((name) => localStorage.getItem(name), earlierSession)).toBeNull();
   const asked = road.services.requests('POST /oidc/oauth2/token').map(({ body }) => JSON.stringify(body));
   expect(asked.filter((body) => body.includes('"guest"'))).toHaveLength(grants);
 });

@@ -13,6 +13,8 @@ const mockDigest = (text: string) => createHash('sha256').update(text).digest('b
 type Call = { path: string; authorization?: string; form: Record<string, string> };
 
 const calls: Call[] = [];
+/** What the identity service says in place of its own endpoints, and of tokens. */
+let lies: { discovery?: unknown; tokens?: unknown } = {};
 let server: Server;
 let client: SignInClient;
 
@@ -24,23 +26,29 @@ beforeAll(async () => {
     if (path === '/.well-known/openid-configuration') {
       const endpoint = (name: string) => `${client.issuer}/${name}`;
       response.end(
-        JSON.stringify({
-          authorization_endpoint: endpoint('authorize'),
-          token_endpoint: endpoint('token'),
-          revocation_endpoint: endpoint('revoke'),
-        }),
+        JSON.stringify(
+          lies.discovery ?? {
+            authorization_endpoint: endpoint('authorize'),
+            token_endpoint: endpoint('token'),
+            revocation_endpoint: endpoint('revoke'),
+          },
+        ),
       );
       return;
     }
     calls.push({ path, authorization: request.headers.authorization, form: await formOf(request) });
-    response.end(JSON.stringify({ access_token: 'access', refresh_token: 'refresh', expires_in: 900 }));
+    const tokens = { access_token: 'access', refresh_token: 'refresh', expires_in: 900 };
+    response.end(JSON.stringify(lies.tokens ?? tokens));
   });
   await new Promise<void>((ready) => server.listen(0, '127.0.0.1', ready));
   const issuer = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
   client = { issuer, clientId: 'app', redirectUrl: 'brevaro://signed-in', scopes: ['openid', 'offline'] };
 });
 afterAll(() => new Promise((done) => server.close(done)));
-beforeEach(() => calls.splice(0));
+beforeEach(() => {
+  calls.splice(0);
+  lies = {};
+});
 
 test('the pages get the action and the challenge whose verifier buys the tokens', async () => {
   let asked = new URLSearchParams();
@@ -77,6 +85,19 @@ test.each([
   );
   await expect(signIn).rejects.toThrow();
   expect(calls).toEqual([]);
+});
+
+test.each([
+  ['names no pages', { discovery: {} }, 0],
+  ['gives no token', { tokens: { expires_in: 900 } }, 1],
+])('a service that %s signs nobody in', async (_name, said, opened) => {
+  lies = said;
+  const openPages = jest.fn(
+    async (address: string) =>
+      `brevaro://signed-in?code=c0de&state=${new URL(address).searchParams.get('state')}`,
+  );
+  await expect(codeFlow(client, 'login', openPages)).rejects.toThrow('The identity service');
+  expect(openPages).toHaveBeenCalledTimes(opened);
 });
 
 test('a revoked token goes with the client in header and body', async () => {

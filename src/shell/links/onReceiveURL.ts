@@ -20,7 +20,10 @@ export async function onReceiveURL(url: string, open: (link: string) => void): P
   reportCampaign(url);
   const query = queryOf(url);
   if (query.get('af_deeplink') === 'true') {
-    open(`${appPrefix}${query.get('deep_link_value')}`);
+    const link = `${appPrefix}${query.get('deep_link_value')}`;
+    // Without a session its screen would have nothing to show but errors.
+    if (getState().customer.authToken) open(link);
+    else dispatch(setDeferedDeepLink(link));
     dispatch(setDeepLinkLoading(false));
     return;
   }

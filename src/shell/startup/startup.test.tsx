@@ -129,7 +129,7 @@ describe.each([
   ])('at %s leads to %s, still signed in', async (route, screen) => {
     if (route === menuRoute) dispatch(menuApiContentGateway.util.resetApiState());
     disturb(route);
-    // A menu comes well before that, but not on a busy machine.
+    // On a busy machine a menu takes its time.
     expect(await start({ longestWait: screen === Menu ? 20_000 : 1500 })).toBe(screen);
     expect(getState().customer.authToken).not.toBe('');
     expect(customAlertShow).not.toHaveBeenCalled();

@@ -1,15 +1,22 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import axios from 'axios';
-import { customerApi, customerApiAccount, loyaltyApi, useGetPointsQuery } from 'client-core';
+import {
+  customerApi,
+  customerApiAccount,
+  loyaltyApi,
+  PizzaBuilderActions,
+  useGetPointsQuery,
+} from 'client-core';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { BrazeActions } from '#/features/loyalty/brazeSlice';
 import { appCopy } from '#/foundation/copy';
 import { recorded } from '#/platform/recorded';
 import type { SignInResult } from '#/platform/signInPages';
 import { showToast } from '#/platform/toast';
 import { CustomClientCoreProvider } from '#/shell/store/CustomClientCoreProvider';
 import { CustomStore } from '#/shell/store/store';
-import { setCarryoutLocalizationInfo } from '#/state/appStateSlice';
+import { AppStateActions, setCarryoutLocalizationInfo } from '#/state/appStateSlice';
 import { useAppSelector } from '#/state/storeHooks';
 import { useGetCustomerInfo } from './useGetCustomerInfo';
 import { useKorvuAuth } from './useKorvuAuth';
@@ -206,15 +213,24 @@ test('signing out leaves nothing of the customer, and no screen asks for it with
   services.forgetRequests();
   const { store } = getState().order;
   if (store) dispatch(setCarryoutLocalizationInfo({ store }));
+  act(() => {
+    dispatch(PizzaBuilderActions.incrementQuantity());
+    dispatch(AppStateActions.setOrderConfirmationGuestDetails({ guestPhone: '2145550100' }));
+    dispatch(BrazeActions.setInboxCards([]));
+  });
 
   await act(() => screen.current.logOut());
   await act(requestsToEnd);
+  await waitFor(() => expect(services.requests('POST /revoke')).toHaveLength(1));
 
   expect(services.requests('POST /revoke').map(({ body }) => body)).toMatchObject([{ token: access_token }]);
   expect(screen.current).toMatchObject({ customer: undefined, points: undefined });
   expect(getState().customer.authToken).toBe('');
   expect(getState().order.cart ?? getState().order.cartId).toBeUndefined();
-  expect(getState().appState.korvuAuth).toBeUndefined();
+  expect(getState().appState).not.toHaveProperty('korvuAuth');
+  expect(getState().appState).not.toHaveProperty('orderConfirmationGuestDetails');
+  expect(getState().brazeContentCards.inboxCards).toBeUndefined();
+  expect(getState().pizzaBuilder.quantity).toBe(1);
   expect(getState().appState.autoLocalizationInfo).toEqual({ carryoutInfo: { store } });
   expect(services.requests().filter(({ path }) => /customer|points/.test(path))).toEqual([]);
 });

@@ -50,6 +50,18 @@ test.each([
   expect(getState().appState.deepLinkLoading).toBe(false);
 });
 
+test('a code that takes long covers the app for ten seconds at most', async () => {
+  await fillCart(services);
+  const promoCodes = runInMenu(usePromoCodes);
+  services.slowDown('POST /carts/promocode/*', 600_000, 1);
+  jest.useFakeTimers();
+  act(() => void promoCodes.current.handleApplyCode('HALFPIE', true));
+  expect(getState().appState.deepLinkLoading).toBe(true);
+  act(() => jest.advanceTimersByTime(10_000));
+  jest.useRealTimers();
+  expect(getState().appState.deepLinkLoading).toBe(false);
+});
+
 test('a code that no restaurant knows is named only when a link brought it', async () => {
   const { current } = await applyTo(1, 'Nope');
   expect(alert).toBeUndefined();

@@ -74,13 +74,19 @@ export function usePromoCodes() {
     isLoading: applying.isLoading || removing.isLoading || changingOffer.isLoading,
 
     handleApplyCode: async (code: string, fromDeepLink = false): Promise<void> => {
+      const uncover = () => {
+        clearTimeout(longestCover);
+        dispatch(setDeepLinkLoading(false));
+      };
       dispatch(setDeepLinkLoading(true));
+      // The customer hears of the outcome also when it comes later.
+      const longestCover = setTimeout(uncover, 10_000);
       try {
         const alert = await applyAndTell(code, fromDeepLink);
-        dispatch(setDeepLinkLoading(false));
+        uncover();
         if (alert) customAlertShow(alert);
       } catch {
-        dispatch(setDeepLinkLoading(false));
+        uncover();
         showToast({ type: ToastType.errorToast, ...appCopy.cart.promoCodes.errorToast });
       }
     },

@@ -1,0 +1,51 @@
+import { beginSession, customerApiAccount, CustomerActions, korvuApiAuth } from 'client-core';
+import { newProductsAPI } from '#/features/menu/hub/newProductsAPI';
+import { type CustomAlertOptions, customAlertRef } from '#/ui/customAlert';
+import { CustomStore } from './store';
+import { startServices, type Services } from '../../../tests/stand-in/startServices';
+import { cachesToSettle, reachServices } from '../../../tests/support/reachServices';
+
+jest.mock('#/foundation/remoteAddresses', () => ({ filterListsAddress: 'http://services/lists' }));
+
+const { dispatch } = CustomStore;
+let services: Services;
+let alerts: CustomAlertOptions[];
+
+beforeAll(async () => {
+  services = await startServices();
+  reachServices(services);
+  services.fail('*', { status: 401 });
+});
+afterAll(async () => {
+  await cachesToSettle();
+  await services.close();
+});
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  alerts = [];
+  customAlertRef.current = { show: (options) => alerts.push(options), hide: () => undefined };
+  beginSession(dispatch, { authToken: 'token', refreshToken: 'refresh', tokenType: 'korvu', isGuest: false });
+});
+
+const { customerInfo } = customerApiAccount.endpoints;
+const readCustomer = () => dispatch(customerInfo.initiate(undefined, { subscribe: false }));
+
+test('a refused session has the customer sign in again', async () => {
+  await readCustomer();
+  expect(alerts).toMatchObject([{ subTitle: 'Please sign in again', redButtonText: 'Sign In' }]);
+});
+
+test.each([
+  ['a token grant', () => dispatch(korvuApiAuth.endpoints.korvuGuestSignIn.initiate())],
+  ['a remote list', () => dispatch(newProductsAPI.endpoints.getNewProducts.initiate())],
+  [
+    'a customer who is signed out',
+    () => {
+      dispatch(CustomerActions.resetState());
+      return readCustomer();
+    },
+  ],
+])('%s that is refused asks for nothing', async (_name, request) => {
+  expect(await request()).toHaveProperty('error');
+  expect(alerts).toEqual([]);
+});
