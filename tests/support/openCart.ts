@@ -1,5 +1,5 @@
 import type { KorvuCart } from 'client-core';
-import type { RoadOptions } from './openApp';
+import type { Road, RoadOptions } from './openApp';
 import { openAtStore } from './openAtStore';
 import { callServices, changeCart, tollanPizza } from '../stand-in/callServices';
 
@@ -9,18 +9,23 @@ type CartOptions = RoadOptions & { storeId?: string; products?: Product[] };
 /** Opens the app at a store, and then the cart that a guest has filled there. */
 export async function openCart({ products = [tollanPizza], ...options }: CartOptions = {}) {
   const road = await openAtStore(options);
-  const { page, services } = road;
+  const { page } = road;
   await page.getByTestId('MenuCategoryList').waitFor();
-  const session = await page.evaluate(() => localStorage.getItem('secure:session'));
-  const call = callServices(services, JSON.parse(session ?? '').authToken);
+  const { call, cart } = await cartAtService(road);
   if (products.length > 0) {
     const lines = products.map((configuredProduct) => ({ configuredProduct, quantity: 1 }));
     await changeCart(call, 'POST', '/items', { products: lines });
   }
   await page.getByTestId('CartButton').tap();
   await page.getByTestId('cartWrapperScrollView').waitFor();
+  return { ...road, call, cart };
+}
+
+/** Asks the services as the customer who holds the phone. */
+export async function cartAtService({ page, services }: Pick<Road, 'page' | 'services'>) {
+  const session = await page.evaluate(() => localStorage.getItem('secure:session'));
+  const call = callServices(services, JSON.parse(session ?? '').authToken);
   return {
-    ...road,
     call,
     /** The cart as the service holds it. */
     cart: async () => ((await call('GET', '/ordering-gateway/carts')).body as KorvuCart).cart,

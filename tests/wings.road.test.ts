@@ -1,0 +1,89 @@
+import type { KorvuMenu } from 'client-core';
+import type { Page } from 'playwright-core';
+import type { Road } from './support/openApp';
+import { openAtStore } from './support/openAtStore';
+import { cartAtService } from './support/openCart';
+
+let road: Road;
+afterEach(() => road.close());
+
+const button = (page: Page) => page.getByTestId('WingBuilderAddToCartButton');
+const radio = (page: Page, name: string) => page.getByRole('radio', { name });
+
+async function openWings(page: Page) {
+  const section = page.getByTestId('wingsMenuSectionItem');
+  const list = page.getByTestId('MenuCategoryList');
+  await list.waitFor();
+  while (!(await section.isVisible())) await list.evaluate((element) => element.scrollBy(0, 300));
+  await section.getByText('Get Started').tap();
+}
+
+test('wings go into the cart as chosen, and an edited line is never lost', async () => {
+  road = await openAtStore();
+  const { page, services } = road;
+  await openWings(page);
+  const { cart } = await cartAtService(road);
+  const variants = async () => (await cart()).lineItems?.map((line) => line.configuredProduct?.variantCode);
+
+  await button(page).getByText('$9.49 - Add to Cart').waitFor();
+  await radio(page, 'Traditional Wings').tap();
+  await page.getByText('16 Piece').tap();
+  await radio(page, 'Garlic Parmesan').tap();
+  await page.getByTestId('WingsHeaderTitle').getByText('16 Traditional Wings').waitFor();
+  await button(page).getByText('$20.99 - Add to Cart').dblclick();
+  await page.getByTestId('CartButton').getByText('$20.99').tap();
+  expect(await variants()).toEqual(['variant_CLSS010_831TD_SIZE4616_PROD024GP']);
+
+  // The old line goes first, and comes back when the new one is refused.
+  const edit = page.getByTestId(/^CartItemEditButton/);
+  await edit.tap();
+  await page.getByTestId('WingsHeaderDescription').getByText('Garlic Parmesan').waitFor();
+  await radio(page, 'Boneless Wings').tap();
+  services.fail('POST /carts/items', {}, 1);
+  await button(page).getByText('$9.49 - Update Cart').tap();
+  await page.getByText('There was an issue updating your wing selection').waitFor();
+  expect(await variants()).toEqual(['variant_CLSS010_831TD_SIZE4616_PROD024GP']);
+
+  await edit.tap();
+  await page.getByTestId('WingsHeaderDescription').getByText('Garlic Parmesan').waitFor();
+  await radio(page, 'Boneless Wings').tap();
+  await button(page).getByText('$9.49 - Update Cart').tap();
+  await page.getByTestId('Boneless Wings-OrderReviewItem').waitFor();
+  expect(await variants()).toEqual(['variant_CLSS010_515BO_SIZE4608P_PROD137BM']);
+});
+
+/** Marks what the menu sells by the codes of the variants. */
+const sellOut = (codes: RegExp) => ({
+  prepare: ({ context }: Road) =>
+    context.route('**/menu?*', async (route) => {
+      const response = await route.fetch();
+      const menu = (await response.json()) as KorvuMenu;
+      for (const variant of menu.products.flatMap(({ variants }) => variants)) {
+        if (codes.test(variant.variantCode)) variant.blackout = true;
+      }
+      await route.fulfill({ response, json: menu });
+    }),
+});
+
+test('a size without a sauce left makes way for the next one', async () => {
+  road = await openAtStore(sellOut(/515BO_SIZE4608P|515BO_SIZE4616_PROD137BM/));
+  const { page } = road;
+  await openWings(page);
+  await button(page).getByText('$17.49 - Add to Cart').waitFor();
+  await page.getByTestId('WingsHeaderDescription').getByText('Mild Buffalo').waitFor();
+  expect(await page.getByTestId('WingBuilderSizeSelector').allInnerTexts()).toEqual([
+    '16 Piece',
+    '24 Piece',
+    '48 Piece',
+  ]);
+  expect(await radio(page, 'Medium Buffalo').isDisabled()).toBe(true);
+});
+
+test('without any wings the customer is told so, and goes back', async () => {
+  road = await openAtStore(sellOut(/^variant_CLSS010_(515BO|831TD)/));
+  const { page } = road;
+  await openWings(page);
+  await page.getByText('Our wings are sold out').waitFor();
+  await page.getByText('Back', { exact: true }).tap();
+  await page.getByTestId('CartButton').waitFor();
+});
