@@ -1,0 +1,160 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { type MenuModifier, menuApiHub, type MenuProduct } from 'client-core';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { ScreenNames } from '#/foundation/screenNames';
+import { showToast } from '#/platform/toast';
+import { CustomStore } from '#/shell/store/store';
+import { choose } from './optionChoices';
+import { ProductInterstitial } from './ProductInterstitial';
+import { ProductIntersitialModal } from './ProductInterstitialModal';
+import type { Services } from '../../../tests/stand-in/startServices';
+import { fillCart } from '../../../tests/support/fillCart';
+import { openScreens, showInMenu } from '../../../tests/support/runInMenu';
+import { serveGuest } from '../../../tests/support/serveGuest';
+
+jest.mock('#/platform/toast', () => ({ showToast: jest.fn() }));
+
+const { dispatch, getState } = CustomStore;
+let services: Services;
+let products: MenuProduct[];
+
+beforeAll(async () => {
+  services = await serveGuest();
+  await fillCart(services);
+  const request = { storeNumber: getState().order.store?.storeId ?? '', occasion: 'CARRYOUT' };
+  const { getMenuHub } = menuApiHub.endpoints;
+  const hub = await dispatch(getMenuHub.initiate(request, { subscribe: false })).unwrap();
+  products = hub.categories.flatMap((category) => category.products);
+});
+afterAll(() => services.close());
+beforeEach(() => {
+  services.forgetRequests();
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.mocked(showToast).mockClear();
+});
+
+/** Of products with one id, the last one has every size. */
+const product = (name: string) => products.findLast((candidate) => candidate.name === name);
+const price = () => screen.getByTestId('QuantityPickerFooterButton');
+const press = (element: Parameters<typeof fireEvent.press>[0]) => act(async () => fireEvent.press(element));
+const sentChoices = () =>
+  services.requests('POST /carts/items').map(({ body }) => {
+    const { products: lines } = body as { products: { quantity: number; configuredProduct: object }[] };
+    return lines;
+  });
+
+test('a seasoning brings its size along, and the price follows', async () => {
+  const close = jest.fn();
+  showInMenu(<ProductInterstitial visible close={close} item={product('Ardelo Fries')} />);
+  expect(price()).toHaveTextContent('$3.99 - Add to Cart');
+  const [, cajunOfDouble] = screen.getAllByText('Cajun');
+  if (cajunOfDouble) await press(cajunOfDouble);
+  expect(price()).toHaveTextContent('$6.99 - Add to Cart');
+  expect(screen.getAllByRole('radio', { checked: true })).toHaveLength(1);
+
+  await press(screen.getByTestId('QuantityPickerFooterIncrement', { includeHiddenElements: true }));
+  // The second press comes before the first has shown.
+  await act(async () => {
+    fireEvent.press(price());
+    fireEvent.press(price());
+  });
+  await waitFor(() => expect(close).toHaveBeenCalledTimes(1));
+  expect(sentChoices()).toMatchObject([
+    [{ quantity: 2, configuredProduct: { variantCode: 'variant_CLSS010_522S_SIZE553DO_PROD266CF' } }],
+  ]);
+});
+
+test('an answer that comes after the customer has left the popup leaves the next one open', async () => {
+  const close = jest.fn();
+  const Drinks = () => {
+    const [item, setItem] = useState(product('Porchside Lemonade'));
+    const [visible, setVisible] = useState(true);
+    return (
+      <>
+        <Text onPress={() => setVisible(false)}>leave</Text>
+        <Text
+          onPress={() => {
+            setItem(product('Pavola Cola'));
+            setVisible(true);
+          }}
+        >
+          next
+        </Text>
+        <ProductInterstitial visible={visible} close={close} item={item} />
+      </>
+    );
+  };
+  showInMenu(<Drinks />);
+  services.slowDown('POST /carts/items', 200, 1);
+  await press(price());
+  await press(screen.getByText('leave'));
+  await press(screen.getByText('next'));
+  await waitFor(() => expect(price()).toBeEnabled());
+  expect(sentChoices()).toHaveLength(1);
+  expect(close).not.toHaveBeenCalled();
+});
+
+test('a pasta costs what its upgrade adds', async () => {
+  showInMenu(<ProductInterstitial visible close={jest.fn()} item={product('Chicken Alfredo')} />);
+  const upgrade = screen.getByText('Upgrade to Cheese Sticks');
+  for (const text of ['$13.98 - Add To Cart', '$10.99 - Add To Cart']) {
+    await press(upgrade);
+    expect(price()).toHaveTextContent(text);
+  }
+});
+
+test('a choice takes the place of its own group alone, and a sold-out one takes no press', async () => {
+  const choice = (id: string, more: Partial<MenuModifier> = {}): MenuModifier => ({
+    id,
+    name: id,
+    displayOrder: 0,
+    type: 'MODIFIER',
+    ...more,
+  });
+  const group = (id: string, ids: string[]) => ({
+    id,
+    name: id,
+    slotCode: id,
+    displayOrder: 0,
+    type: 'GROUP' as const,
+    modifiers: ids.map((name) => choice(name, { slotCode: id, outOfStock: name === 'gone' })),
+  });
+  const dressing = { ...group('dressing', ['ranch', 'caesar', 'gone']), optionRequired: false };
+  const topping = group('topping', ['bacon', 'egg']);
+  const [ranch] = dressing.modifiers;
+  const [bacon, egg] = topping.modifiers;
+  if (!ranch || !bacon || !egg) throw new Error('Nothing to choose.');
+  expect(choose([bacon, ranch], egg, topping, [dressing, topping])).toEqual([ranch, egg]);
+
+  const salad: MenuProduct = {
+    id: 'salad',
+    qoId: 'salad',
+    name: 'Salad',
+    displayOrder: 0,
+    type: 'PRODUCT',
+    outOfStock: false,
+    options: [dressing, topping],
+    selectedOptions: [bacon, ranch],
+  };
+  showInMenu(<ProductInterstitial visible close={jest.fn()} item={salad} />);
+  const checked = () =>
+    screen.getAllByRole('radio', { checked: true }).map((pill) => String(pill.props.testID).split('-')[1]);
+  expect(checked()).toEqual(['ranch', 'bacon']);
+  await press(screen.getByTestId('ModifierPill-gone'));
+  expect(checked()).toEqual(['ranch', 'bacon']);
+  await press(screen.getByTestId('ModifierPill-none'));
+  expect(checked()).toEqual(['none', 'bacon']);
+});
+
+test('a product that is gone closes its popup with a word', async () => {
+  const params = { productId: 'gone', category: 'sides' };
+  showInMenu(<ProductIntersitialModal />, [
+    { name: ScreenNames.Menu },
+    { name: ScreenNames.ProductInterstitialModal, params },
+  ]);
+  await waitFor(() => expect(openScreens().names).toEqual([ScreenNames.Menu]), { timeout: 3000 });
+  expect(jest.mocked(showToast).mock.calls).toMatchObject([
+    [{ text1: 'There was an error loading the details for that product.' }],
+  ]);
+});
