@@ -74,6 +74,7 @@ export type DeliveryAddressForm = z.infer<typeof DeliveryAddressSchema>;
 function optionalText(limit: number, tooLongMessage: string) {
   return z
     .string()
+    .trim()
     .refine((text) => text === '' || deliveryAddressRegex.noSpecialCharacters.test(text), {
       message: errors.noSpecialCharacters,
     })

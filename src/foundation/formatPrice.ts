@@ -17,6 +17,7 @@ export function formatDealPrice(cents: Cents): string {
   return `$${dollarsAndCents(cents || 0)}`;
 }
 
+/** Half a cent counts as a whole one, everywhere: `toFixed` goes by how a fraction is stored, now up, now down. */
 function dollarsAndCents(cents: number) {
-  return (cents / 100).toFixed(2).replace(/\B(?=(\d{3})+\.)/g, ',');
+  return (Math.round(cents) / 100).toFixed(2).replace(/\B(?=(\d{3})+\.)/g, ',');
 }

@@ -9,6 +9,7 @@ import { calculateVellRewardsPoints, getVellRewardsExpirationDetails } from './v
 
 test.each([
   [stringUtils.formatPrice(123456789), '$1,234,567.89'],
+  [stringUtils.formatPrice(100.5), '$1.01'],
   [stringUtils.formatPrice(0), '$0.00'],
   [stringUtils.formatPrice(null), ''],
   [stringUtils.formatPrice(199, true), '$1'],

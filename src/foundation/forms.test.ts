@@ -20,6 +20,8 @@ const special = 'No special characters (!@#$%^&*)';
 test.each<[form: string, schema: ZodType, valid: object, change: object, message: string | undefined]>([
   ['customer', CustomerInfoSchema, customer, {}, undefined],
   ['customer', CustomerInfoSchema, customer, { firstName: '' }, 'Please enter your first name'],
+  ['customer', CustomerInfoSchema, customer, { firstName: '  ' }, 'Please enter your first name'],
+  ['customer', CustomerInfoSchema, customer, { email: ' ann@lee.org ' }, undefined],
   ['customer', CustomerInfoSchema, customer, { lastName: undefined }, 'Please enter your last name'],
   [
     'customer',
@@ -35,6 +37,7 @@ test.each<[form: string, schema: ZodType, valid: object, change: object, message
   ['customer', CustomerInfoSchema, customer, { phoneNumber: '(555) 234-5678' }, phone],
   ['address', DeliveryAddressSchema, address, {}, undefined],
   ['address', DeliveryAddressSchema, address, { address1: '' }, 'Enter a valid street address'],
+  ['address', DeliveryAddressSchema, address, { address1: ' ' }, 'Enter a valid street address'],
   ['address', DeliveryAddressSchema, address, { address2: 'Apt #4' }, special],
   ['address', DeliveryAddressSchema, address, { address2: 'Zestor’s Court' }, undefined],
   ['address', DeliveryAddressSchema, address, { deliveryInstructions: 'a\nb' }, special],

@@ -103,6 +103,7 @@ describe('isStoreOpen', () => {
 describe('getNextOpeningTime', () => {
   test.each<[name: string, now: string, hours: Hours[], text: string | undefined]>([
     ['opens later today', '2025-03-04T07:00:00', tenToEleven, 'Tue Mar 4 at 10:00 AM'],
+    ['is open round the clock', '2025-03-04T15:00:00', [['06:00:00', '24:00:00']], 'Wed Mar 5 at 6:00 AM'],
     ['has closed for today', '2025-03-04T23:30:00', tenToEleven, 'Wed Mar 5 at 10:00 AM'],
     ['after midnight, with the night over', '2025-03-05T01:00:00', tenToEleven, 'Wed Mar 5 at 10:00 AM'],
     [

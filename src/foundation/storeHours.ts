@@ -46,10 +46,10 @@ export function currentHours(store: Store, occasion: string): OpeningAndClosingI
 
 /** "Tue Mar 4 at 10:00 AM": when the store takes orders again. */
 export function getNextOpeningTime(store: Store, occasion: string): string | undefined {
-  const { openingTime, closingTime, hoursOfOccasion } = currentHours(store, occasion);
-  if (!openingTime || !closingTime || !hoursOfOccasion || !store.timezone) return undefined;
+  const { openingTime, hoursOfOccasion } = currentHours(store, occasion);
+  if (!openingTime || !hoursOfOccasion || !store.timezone) return undefined;
   const now = storeNow(store);
-  if (closingTime >= now) return openingText(openingTime);
+  if (openingTime >= now) return openingText(openingTime);
   const tomorrow = now.plus({ days: 1 });
   const start = hoursOn(tomorrow, hoursOfOccasion)?.intervalStartTime;
   return start ? openingText(atClock(tomorrow, start)) : undefined;

@@ -16,19 +16,22 @@ const aroundTheClock: Hours = (['CARRYOUT', 'DELIVERY'] as const).map((occasion)
 }));
 
 export function openingHours(world: World, store: StoreRecord): Hours {
-  if (world.areStoresShut || store.store_id === closedStore) return otherDays(world, store);
+  if (world.areStoresShut || store.store_id === closedStore) return overForToday(world, store);
   return world.storesClose ? store.hours : aroundTheClock;
 }
 
-/** The app judges by its own clock whether a store is open: the hours themselves leave today out. */
-function otherDays(world: World, store: StoreRecord): Hours {
+/** The app judges by its own clock whether a store is open, so the hours themselves say that today's are over. */
+function overForToday(world: World, store: StoreRecord): Hours {
   const today = storeTime(world, store).weekday;
-  return aroundTheClock.map((entry) => ({
-    ...entry,
-    days: entry.days.filter((day) => day !== today),
-    interval_start_time: '10:00:00',
-    duration: '12:00:00',
-  }));
+  return aroundTheClock.flatMap((entry) => [
+    { ...entry, days: [today], interval_start_time: '00:00:00', duration: '00:00:00' },
+    {
+      ...entry,
+      days: entry.days.filter((day) => day !== today),
+      interval_start_time: '10:00:00',
+      duration: '12:00:00',
+    },
+  ]);
 }
 
 export function storeTime(world: World, store: StoreRecord): DateTime {
