@@ -5,8 +5,10 @@ import {
   WingBuilderActions,
   addDealToCart,
   addPizzaToCart,
+  addWingsToCart,
   editDeal,
   editPizza,
+  editWings,
   makeStore,
   menuApiDealBuilder,
   menuApiHub,
@@ -21,6 +23,7 @@ import {
   transformCartItemToCartItemInput,
   updateDeal,
   updatePizza,
+  updateWings,
   type Cart,
   type CartItem,
   type MenuModifier,
@@ -133,6 +136,27 @@ test('a guest orders a deal of two pizzas, cheese sticks and wings, and changes 
   expect(lines()[0]?.modifiers?.[3]).not.toEqual(steps?.[3]);
 
   await order([deal.name], [2]);
+});
+
+test('after a restart the wings of the lineup are still known by size, sauce and the price of one', async () => {
+  const { getMenuHub } = menuApiHub.endpoints;
+  const hub = await store.dispatch(getMenuHub.initiate({ storeNumber, occasion: 'CARRYOUT' }, once)).unwrap();
+  const lineup = theOne(hub.categories.find(({ id }) => id === 'lineup'));
+  await buildWings(0, theOne(lineup.products.find(({ name }) => name === 'Boneless Wings')), 'Buffalo');
+  store.dispatch(WingBuilderActions.incrementQuantity());
+  await store.dispatch(addWingsToCart()).unwrap();
+  const line = theOne(lines()[0]);
+  store.dispatch(OrderActions.removeWingFromWingHistory(line.cartItemId));
+
+  const reopened = await store.dispatch(editWings(line)).unwrap();
+  expect(reopened).toMatchObject({
+    price: line.price / 2,
+    quantity: 2,
+    selectedSauce: { name: expect.stringContaining('Buffalo'), variantCode: line.variantCode },
+    selectedSize: { name: expect.any(String) },
+  });
+  expect((await store.dispatch(updateWings(line.cartItemId)).unwrap()).error).toBeUndefined();
+  expect(lines()).toMatchObject([{ price: line.price, variantCode: line.variantCode }]);
 });
 
 /** Nobody goes on watching what is read here. */

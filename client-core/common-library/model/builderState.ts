@@ -23,6 +23,8 @@ export type PizzaBuilderState = {
   quantity: number;
   specialInstructions: string;
   isCartLoading: boolean;
+  /** The request that makes it load. Another item that is begun meanwhile waits for none. */
+  awaitedRequest?: string;
   isPriceLoading: boolean;
   /** Stays "PIZZA" for melts. */
   type: 'PIZZA' | 'MELT';
@@ -61,6 +63,8 @@ export type WingBuilderState = {
   price: number;
   quantity: number;
   isCartLoading: boolean;
+  /** The request that makes it load. Another item that is begun meanwhile waits for none. */
+  awaitedRequest?: string;
   isPriceLoading: boolean;
   type: 'WINGS';
   /** The cart line that this state edits. */
@@ -82,6 +86,8 @@ export type DealBuilderState = {
   price: number;
   quantity: number;
   isCartLoading: boolean;
+  /** The request that makes it load. Another item that is begun meanwhile waits for none. */
+  awaitedRequest?: string;
   isPriceLoading: boolean;
   type: 'DISCOUNT';
   /** The cart line that this state edits. */

@@ -11,7 +11,12 @@ import {
 import type { BuilderFailure, CartResult } from './builderThunk';
 import type { CoreState } from './coreState';
 
-type BuilderState = { isCartLoading: boolean; isPriceLoading: boolean; price: number };
+type BuilderState = {
+  isCartLoading: boolean;
+  awaitedRequest?: string;
+  isPriceLoading: boolean;
+  price: number;
+};
 type Config = { state: CoreState; rejectValue: BuilderFailure };
 
 /**
@@ -32,7 +37,10 @@ type BuilderThunks<State, Added, Line> = {
   price: AsyncThunk<number, void, Config>;
 };
 
-/** What a builder's thunks do to its state. */
+/** No longer waiting for the cart. */
+export const atRest = { isCartLoading: false, awaitedRequest: undefined };
+
+/** What a builder's thunks do to its state. One that ends late leaves alone what is being built by then. */
 export function followThunks<State extends BuilderState, Added, Line>(
   builder: ActionReducerMapBuilder<State>,
   initialState: State,
@@ -40,11 +48,33 @@ export function followThunks<State extends BuilderState, Added, Line>(
 ) {
   const set = (fields: Partial<BuilderState>) =>
     plainly<State, unknown>((state) => ({ ...state, ...fields }));
+
+  type Settled = PayloadAction<unknown, string, { requestId: string }>;
+  const ifAwaited =
+    <Action extends Settled>(next: (state: State, action: Action) => State) =>
+    (draft: Draft<State>, action: Action): State => {
+      const state = original(draft) as State;
+      return state.awaitedRequest === action.meta.requestId ? next(state, action) : state;
+    };
+
   builder
-    .addMatcher(isPending(add, edit, update), set({ isCartLoading: true }))
-    .addMatcher(isRejected(add, edit, update), set({ isCartLoading: false }))
-    .addMatcher(isFulfilled(add, update), () => initialState)
-    .addMatcher(isFulfilled(edit), (_state, { payload }) => payload)
+    .addMatcher(isPending(add, edit, update), (draft, { meta }) => ({
+      ...(original(draft) as State),
+      isCartLoading: true,
+      awaitedRequest: meta.requestId,
+    }))
+    .addMatcher(
+      isRejected(add, edit, update),
+      ifAwaited((state) => ({ ...state, ...atRest })),
+    )
+    .addMatcher(
+      isFulfilled(add, update),
+      ifAwaited(() => initialState),
+    )
+    .addMatcher(
+      isFulfilled(edit),
+      ifAwaited((_state, { payload }) => payload as State),
+    )
     .addMatcher(isPending(price), set({ isPriceLoading: true }))
     .addMatcher(isRejected(price), set({ isPriceLoading: false }))
     .addMatcher(

@@ -1,3 +1,4 @@
+import { atRest } from './builderCases';
 import type { BuilderApi, CartResult } from './builderThunk';
 import type { BvdBuilderLine } from '../model/bvdCart';
 import type { Cart, CartItem } from '../model/cart';
@@ -8,7 +9,7 @@ import { orderApiCart } from '../ordering/orderApiCart';
 
 type CreatedLine = { cartItemId: string; quantity: number };
 
-/** Adds a line of `quantity`, and finds it in the new cart. */
+/** Adds a line of `quantity`, and finds it in the new cart: other additions may have gone before it. */
 export async function addBuilderLine(
   { dispatch, getState }: BuilderApi,
   item: BuilderItem,
@@ -18,7 +19,7 @@ export async function addBuilderLine(
   const { addBuilderItemToCart } = orderApiCart.endpoints;
   const cart = await dispatch(addBuilderItemToCart.initiate(item, { track: false })).unwrap();
   const known = new Set(before.map(({ cartItemId }) => cartItemId));
-  const created = cart.items.find(({ cartItemId }) => !known.has(cartItemId));
+  const created = cart.items.findLast(({ cartItemId }) => !known.has(cartItemId));
   return {
     cart,
     line: created ? { cartItemId: created.cartItemId, quantity } : computeBuilderQuantity(before, cart.items),
@@ -57,5 +58,5 @@ export async function priceBuilderLine(
 export function settled<State extends { isCartLoading: boolean; isPriceLoading: boolean }>(
   state: State,
 ): State {
-  return { ...state, isCartLoading: false, isPriceLoading: false };
+  return { ...state, ...atRest, isPriceLoading: false };
 }

@@ -1,5 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit';
-import { followThunks, plainly } from './builderCases';
+import { atRest, followThunks, plainly } from './builderCases';
 import { addDealToCart, editDeal, priceDeal, updateDeal } from './dealBuilderThunks';
 import { emptyDealState } from './emptyBuilderStates';
 import type { DealBuilderState, DealStepSelection } from '../model/builderState';
@@ -13,7 +13,12 @@ export const dealBuilderSlice = createSlice({
   initialState: emptyDealState,
   reducers: {
     /** Keeps the choices made: the deal's screen loads the deal again whenever it is shown. */
-    setDeal: plainly((state: State, builder: DealBuilder) => ({ ...state, builder, steps: builder.steps })),
+    setDeal: plainly((state: State, builder: DealBuilder) => ({
+      ...state,
+      ...(builder.id !== state.builder.id && atRest),
+      builder,
+      steps: builder.steps,
+    })),
 
     /** `step` is the step's place in the deal. */
     setDealStep: plainly(

@@ -213,6 +213,28 @@ it('remembers under its line how a pizza was built, and takes quantity and price
   expect(services.requests).toHaveLength(sent);
 });
 
+it('adds two pizzas at once, each under its own line, and leaves alone the one that is built meanwhile', async () => {
+  const cartOf = (...ids: string[]) => ({ body: aCartReply({ lineItems: ids.map((id) => aCartLine(id)) }) });
+  const answers = [cartOf('a'), cartOf('a', 'b')];
+  services.answerWith(({ method }) =>
+    method === 'POST' ? { ...answers.shift(), delay: 20 } : { body: aMenu() },
+  );
+  const build = (id: string) => store.dispatch(setPizza({ pizzaBuilder: aBuilder({ id }) }));
+  build('first');
+  const additions = [store.dispatch(addPizzaToCart())];
+  build('second');
+  additions.push(store.dispatch(addPizzaToCart()));
+  await additions[0];
+  expect(pizza()).toMatchObject({ builder: { id: 'second' }, isCartLoading: true });
+  build('third');
+  await additions[1];
+  expect(pizza()).toMatchObject({ builder: { id: 'third' }, isCartLoading: false });
+  expect(order().pizzaHistory).toMatchObject({
+    a: { builder: { id: 'first' } },
+    b: { builder: { id: 'second' } },
+  });
+});
+
 it('fulfils a refused update with the error', async () => {
   store.dispatch(PizzaBuilderActions.editDealPizza({ cartItemId: 'a', state: aPizzaState({ quantity: 2 }) }));
   const { payload, type } = await store.dispatch(updatePizza('a'));

@@ -1,5 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit';
-import { followThunks, plainly } from './builderCases';
+import { atRest, followThunks, plainly } from './builderCases';
 import { emptyPizzaState } from './emptyBuilderStates';
 import { addPizzaToCart, editPizza, pricePizza, updatePizza } from './pizzaBuilderThunks';
 import { applyPizzaBuilderIncludeRules, applyPizzaBuilderRules } from '../menu/builderRules';
@@ -125,6 +125,7 @@ function loadPizza(
   return {
     ...choose(state, { selectedCrust, selectedSize, ...whatStays(defaults, offered) }),
     ...offered,
+    ...atRest,
     builder,
     glutenFree: builder.glutenFree,
     maxToppingsAllowed: selectedCrust?.maxAllowed ?? null,

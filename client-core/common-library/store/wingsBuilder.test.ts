@@ -106,6 +106,16 @@ it('counts each dip once in its list, and drops it with its last cup', () => {
   expect(quantities()).toEqual([['other', 2]]);
 });
 
+it('starts afresh after an edit that was left', () => {
+  store.dispatch(setWingBuilder({ wingBuilder: offer }));
+  const fresh = wings();
+  store.dispatch(setSauce(sauce('mild', '8-mild', 70)));
+  store.dispatch(addDip(ranchDip));
+  store.dispatch(WingBuilderActions.incrementQuantity());
+  store.dispatch(setWingBuilder({ wingBuilder: offer }));
+  expect(wings()).toEqual(fresh);
+});
+
 it('prices on the phone one order of wings with each dip once', async () => {
   store.dispatch(CoreConfigActions.setIsKorvuEcomm(true));
   store.dispatch(setWingBuilder({ wingBuilder: offer }));

@@ -105,14 +105,15 @@ export function filterAdditionalOptions(variantCode: string, choices: MenuModifi
 
 type WingsOffer = { wingBuilder: WingBuilder; includeRules?: MenuRule[]; itemId?: string };
 
-function loadWings(state: State, { includeRules, itemId, wingBuilder }: WingsOffer): State {
+/** Starts afresh, whatever an edit that was left has in the builder. */
+function loadWings(_state: State, { includeRules, itemId, wingBuilder }: WingsOffer): State {
   const builder = includeRules ? applyWingBuilderIncludeRules(wingBuilder, includeRules) : wingBuilder;
   const selectedWings = (itemId ? builder.wings.find(({ id }) => id === itemId) : builder.wings[0]) ?? null;
   const { selectedSauce, selectedSize } = defaultChoices(selectedWings);
   const sauceVariant = selectedSauce?.variantCode ?? '';
   const additionalChoices = selectedWings?.options.find(({ id }) => !SizeKeys.has(id))?.modifiers;
   return {
-    ...state,
+    ...emptyWingState,
     builder,
     ...(additionalChoices && {
       additionalOptions: filterAdditionalOptions(

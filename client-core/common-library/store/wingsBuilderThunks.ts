@@ -2,9 +2,11 @@ import { addBuilderLine, priceBuilderLine, settled, updateBuilderLine } from './
 import { builderThunk, type CartResult } from './builderThunk';
 import { OrderActions } from './orderSlice';
 import { computeWingPrice } from '../menu/pricing';
+import { menuApiProduct } from '../menu/requests/menuApiProduct';
 import type { SelectedDip, WingBuilderState } from '../model/builderState';
 import type { CartItem } from '../model/cart';
 import type { CartItemInput } from '../model/cartInput';
+import type { MenuProduct } from '../model/menu';
 import { transformWingBuilderToCartItem } from '../ordering/bvdBuilderLines';
 import { transformCartItemToWingBuilder } from '../ordering/cartItemToWings';
 import { menuApiWingBuilder } from '../ordering/menuApiWingBuilder';
@@ -51,10 +53,21 @@ export const editWings = builderThunk<WingBuilderState, CartItem>(
     const kept = wingHistory[line.cartItemId];
     // The cart may have changed the quantity since.
     if (kept) return { ...kept, quantity: line.quantity };
-    const { getWingBuilder } = menuApiWingBuilder.endpoints;
-    const request = { categoryId: 'wings', itemId: line.id, storeNumber: cart?.storeNumber ?? '' };
-    const offer = await api.dispatch(getWingBuilder.initiate(request, { subscribe: false })).unwrap();
-    return transformCartItemToWingBuilder(line, offer);
+    const { id: itemId, variantCode } = line;
+    const { storeNumber = '' } = cart ?? {};
+    const reopen = async (dealRecipe?: MenuProduct) => {
+      const { getWingBuilder } = menuApiWingBuilder.endpoints;
+      const request = { categoryId: 'wings', itemId, storeNumber, dealRecipe };
+      const offer = await api.dispatch(getWingBuilder.initiate(request, { subscribe: false })).unwrap();
+      return transformCartItemToWingBuilder(line, offer);
+    };
+    const state = await reopen();
+    if (!variantCode || state.selectedSauce?.variantCode) return state;
+    // The lineup's wings are not among the others.
+    const { getProduct } = menuApiProduct.endpoints;
+    const request = { itemId, storeNumber, variantCode };
+    const { data: lineupItem } = await api.dispatch(getProduct.initiate(request, { subscribe: false }));
+    return lineupItem ? reopen(lineupItem) : state;
   },
 );
 
