@@ -140,3 +140,86 @@ test('an order is scheduled for tomorrow, and then for now again', async () => {
   await page.getByTestId('DeliveryCarryoutEta').waitFor();
   expect((await cart()).requestedTime).toBeUndefined();
 });
+
+test('an empty cart says so, and leads to the menu', async () => {
+  const { page } = await open({ products: [] });
+  await page.getByText('Your cart is empty').waitFor();
+  expect(await page.getByTestId('SummarySection').count()).toBe(0);
+  expect(await page.getByTestId('CheckoutButton').count()).toBe(0);
+  await page.getByText('Go to menu').tap();
+  await page.getByTestId('MenuCategoryList').waitFor();
+});
+
+test('a delivery goes to the checkout once it has reached its minimum', async () => {
+  const deliveryAddress = {
+    address1: '2401 Dallas Parkway',
+    city: 'Plano',
+    state: 'TX',
+    postalCode: '75093',
+  };
+  const { page } = await open({ products: [lemonade], deliveryAddress });
+  await page.getByText('Not a driver tip').waitFor();
+  await page.getByTestId('CartEditOccasionButton').tap();
+  await page.getByTestId('cartWrapperScrollView').waitFor({ state: 'hidden' });
+  await page.evaluate(() => globalThis.__send?.('links.link', 'brevaro://cart'));
+  await page.getByTestId('DeliveryCarryoutSection').getByText('2401 Dallas Parkway').waitFor();
+  await page.getByText('$8.50 left until you reach the $10.99 minimum for Delivery!').waitFor();
+  expect(await page.getByTestId('CheckoutButton').count()).toBe(0);
+
+  await page.getByTestId('RecommendedItem-Double Chocolate Brownie').tap();
+  await page.getByText('$0.51 left').waitFor();
+  await page.getByTestId('RecommendedItem-Garlic Breadsticks').tap();
+  await page.getByTestId('CheckoutButton').tap();
+  await page.getByTestId('cartWrapperScrollView').waitFor({ state: 'hidden' });
+});
+
+test('a closed store takes the order for its next day', async () => {
+  const { page } = await open({ storeId: '744186' });
+  await page.getByText('Store Closed').waitFor();
+  expect(await page.getByTestId('CheckoutButton').count()).toBe(0);
+  await page.getByTestId('ScheduleAheadFooterButton').tap();
+  await page.getByText('Unavailable').waitFor();
+  await page.getByTestId('ScheduleButton').tap();
+  await page.getByTestId('FutureOrderText').waitFor();
+  await page.getByTestId('CheckoutButton').tap();
+  await page.getByTestId('cartWrapperScrollView').waitFor({ state: 'hidden' });
+});
+
+test('a cart that the service has forgotten is told of, and starts anew', async () => {
+  const { page, services, cart } = await open();
+  services.expireCarts();
+  await row(page, 'Tollan Pizza').getByTestId('PlusIcon').tap();
+  await page.getByText('Your cart has expired').waitFor();
+  await page.getByText('Okay').tap();
+  await page.getByText('Your cart is empty').waitFor();
+  expect(services.requests('POST /carts')).toHaveLength(2);
+  expect((await cart()).storeNumber).toBe('311016');
+});
+
+test('a bad network neither loses nor doubles a line', async () => {
+  const { page, services, cart } = await open();
+  const pizza = row(page, 'Tollan Pizza');
+  const quantity = (count: string) => pizza.getByTestId('PickerValue').getByText(count).waitFor();
+
+  services.fail('PUT /carts/items', {}, 1);
+  await pizza.getByTestId('PlusIcon').tap();
+  await page.getByText('Could not update item in cart').waitFor();
+  await quantity('1');
+
+  services.loseAnswer('PUT /carts/items', 1);
+  await pizza.getByTestId('PlusIcon').tap();
+  await quantity('2');
+
+  // The answer to the reading comes after that to the next change.
+  services.delayAnswer('GET /carts', 1500, 1);
+  await page.getByTestId('RecommendedItem-Garlic Breadsticks').tap();
+  await page.getByTestId('RecommendedItem-Double Chocolate Brownie').tap();
+  await row(page, 'Double Chocolate Brownie').waitFor();
+  expect((await cart()).lineItems?.map((line) => line.quantity)).toEqual([2, 1, 1]);
+  await expectTotal(road);
+
+  services.fail('DELETE /carts/items', {}, 1);
+  await pizza.getByText('Remove').tap();
+  await page.getByText('Error removing item').waitFor();
+  await quantity('2');
+});

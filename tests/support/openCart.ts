@@ -1,17 +1,26 @@
-import type { KorvuCart } from 'client-core';
+import type { CartDeliveryAddress, KorvuCart } from 'client-core';
 import type { Road, RoadOptions } from './openApp';
 import { openAtStore } from './openAtStore';
 import { callServices, changeCart, tollanPizza } from '../stand-in/callServices';
 
 type Product = { productCode: string; variantCode: string };
-type CartOptions = RoadOptions & { storeId?: string; products?: Product[] };
+type CartOptions = RoadOptions & {
+  storeId?: string;
+  products?: Product[];
+  /** Makes it a delivery. The app goes on offering carryout until its choice of a store is opened and left. */
+  deliveryAddress?: CartDeliveryAddress;
+};
 
 /** Opens the app at a store, and then the cart that a guest has filled there. */
-export async function openCart({ products = [tollanPizza], ...options }: CartOptions = {}) {
+export async function openCart({ products = [tollanPizza], deliveryAddress, ...options }: CartOptions = {}) {
   const road = await openAtStore(options);
   const { page } = road;
   await page.getByTestId('MenuCategoryList').waitFor();
   const { call, cart } = await cartAtService(road);
+  if (deliveryAddress) {
+    const storeNumber = options.storeId ?? '311016';
+    await changeCart(call, 'POST', '', { storeNumber, occasion: 'DELIVERY', deliveryAddress });
+  }
   if (products.length > 0) {
     const lines = products.map((configuredProduct) => ({ configuredProduct, quantity: 1 }));
     await changeCart(call, 'POST', '/items', { products: lines });
