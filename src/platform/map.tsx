@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import {
   Platform,
   type ImageRequireSource,
@@ -6,7 +6,12 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import MapView, { Marker, PROVIDER_GOOGLE, type MapStyleElement } from 'react-native-maps';
+import MapView, {
+  Marker,
+  PROVIDER_GOOGLE,
+  type MapStyleElement,
+  type UserLocationChangeEvent,
+} from 'react-native-maps';
 
 export type Position = { latitude: number; longitude: number };
 export type MapBounds = { northEast: Position; southWest: Position };
@@ -59,10 +64,18 @@ export type MapMarkerProps = {
 /** A marker stands on its position: the topmost needs room above it. */
 const roomForMarkers = { top: 25, right: 0, bottom: 0, left: 0 };
 
-export function Map({ ref, ...props }: MapProps) {
+export function Map({ ref, followsUserLocation, ...props }: MapProps) {
+  const map = useRef<MapView>(null);
+  useImperativeHandle(ref, () => map.current as MapHandle);
+  const follow = ({ nativeEvent: { coordinate } }: UserLocationChangeEvent) => {
+    if (coordinate) map.current?.animateCamera({ center: coordinate });
+  };
   return (
     <MapView
-      ref={ref as Ref<MapView>}
+      ref={map}
+      // Only the map of iOS follows by itself.
+      followsUserLocation={followsUserLocation}
+      onUserLocationChange={followsUserLocation && Platform.OS === 'android' ? follow : undefined}
       provider={Platform.OS === 'android' ? PROVIDER_GOOGLE : undefined}
       showsMyLocationButton={false}
       zoomControlEnabled

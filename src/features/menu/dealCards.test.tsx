@@ -8,7 +8,8 @@ import {
   OrderActions,
 } from 'client-core';
 import { UpdateModes } from '#/features/builder-parts/UpdateModes';
-import { ScreenNames } from '#/foundation/screenNames';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { openScreen } from '#/navigation/navigationRef';
 import { recorded } from '#/platform/recorded';
 import { showToast } from '#/platform/toast';
 import { CustomStore } from '#/shell/store/store';
@@ -121,6 +122,14 @@ test('of two deals pressed one after the other, the later one opens', async () =
   await waitFor(() => expect(button(brownieAndCookie)).not.toBeBusy());
   expect(getState().dealBuilder.builder.id).toBe(pizzaAndBreadsticks.id);
   expect(openScreens().names).toEqual([ScreenNames.Menu, ScreenNames.MultiStepDealScreen]);
+});
+
+test('a deal that loads slowly does not open over what was opened after it', async () => {
+  show(pizzaAndBreadsticks);
+  fireEvent.press(button(pizzaAndBreadsticks));
+  act(() => openScreen(Navigators.MenuNavigator, ScreenNames.PizzaScreen));
+  await waitFor(() => expect(button(pizzaAndBreadsticks)).not.toBeBusy());
+  expect(openScreens().names).toEqual([ScreenNames.Menu, ScreenNames.PizzaScreen]);
 });
 
 test('a deal that cannot be loaded says so, and without a store nothing happens', async () => {

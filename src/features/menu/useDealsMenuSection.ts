@@ -13,7 +13,7 @@ import { useDealBuilderActions } from '#/features/deals/useDealBuilderActions';
 import { appCopy } from '#/foundation/copy';
 import { recordAppError } from '#/foundation/errorReporting';
 import { Navigators } from '#/foundation/screenNames';
-import { openScreen } from '#/navigation/navigationRef';
+import { navigationRef, openScreen } from '#/navigation/navigationRef';
 import { showToast } from '#/platform/toast';
 import orderSelectors from '#/state/orderSelectors';
 import type { RootState } from '#/state/rootState';
@@ -71,6 +71,7 @@ export function useDealsMenuSection(product: MenuHubProduct, index: number) {
     lastPress += 1;
     const press = lastPress;
     const isLastPress = () => press === lastPress;
+    const origin = navigationRef.getCurrentRoute()?.key;
 
     setDealBuilderLoading(true);
     await new Promise((resolve) => setTimeout(resolve, 250));
@@ -82,7 +83,8 @@ export function useDealsMenuSection(product: MenuHubProduct, index: number) {
       if (isLastPress()) void handleSetDeal(deal);
       await addDealToCart(quickAddDealPayload);
       if (getState().dealBuilder.builder.id === deal.id) handleClearDealBuilder();
-    } else if (isLastPress()) {
+    } else if (isLastPress() && navigationRef.getCurrentRoute()?.key === origin) {
+      // Whoever has gone elsewhere meanwhile stays there.
       openDeal(deal);
     }
     setDealBuilderLoading(false);

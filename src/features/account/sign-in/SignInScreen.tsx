@@ -32,8 +32,6 @@ export function SignInScreen() {
   const [webPage, setWebPage] = useState<string>();
   return (
     <View style={styles.screen} fsClass={FsClasses.unmask}>
-      {/* Each end of the scroll continues the block that it belongs to. */}
-      <View style={styles.redHalf} />
       <ScrollView
         testID={testIds.signInScreen.signInScrollView}
         showsVerticalScrollIndicator={false}
@@ -146,13 +144,6 @@ const { white } = colors.neutralUtility;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: white },
-  redHalf: {
-    position: 'absolute',
-    top: 0,
-    width: '100%',
-    height: '50%',
-    backgroundColor: colors.primary.red700,
-  },
   content: { flexGrow: 1 },
   grows: { flexGrow: 1 },
   waysIn: {

@@ -44,14 +44,7 @@ export function Map({
   const dispatch = useCustomDispatch();
   const mapIsCenteredOnUser = useAppSelector(appStateSelectors.mapIsCenteredOnUserSelector);
 
-  useEffect(() => {
-    if (!(parseFloat(storeList[0]?.distance?.value ?? '') >= farAway)) return;
-    showToast({
-      type: 'info',
-      text1: '50 miles exceeded',
-      text2: 'There are no nearby stores within 50 miles of your location',
-    });
-  }, [storeList]);
+  useEffect(() => tellIfFarAway(storeList[0]), [storeList]);
 
   const choose = (store: Store) => {
     const isListed = storeFlatList.some(({ storeId }) => storeId === store.storeId);
@@ -95,6 +88,22 @@ export function Map({
       {osType.isIos() && <MapZoomButtons mapRef={mapRef} />}
     </View>
   );
+}
+
+/** The nearest store of the last search: the map comes and goes, but its distance is told once. */
+let lastNearest = '';
+
+function tellIfFarAway({ storeId, distance }: Partial<Store> = {}): void {
+  const miles = distance?.value ?? '';
+  const nearest = `${storeId} ${miles}`;
+  if (nearest === lastNearest) return;
+  lastNearest = nearest;
+  if (!(parseFloat(miles) >= farAway)) return;
+  showToast({
+    type: 'info',
+    text1: '50 miles exceeded',
+    text2: 'There are no nearby stores within 50 miles of your location',
+  });
 }
 
 const styles = StyleSheet.create({ container: { height: 200 }, map: { flex: 1 } });
