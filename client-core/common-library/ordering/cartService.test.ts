@@ -121,6 +121,10 @@ describe('promotions that a cart names', () => {
       body: aCartReply({ warnings: [notApplied('b')] }),
     };
     await getCart();
+    const { privateMetafields: _none, ...bare } = aPromotion('c');
+    store.dispatch(OrderActions.setPromotions([aPromotion('a'), bare]));
+    expect((await store.dispatch(cart.removePromoCode.initiate('a'))).error).toBeUndefined();
+    store.dispatch(OrderActions.setPromotions([aPromotion('a'), aPromotion('b')]));
     const removed = await store.dispatch(cart.removePromoCode.initiate('a'));
     expect(removed.data?.promotionDefinitions).toEqual([aPromotion('b')]);
     expect(order().promotionDefinitions).toEqual([aPromotion('b')]);

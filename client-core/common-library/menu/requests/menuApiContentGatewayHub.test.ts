@@ -70,3 +70,15 @@ it('hands on the error of the document, and fetches again when next asked', asyn
   services.answerWith(() => ({ body: menu }));
   expect((await hub({ occasion: 'DELIVERY' })).data).toBeDefined();
 });
+
+it.each([
+  ['nothing', undefined],
+  ['the first half of a menu', JSON.stringify(menu).slice(0, 200)],
+  ['a menu without its products', { ...menu, products: null }],
+])('asks again after %s', async (_name, body) => {
+  const { hub } = start();
+  services.answerWith(() => ({ body }));
+  expect((await hub()).error).toEqual({ message: 'The reply is no menu.' });
+  services.answerWith(() => ({ body: menu }));
+  expect((await hub({ occasion: 'DELIVERY' })).data).toBeDefined();
+});

@@ -3,7 +3,9 @@ import type { MenuHub } from '../../model/menu';
 import type { PromotionDefinitionFilter } from '../../model/promotion';
 import { menuApiContentGateway } from '../../network/menuApiContentGateway';
 import { coreState, type RequestError } from '../../network/requestTypes';
+import { logError } from '../../store/logError';
 import { htmlToString } from '../htmlToString';
+import { soundMenu } from '../soundMenu';
 import { transformKorvuMenu } from '../transformKorvuMenu';
 
 export type ContentGatewayMenuHubRequest = {
@@ -26,8 +28,17 @@ const documents = menuApiContentGateway.injectEndpoints({
   endpoints: (build) => ({
     /** A store's menu document. Every menu screen, builder and cart reply reads it, so it stays until the reset. */
     getMenu: build.query<KorvuMenu, string>({
-      query: (storeNumber) => ({ method: 'get', url: `/stores/${encodeURIComponent(storeNumber)}/menu` }),
-      transformResponse: (menu: KorvuMenu) => Object.freeze(htmlToString(menu)),
+      queryFn: async (storeNumber, _api, _options, send) => {
+        const url = `/stores/${encodeURIComponent(storeNumber)}/menu`;
+        const { data, error } = await send({ method: 'get', url });
+        if (error) return { error };
+        const leftOut: string[] = [];
+        const menu = soundMenu(data, (place) => leftOut.push(place));
+        // Kept as the store's menu, anything else would close the store until the next start.
+        if (!menu) return { error: { message: 'The reply is no menu.' } };
+        if (leftOut.length > 0) void logError({ error: 'Unusable menu records', storeNumber, leftOut });
+        return { data: Object.freeze(htmlToString(menu)) };
+      },
       structuralSharing: false,
       keepUnusedDataFor: Infinity,
     }),

@@ -1,0 +1,43 @@
+import { aBundle, aBundleChoice, aCategory, aMenu, aProduct, aVariant, aVariantSlot } from './smallMenu';
+import { soundMenu } from './soundMenu';
+import { transformKorvuMenu } from './transformKorvuMenu';
+import type { KorvuMenu } from '../model/korvuMenu';
+
+const menu = aMenu({
+  categories: [aCategory('Drink', [{ productCode: 'odd' }, { productCode: 'cola' }])],
+  products: ['odd', 'cola'].map((code) =>
+    aProduct(code, ['No Option'], [aVariant(code, 199, {}, { slots: [aVariantSlot('ice')] })]),
+  ),
+  bundles: [aBundle('odd', [{}]), aBundle('lunch', [{}])],
+  bundleChoices: [aBundleChoice('odd', { cola: 0 }), aBundleChoice('choice', { cola: 0 })],
+});
+
+/** The menu with the first record of a list changed; null in its place with no change. */
+function spoil(list: keyof KorvuMenu, change?: object): unknown {
+  const [first, ...others] = menu[list] ?? [];
+  return { ...menu, [list]: [change ? { ...first, ...change } : null, ...others] };
+}
+
+it.each<[string, unknown, string]>([
+  ['a product that is null', spoil('products'), 'products[0]'],
+  ['a product without variants', spoil('products', { variants: undefined }), 'products[0]'],
+  ['a variant that is null', spoil('products', { variants: [null] }), 'products[0].variants[0]'],
+  ['a picture that is null', spoil('products', { images: [null] }), 'products[0].images[0]'],
+  ['a deal without a price', spoil('bundles', { price: null }), 'bundles[0]'],
+  ['a deal without choices', spoil('bundles', { choices: null }), 'bundles[0]'],
+  ['a choice without variants', spoil('bundleChoices', { variants: null }), 'bundleChoices[0]'],
+  ['an option value that is null', spoil('optionValues'), 'optionValues[0]'],
+  ['a category without items', spoil('categories', { items: null }), 'categories[0]'],
+])('%s closes no store', (_name, spoiled, place) => {
+  const report = jest.fn();
+  const sound = soundMenu(spoiled, report);
+  expect(report.mock.calls[0]).toEqual([place]);
+
+  const [deals, drinks] = transformKorvuMenu(sound ?? aMenu(), 'CARRYOUT').categories;
+  expect(deals?.products.map(({ id }) => id)).toContain('lunch');
+  if (place !== 'categories[0]') expect(drinks?.products.map(({ id }) => id)).toContain('cola');
+});
+
+it('leaves a sound menu as it is', () => {
+  expect(soundMenu(menu, () => undefined)).toBe(menu);
+});
