@@ -21,10 +21,10 @@ export const startTimes = { longestWait: 8000, hold: 2000 };
 export function useStartup(): LandingScreen | undefined {
   const { dispatch, getState }: { dispatch: AppDispatch; getState: () => RootState } = useStore<RootState>();
   const [nextScreen, setNextScreen] = useState<LandingScreen>();
+  const [startedAt] = useState(Date.now);
   const { fetchMenuAhead, handleAutoLocalization } = useAutoLocalize();
   const lists = useRef<Promise<unknown>>(undefined);
   const limit = useRef<ReturnType<typeof setTimeout>>(undefined);
-
   const hasGivenUp = useRef(false);
 
   const giveUp = () => {
@@ -47,7 +47,8 @@ export function useStartup(): LandingScreen | undefined {
   });
 
   const { checkVersion } = useForceUpdate(() => {
-    limit.current = setTimeout(giveUp, startTimes.longestWait);
+    // The version check has had its share.
+    limit.current = setTimeout(giveUp, startedAt + startTimes.longestWait - Date.now());
     lists.current = Promise.all([
       dispatch(getNewProducts.initiate()).then(reportAs('downloadNewProductsList')),
       dispatch(getQuickAddDeals.initiate()).then(reportAs('downloadQuickAddDeals')),
