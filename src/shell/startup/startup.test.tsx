@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, cleanup, render, waitFor } from '@testing-library/react-native';
 import {
+  grantRetry,
   logout,
   menuApi,
   menuApiContentGateway,
@@ -51,6 +52,7 @@ afterAll(async () => {
 const { dispatch, getState } = CustomStore;
 const { getMenu } = menuApiContentGatewayHub.endpoints;
 startTimes.hold = 0;
+grantRetry.pause = 1;
 
 /** Starts the app for a member who has chosen a store before, and gives the screen that they come to. */
 async function start({ longestWait = 20_000 } = {}) {
@@ -130,7 +132,7 @@ describe.each([
     if (route === menuRoute) dispatch(menuApiContentGateway.util.resetApiState());
     disturb(route);
     // On a busy machine a menu takes its time.
-    expect(await start({ longestWait: screen === Menu ? 20_000 : 1500 })).toBe(screen);
+    expect(await start({ longestWait: screen === Menu ? 20_000 : 500 })).toBe(screen);
     expect(getState().customer.authToken).not.toBe('');
     expect(customAlertShow).not.toHaveBeenCalled();
   });
@@ -145,8 +147,8 @@ test('a member whose session is refused comes to sign in, and is asked nothing m
 
 test('a menu that comes after the start was given up opens no more', async () => {
   dispatch(menuApiContentGateway.util.resetApiState());
-  services.slowDown(menuRoute, 2000);
-  expect(await start({ longestWait: 1000 })).toBe(Home);
+  services.slowDown(menuRoute, 1000);
+  expect(await start({ longestWait: 500 })).toBe(Home);
   await act(() => dispatch(menuApiContentGateway.util.getRunningQueriesThunk())[0]);
   await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
   expect(openScreens().names).toEqual([Home]);
