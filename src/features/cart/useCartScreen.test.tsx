@@ -1,0 +1,111 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { OrderActions, orderApiCart } from 'client-core';
+import { ScreenNames } from '#/foundation/screenNames';
+import { showToast } from '#/platform/toast';
+import { CustomStore } from '#/shell/store/store';
+import { setOccasion } from '#/state/appStateSlice';
+import { type CustomAlertOptions, customAlertRef } from '#/ui/customAlert';
+import { useCartScreen } from './useCartScreen';
+import { recipientOf } from './useKeepRecipient';
+import { callServices, changeCart, tollanPizza } from '../../../tests/stand-in/callServices';
+import type { Services } from '../../../tests/stand-in/startServices';
+import { fillCart } from '../../../tests/support/fillCart';
+import { openScreens, runInMenu } from '../../../tests/support/runInMenu';
+import { serveGuest, signInAsGuest } from '../../../tests/support/serveGuest';
+
+jest.mock('#/platform/toast', () => ({ showToast: jest.fn() }));
+
+const { dispatch, getState } = CustomStore;
+const { CartScreen, CheckoutScreen, Menu } = ScreenNames;
+const hide = jest.fn();
+let services: Services;
+let alert: CustomAlertOptions | undefined;
+
+beforeAll(async () => {
+  services = await serveGuest();
+});
+afterAll(() => services.close());
+beforeEach(async () => {
+  await signInAsGuest();
+  alert = undefined;
+  jest.clearAllMocks();
+  customAlertRef.current = { show: (options) => (alert = options), hide };
+  dispatch(setOccasion('CARRYOUT'));
+});
+
+const lineup = { productCode: 'CLSS070A|PROD525BS', variantCode: 'variant_CLSS070_525BS_SIZE186DZ' };
+const lemonade = { productCode: 'CLSS032CB|PROD405LM', variantCode: 'variant_CLSS032_405LM_SIZE105B' };
+
+async function openCart(...products: object[]) {
+  await fillCart(services, 0);
+  const call = callServices(services, getState().customer.authToken);
+  const lines = products.map((configuredProduct) => ({ configuredProduct, quantity: 1 }));
+  await changeCart(call, 'POST', '/items', { products: lines });
+  await dispatch(
+    orderApiCart.endpoints.getCart.initiate(undefined, { forceRefetch: true, subscribe: false }),
+  );
+  services.forgetRequests();
+  const cart = runInMenu(useCartScreen, [{ name: Menu }, { name: CartScreen }]);
+  await settled(cart);
+  return cart;
+}
+
+/** Every change of the cart has it read again. */
+const settled = (cart: { current: ReturnType<typeof useCartScreen> }) =>
+  waitFor(() => expect(cart.current.yourOrderActions.updateCartLoading).toBe(false));
+
+test.each([
+  ['an order that goes on without it', 'CARRYOUT', [lineup, tollanPizza], [Menu, CartScreen, CheckoutScreen]],
+  ['a delivery that is then too small', 'DELIVERY', [lineup, lemonade], [Menu, CartScreen]],
+  ['an order that is then empty', 'CARRYOUT', [lineup], [Menu]],
+] as const)('a lone item of the lineup is taken out of %s', async (_name, occasion, products, screens) => {
+  const cart = await openCart(...products);
+  act(() => void dispatch(setOccasion(occasion)));
+  act(() => cart.current.handleCheckoutPress());
+  expect(alert).toMatchObject({ title: 'Deal minimum not met', suppressHideOnTransparentButtonPress: true });
+  act(() => alert?.onTransparentButtonPress?.());
+  await waitFor(() => expect(hide).toHaveBeenCalled());
+  if (products.length > 1) await settled(cart);
+  expect(openScreens().names).toEqual(screens);
+  expect(showToast).toHaveBeenCalledTimes(products.length - 1);
+  expect(getState().order.cart?.items).toHaveLength(products.length - 1);
+});
+
+test('a time that the store is closed at has to be changed first', async () => {
+  const cart = await openCart(tollanPizza);
+  const stored = getState().order.cart;
+  if (!stored) throw new Error('There is no cart.');
+  const orderabilityConflicts = [{ message: 'Store closed at promised time' }];
+  act(() => void dispatch(OrderActions.setCart({ ...stored, orderabilityConflicts })));
+  act(() => cart.current.handleCheckoutPress());
+  expect(alert).toMatchObject({ title: 'Reschedule your order time' });
+  act(() => alert?.onRedButtonPress?.());
+  expect(cart.current.showScheduleForLater).toBe(true);
+  expect(openScreens().names).toEqual([Menu, CartScreen]);
+});
+
+test('an order moves to another time without its tip', async () => {
+  const cart = await openCart(tollanPizza);
+  await act(() => dispatch(orderApiCart.endpoints.updateTip.initiate(300, { track: false })));
+  const time = new Date(Date.now() + 86_400_000);
+  await act(() => cart.current.handleScheduleAhead(time));
+  await waitFor(() => expect(getState().order.cart?.tip).toBe(0));
+  await act(() => cart.current.handleScheduleAhead());
+  await settled(cart);
+
+  const { storeId: storeNumber } = getState().order.store ?? {};
+  expect(services.requests('POST /carts').map(({ body }) => body)).toEqual([
+    { storeNumber, occasion: 'CARRYOUT', requestedTime: time.toISOString() },
+    { storeNumber, occasion: 'CARRYOUT' },
+  ]);
+  expect(services.requests('PUT /carts/tip')).toHaveLength(2);
+});
+
+test.each([
+  [{ phone: '9725550100', phoneExtension: '12' }, '+19725550100x12'],
+  [{ phone: '+19725550100' }, '+19725550100'],
+  [{}, undefined],
+])('a profile with %j is reached at %s', (fields, phoneNumber) => {
+  const profile = { customerId: '1', email: 'ada@example.com', firstName: 'Ada', lastName: 'Byron' };
+  expect(recipientOf({ ...profile, ...fields })?.phoneNumber).toBe(phoneNumber);
+});
