@@ -1,6 +1,7 @@
 import { Categories, type MenuModifier, type MenuProduct, type ModifierGroup } from 'client-core';
 import { useState } from 'react';
 import { useAddItemToCart } from '#/features/cart/useAddItemToCart';
+import { startingChoices } from '#/features/product-options/optionChoices';
 import { featureFlags } from '#/foundation/featureFlags';
 import { formatPriceForProduct } from '#/foundation/productPrice';
 import { useDecision } from '#/platform/experiments';
@@ -14,11 +15,11 @@ export function useHandleProduct(product?: MenuProduct, category?: string) {
   const { handleAddItemToCart, cartLoading } = useAddItemToCart();
   const [quantity, setQuantity] = useState(1);
   const defaults = product?.selectedOptions;
-  const [selected, setSelected] = useState(defaults ?? none);
+  const [selected, setSelected] = useState(() => (product ? startingChoices(product) : none));
   const [knownDefaults, setKnownDefaults] = useState(defaults);
   if (defaults && defaults !== knownDefaults) {
     setKnownDefaults(defaults);
-    setSelected(defaults);
+    setSelected(startingChoices(product));
   }
 
   return {

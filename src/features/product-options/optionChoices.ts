@@ -44,6 +44,17 @@ export function choose(
 export const currentChoice = (selected: MenuModifier[], { modifiers = [] }: OptionGroup) =>
   modifiers.find((choice) => isChosen(selected, choice));
 
+/** The usual choices of a product, with the next one of the group where one is sold out. */
+export function startingChoices(product: MenuProduct): MenuModifier[] {
+  const groups = rowGroups(product, product.options);
+  return groups.reduce((selected, group) => {
+    const next = currentChoice(selected, group)?.outOfStock
+      ? group.modifiers?.find(({ outOfStock }) => !outOfStock)
+      : undefined;
+    return next ? choose(selected, next, group, groups) : selected;
+  }, product.selectedOptions);
+}
+
 const upgradeGroups = ['Pasta Topp', 'Pasta Side Item'];
 
 /** What a pasta can be upgraded to. */

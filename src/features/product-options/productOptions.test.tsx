@@ -20,6 +20,7 @@ let services: Services;
 let products: MenuProduct[];
 
 beforeAll(async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
   services = await serveGuest();
   await fillCart(services);
   const request = { storeNumber: getState().order.store?.storeId ?? '', occasion: 'CARRYOUT' };
@@ -122,9 +123,9 @@ test('a choice takes the place of its own group alone, and a sold-out one takes 
   });
   const dressing = { ...group('dressing', ['ranch', 'caesar', 'gone']), optionRequired: false };
   const topping = group('topping', ['bacon', 'egg']);
-  const [ranch] = dressing.modifiers;
+  const [ranch, , gone] = dressing.modifiers;
   const [bacon, egg] = topping.modifiers;
-  if (!ranch || !bacon || !egg) throw new Error('Nothing to choose.');
+  if (!ranch || !gone || !bacon || !egg) throw new Error('Nothing to choose.');
   expect(choose([bacon, ranch], egg, topping, [dressing, topping])).toEqual([ranch, egg]);
 
   const salad: MenuProduct = {
@@ -135,9 +136,10 @@ test('a choice takes the place of its own group alone, and a sold-out one takes 
     type: 'PRODUCT',
     outOfStock: false,
     options: [dressing, topping],
-    selectedOptions: [bacon, ranch],
+    selectedOptions: [bacon, gone],
   };
   showInMenu(<ProductInterstitial visible close={jest.fn()} item={salad} />);
+  // The usual dressing is gone.
   const checked = () =>
     screen.getAllByRole('radio', { checked: true }).map((pill) => String(pill.props.testID).split('-')[1]);
   expect(checked()).toEqual(['ranch', 'bacon']);

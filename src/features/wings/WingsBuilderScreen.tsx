@@ -74,7 +74,10 @@ function WingBuilderForm({ sectionListItemRender = 10 }: WingBuilderScreenProps)
   return (
     <SafeAreaView edges={edges} style={styles.screen}>
       <WingsBuilderHeader onCancel={cancel} selectedWings={selectedWings?.id} />
-      <WingChoices initialRows={sectionListItemRender} />
+      {/* What was sent is what the screen goes on showing. */}
+      <View style={[styles.choices, { pointerEvents: isSubmitting ? 'none' : 'auto' }]}>
+        <WingChoices initialRows={sectionListItemRender} />
+      </View>
       <View style={styles.footer}>
         <Button
           title={builder.buttonText}
@@ -162,6 +165,7 @@ const Separator = ({ section }: { section: WingSection }) =>
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.neutralUtility.white },
+  choices: { flex: 1 },
   title: {
     paddingTop: spacing.spaceFive,
     paddingHorizontal: spacing.spaceFive,

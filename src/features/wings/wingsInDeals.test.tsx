@@ -25,6 +25,7 @@ const { dispatch, getState } = CustomStore;
 let services: Services;
 
 beforeAll(async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
   services = await serveGuest();
   await fillCart(services, 0);
 });
