@@ -32,7 +32,7 @@ export type PizzaBuilderParams = {
   dealPizzaBuilderState?: PizzaBuilderState;
   /** The slice holds the pizza already, so nothing is loaded. */
   fromInterstitial?: boolean;
-  promotionDefinition?: PromotionDefinition;
+  promotionDefinition?: PromotionDefinitionFilter;
   oosDefaults?: Partial<OosWarnings>;
   lineupItem?: MenuProduct;
   isMelt?: boolean;

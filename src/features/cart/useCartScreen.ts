@@ -38,7 +38,7 @@ export function useCartScreen() {
   const { handleUpdateCart, handleUpdateCart2, cartUpdateLoading } = useUpdateCartItem();
   const { handleDeleteItem, isDeleting } = useRemoveCartLine();
   // Here, since the rows come and go with every request of the cart.
-  const handleEditDeal = useEditDealLine();
+  const { handleEditDeal, editedOneProductDeal } = useEditDealLine();
   useKeepRecipient();
 
   const cartItems = cart?.items ?? noLines;
@@ -81,6 +81,7 @@ export function useCartScreen() {
     setEditCartItem,
     editingCartItem: editItem.cartItem,
     editingCartProduct: editItem.product,
+    editedOneProductDeal,
     cartHasItems: cartItems.length > 0,
     hasMetDeliveryMinimum: isCarryout || remainingSubtotalForMinimum >= 0,
     remainingSubtotalForMinimum,

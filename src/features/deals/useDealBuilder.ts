@@ -18,7 +18,7 @@ export function useDealBuilder(onReady?: () => void) {
   const [{ enabled }] = useDecisionWithVersion(featureFlags.newMultiStepDealsExperience2);
   const isFocused = useScreenIsFocused();
   const { handleSetDeal, handleAddDealToCart, handleUpdateDeal } = useDealBuilderActions();
-  const { data, isFetching, isSuccess } = useGetDealBuilderQuery(
+  const { data, isError, isFetching, isSuccess, refetch } = useGetDealBuilderQuery(
     { itemId, storeNumber },
     { skip: !itemId || !isFocused },
   );
@@ -32,6 +32,8 @@ export function useDealBuilder(onReady?: () => void) {
 
   return {
     data,
+    isError: isError && !isFetching,
+    refetch,
     ...useAppSelector(dealBuilderSelectors.dealBuilderSectionsSelector),
     dealBuilderTotalPrice: useAppSelector(dealBuilderSelectors.dealBuilderTotalPriceSelector),
     handleAddDealToCart,

@@ -4,6 +4,7 @@ import {
   type DealBuilder,
   DealBuilderActions,
   type DealStepSelection,
+  editDeal,
   updateDeal,
 } from 'client-core';
 import { useAnalytics } from '#/analytics/useAnalytics';
@@ -61,6 +62,8 @@ export function useDealBuilderActions() {
       const { payload } = await dispatch(updateDeal(cartItemId));
       const isDone = typeof payload === 'object' && 'data' in payload && payload.data;
       if (isDone) return onSuccess?.();
+      // The update has emptied the deal; its line's history holds the choices.
+      await dispatch(editDeal({ cartItemId }));
       showToast({ type: ToastType.errorToast, text1: appCopy.dealBuilder.updateDealError });
       recordAppError({
         file: 'useDealBuilderActions',

@@ -8,12 +8,12 @@ import {
   OrderActions,
 } from 'client-core';
 import { UpdateModes } from '#/features/builder-parts/UpdateModes';
+import { dealDestination } from '#/features/deals/dealDestination';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
 import { openScreen } from '#/navigation/navigationRef';
 import { recorded } from '#/platform/recorded';
 import { showToast } from '#/platform/toast';
 import { CustomStore } from '#/shell/store/store';
-import { dealDestination } from './dealDestination';
 import type { MenuHubProduct } from './hub/menuHubRecords';
 import { MenuHubListItem } from './MenuHubListItem';
 import type { Services } from '../../../tests/stand-in/startServices';

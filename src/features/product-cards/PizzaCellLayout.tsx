@@ -7,6 +7,7 @@ import { testIds } from '#/foundation/testIds';
 import { RemoteImage } from '#/platform/remoteImage';
 import { copyProductId } from '#/ui/copyProductId';
 import { Typography } from '#/ui/Typography';
+import { UpchargeView } from '#/ui/UpchargeView';
 import { cutOutPicture } from './cutOutPicture';
 import { NewBadgeIndicator } from './NewBadgeIndicator';
 
@@ -18,6 +19,8 @@ export type PizzaCellLayoutProps = {
   isCYO?: boolean;
   isLastRow?: boolean;
   isNew?: boolean;
+  /** What the recipe adds to a deal, in cents. */
+  upcharge?: number;
   onPress: () => void;
   testID: string;
   label: string;
@@ -30,6 +33,7 @@ export function PizzaCellLayout({
   isCYO,
   isLastRow,
   isNew,
+  upcharge = 0,
   onPress,
   testID,
   label,
@@ -69,6 +73,7 @@ export function PizzaCellLayout({
         <Typography.HeadlineOneLight style={styles.name}>
           {plainLine(isCYO ? appCopy.menu.pizza.createYourOwn : name)}
         </Typography.HeadlineOneLight>
+        {upcharge > 0 && <UpchargeView upchargePrice={upcharge} removeDecimal={upcharge % 100 === 0} />}
       </View>
     </Pressable>
   );

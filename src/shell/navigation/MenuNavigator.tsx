@@ -25,16 +25,31 @@ export function MenuNavigator() {
           name={ScreenNames.ProductCategoryScreen}
           getComponent={() => require('#/features/menu/category/ProductCategoryScreen').ProductCategoryScreen}
         />
-        <Stack.Screen name={ScreenNames.LineupScreen} component={StandInScreen} />
-        <Stack.Screen name={ScreenNames.DealPizzaScreen} component={StandInScreen} />
-        <Stack.Screen name={ScreenNames.DealProductScreen} component={StandInScreen} />
+        <Stack.Screen
+          name={ScreenNames.LineupScreen}
+          getComponent={() => require('#/features/deals/lineup/LineupScreen').LineupScreen}
+        />
+        <Stack.Screen
+          name={ScreenNames.DealPizzaScreen}
+          getComponent={() => require('#/features/deals/steps/DealPizzaScreen').DealPizzaScreen}
+        />
+        <Stack.Screen
+          name={ScreenNames.DealProductScreen}
+          getComponent={() => require('#/features/deals/steps/DealProductScreen').DealProductScreen}
+        />
         <Stack.Screen
           name={ScreenNames.VellRewards}
           component={StandInScreen}
           options={{ presentation: 'modal' }}
         />
-        <Stack.Screen name={ScreenNames.DealsScreen} component={StandInScreen} />
-        <Stack.Screen name={ScreenNames.MultiStepDealScreen} component={StandInScreen} />
+        <Stack.Screen
+          name={ScreenNames.DealsScreen}
+          getComponent={() => require('#/features/deals/list/DealsScreen').DealsScreen}
+        />
+        <Stack.Screen
+          name={ScreenNames.MultiStepDealScreen}
+          getComponent={() => require('#/features/deals/builder/MultiStepDealScreen').MultiStepDealScreen}
+        />
         <Stack.Screen
           name={ScreenNames.CartScreen}
           getComponent={() => require('#/features/cart/CartScreen').CartScreenWithProviders}

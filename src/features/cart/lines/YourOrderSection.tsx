@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { OneProductDeal } from '#/features/deals/list/OneProductDeal';
 import { colors } from '#/foundation/colors';
 import { appCopy } from '#/foundation/copy';
 import { hints } from '#/foundation/hints';
@@ -18,7 +19,8 @@ import { YourOrderItem } from './YourOrderItem';
 
 /** The lines of the order. */
 export function YourOrderSection() {
-  const { cartHasItems, handleAddMoreFoodPress, yourOrderActions } = useCartScreenController();
+  const { cartHasItems, handleAddMoreFoodPress, yourOrderActions, editedOneProductDeal } =
+    useCartScreenController();
   const { finalDeleteLoading, updateCartLoading } = yourOrderActions;
   const [height, setHeight] = useState(0);
 
@@ -45,6 +47,7 @@ export function YourOrderSection() {
         testID={testIds.cart.addMoreFoodButton}
       />
       <CartItemInterstitial />
+      <OneProductDeal {...editedOneProductDeal} />
     </View>
   );
 }

@@ -1,18 +1,21 @@
-import { type CartItem, editDeal } from 'client-core';
-import { UpdateModes } from '#/features/builder-parts/UpdateModes';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
-import { openScreen } from '#/navigation/navigationRef';
-import { useCustomDispatch } from '#/state/storeHooks';
+import { type CartItem, editDeal, isPizzaSelection, isWingsSelection } from 'client-core';
+import type { OneProductDealProps } from '#/features/deals/list/OneProductDeal';
+import { useDealsList } from '#/features/deals/list/useDealsList';
+import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 
-/** Reopens a deal of the cart with the choices it was made from. */
-export function useEditDealLine(): (line: CartItem) => void {
+/** Reopens a deal of the cart with the choices it was made from. One of a single product opens over the cart. */
+export function useEditDealLine() {
   const dispatch = useCustomDispatch();
-  return (line) => {
-    void dispatch(editDeal(line));
-    openScreen(Navigators.MenuNavigator, ScreenNames.MultiStepDealScreen, {
-      itemId: line.id,
-      cartItemId: line.cartItemId,
-      updateMode: UpdateModes.updateDeal,
-    });
+  const deals = useDealsList({ editing: true, skipGetDeals: true });
+  const { dealBuilder: deal, dealLineBeingEdited: line, closeInterstitial: close } = deals;
+  const choice = useAppSelector(({ order }) => line && order.dealHistory[line.cartItemId]?.stepSelections[0]);
+  const product = choice && !isPizzaSelection(choice) && !isWingsSelection(choice) ? choice : undefined;
+
+  return {
+    handleEditDeal: (pressed: CartItem): void => {
+      void dispatch(editDeal(pressed));
+      void deals.handleDealPress(pressed.id, pressed);
+    },
+    editedOneProductDeal: { deal, line, choice: product, close } satisfies OneProductDealProps,
   };
 }

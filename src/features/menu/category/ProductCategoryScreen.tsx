@@ -5,6 +5,8 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAnalytics } from '#/analytics/useAnalytics';
 import { useAddItemToCart } from '#/features/cart/useAddItemToCart';
+import { OneProductDeal } from '#/features/deals/list/OneProductDeal';
+import { useDealsList } from '#/features/deals/list/useDealsList';
 import { CardTypeMap, chooseCardVariant, isPickerVariant } from '#/features/product-cards/chooseCardVariant';
 import { MenuCard } from '#/features/product-cards/MenuCard';
 import { ProductInterstitial } from '#/features/product-options/ProductInterstitial';
@@ -49,6 +51,7 @@ function CategoryList({ category }: { category: string }) {
   const isFound = Boolean(slot) && (isLoading || slot?.id !== '');
   const { logSelectProduct } = useAnalytics();
   const { handleAddItemToCart } = useAddItemToCart();
+  const deals = useDealsList({ skipGetDeals: true });
   const [openProduct, setOpenProduct] = useState<MenuProduct>();
   const [addingId, setAddingId] = useState<string>();
   useCategoryAnalytics({ data: isFound ? slot : undefined, isLoading });
@@ -56,9 +59,7 @@ function CategoryList({ category }: { category: string }) {
   const handleCardPress = async (item: MenuProduct, quantity: number) => {
     void logSelectProduct(item, stringUtils.capitalizeEachWord(category));
     const stack = Navigators.MenuNavigator;
-    if (item.type === ItemTypes.DISCOUNT) {
-      return openScreen(stack, ScreenNames.MultiStepDealScreen, { itemId: item.id });
-    }
+    if (item.type === ItemTypes.DISCOUNT) return deals.handleDealPress(item.id);
     if (item.type === ItemTypes.MELT || item.type === ItemTypes.PIZZA) {
       const isMelt = item.type === ItemTypes.MELT;
       return openScreen(stack, ScreenNames.PizzaInterstitialModal, { itemId: item.id, isMelt });
@@ -77,6 +78,7 @@ function CategoryList({ category }: { category: string }) {
         item={openProduct}
         close={() => setOpenProduct(undefined)}
       />
+      <OneProductDeal deal={deals.dealBuilder} close={deals.closeInterstitial} />
       <OverflowHeaderMenuList
         title={isFound ? stringUtils.toTitleCase(category) : appCopy.menu.categoryNotFound}
         data={isFound ? listedProducts(category, slot) : []}
@@ -86,7 +88,7 @@ function CategoryList({ category }: { category: string }) {
             product={item}
             variant={chooseCardVariant(item, key)}
             onPress={handleCardPress}
-            loading={item.id === addingId}
+            loading={item.id === addingId || item.id === deals.itemIdPressed}
           />
         )}
         ListFooterComponent={<CalorieDisclaimer />}

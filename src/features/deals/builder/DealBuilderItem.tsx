@@ -1,0 +1,102 @@
+import { ItemTypes } from 'client-core';
+import { StyleSheet, View } from 'react-native';
+import { appCopy } from '#/foundation/copy';
+import { hints } from '#/foundation/hints';
+import { labels } from '#/foundation/labels';
+import { plainLine } from '#/foundation/plainText';
+import { spacing } from '#/foundation/spacing';
+import { testIds } from '#/foundation/testIds';
+import { Button } from '#/ui/Button';
+import { ButtonType } from '#/ui/ButtonType';
+import { InlineTextButton } from '#/ui/InlineTextButton';
+import { Typography } from '#/ui/Typography';
+import type { DealBuilderSectionItem } from '../dealBuilderSelectors';
+import { useDealBuilderItem } from './useDealBuilderItem';
+
+const ids = testIds.dealBuilder;
+
+export type DealBuilderItemProps = {
+  dealBuilderStep: DealBuilderSectionItem;
+  /** The step's place in the deal. */
+  index: number;
+  /** The step is filled. */
+  addedToDeal: boolean;
+  dealId: string;
+  dealName: string;
+  cartItemId?: string;
+  isMultiStepDeal?: boolean;
+  buttonText?: string;
+  /** Shown as it is. */
+  price?: string;
+};
+
+/** One step of a deal: to be filled, or with what fills it. */
+export function DealBuilderItem(props: DealBuilderItemProps) {
+  const { dealBuilderStep: step, index, addedToDeal, isMultiStepDeal = false, price } = props;
+  const { buttonTextToBeRendered, handleButtonPress, selectedItemDetails, wasPreditermined } =
+    useDealBuilderItem(props);
+  const name = plainLine(step.name);
+  const hasOtherPizzas = step.recipes.length > 1 && step.recipes.some(({ type }) => type === ItemTypes.PIZZA);
+
+  return (
+    <View aria-selected={addedToDeal} style={styles.row} testID={ids.sectionIndex(step.id)}>
+      <View style={styles.head}>
+        <Typography.HeadlineOneLight style={styles.name} testID={ids.stepName(index)}>
+          {name}
+        </Typography.HeadlineOneLight>
+        {addedToDeal && !wasPreditermined && (
+          <InlineTextButton
+            large
+            title={appCopy.singleWords.edit}
+            onPress={() => handleButtonPress(true, isMultiStepDeal)}
+            accessibilityHint={hints.dealBuilderScreen.editDealitem(name)}
+            accessibilityLabel={labels.dealBuilderScreen.editDealItem(name)}
+            testID={ids.editMultistepDealItem}
+          />
+        )}
+      </View>
+      {Boolean(selectedItemDetails) && (
+        <Typography.SmallParagraph testID={ids.multiStepDealBuilderItemDescription(step.name)}>
+          {selectedItemDetails}
+        </Typography.SmallParagraph>
+      )}
+      {addedToDeal && hasOtherPizzas && (
+        <InlineTextButton
+          title={appCopy.singleWords.swap}
+          onPress={() => handleButtonPress(false, isMultiStepDeal)}
+          hitSlop={8}
+          accessibilityHint={hints.dealBuilderScreen.swapDealitem(name)}
+          accessibilityLabel={labels.dealBuilderScreen.swapDealItem(name)}
+          testID={ids.swapMultistepDealItem}
+          style={styles.swap}
+        />
+      )}
+      {price !== undefined && (
+        <Typography.SmallParagraph
+          testID={ids.stepPrice(index)}
+        >{`Starts at ${price}`}</Typography.SmallParagraph>
+      )}
+      {!addedToDeal && (
+        <View style={styles.button}>
+          <Button
+            smallHeight
+            buttonType={ButtonType.Primary}
+            title={buttonTextToBeRendered}
+            onPress={() => handleButtonPress(false, isMultiStepDeal)}
+            accessibilityLabel="Customize Deal"
+            accessibilityHint={`Tap here to Customize Deal by selecting ${name}`}
+            testID={ids.stepButton(index)}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { padding: spacing.spaceFive, rowGap: spacing.spaceFour },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  name: { maxWidth: '80%' },
+  swap: { alignSelf: 'flex-start' },
+  button: { maxWidth: '65%' },
+});

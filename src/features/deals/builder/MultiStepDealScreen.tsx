@@ -1,0 +1,114 @@
+import { useRoute } from '@react-navigation/native';
+import type { DealBuilder } from 'client-core';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { SectionList, StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAnalytics } from '#/analytics/useAnalytics';
+import { BuilderProblem } from '#/features/builder-parts/BuilderProblem';
+import { colors } from '#/foundation/colors';
+import { hints } from '#/foundation/hints';
+import { labels } from '#/foundation/labels';
+import { spacing } from '#/foundation/spacing';
+import { testIds } from '#/foundation/testIds';
+import type { RouteOf } from '#/navigation/routes';
+import { useGoBack } from '#/navigation/useGoBack';
+import { useStatusBar } from '#/navigation/useStatusBar';
+import { Button } from '#/ui/Button';
+import { ButtonType } from '#/ui/ButtonType';
+import { CalorieDisclaimer } from '#/ui/CalorieDisclaimer';
+import { MultiStepDealScreenSkeleton } from '#/ui/MultiStepDealScreenSkeleton';
+import { useDealBuilder } from '../useDealBuilder';
+import { DealBuilderHeader } from './DealBuilderHeader';
+import { DealBuilderItem } from './DealBuilderItem';
+import { SectionHeader } from './MultiStepSectionHeader';
+import { useSubmitDeal } from './useSubmitDeal';
+
+const ids = testIds.dealBuilder;
+
+/** A deal of several steps: what is chosen, what is open, and the way into the cart. */
+export function MultiStepDealScreen() {
+  const { cartItemId } = useRoute<RouteOf<'MultiStepDealScreen'>>().params;
+  const { bottom } = useSafeAreaInsets();
+  const { goBack } = useGoBack();
+  const [isReady, setIsReady] = useState(false);
+  const builder = useDealBuilder(() => setIsReady(true));
+  const { data: deal, dealBuilderSections, allSelected, isNewMultiStepDealsExperienceEnabled } = builder;
+  const submission = useSubmitDeal(builder);
+  useStatusBar({ mode: 'dark' });
+  useViewedDealReport(deal, dealBuilderSections);
+
+  if (builder.isError) {
+    return (
+      <BuilderProblem
+        title="This deal can’t be built"
+        text="It couldn’t be loaded, or this restaurant doesn’t offer it."
+        onRetry={() => void builder.refetch()}
+        onLeave={goBack}
+      />
+    );
+  }
+  if (!isReady || !deal) {
+    return <MultiStepDealScreenSkeleton testID={ids.multiStepDealBuilderActivityIndicator} />;
+  }
+  return (
+    <Animated.View entering={FadeIn} exiting={FadeOut} style={[styles.screen, { paddingBottom: bottom }]}>
+      <DealBuilderHeader dealBuilder={deal} />
+      <SectionList
+        sections={dealBuilderSections}
+        stickySectionHeadersEnabled={false}
+        keyExtractor={({ id }, index) => `${id}--${index}`}
+        renderSectionHeader={({ section }) => <SectionHeader section={section} />}
+        renderItem={({ item }) => (
+          <DealBuilderItem
+            isMultiStepDeal
+            dealBuilderStep={item}
+            index={item.originalIndex}
+            addedToDeal={item.sectionTitle === 'Your Selections'}
+            dealId={item.dealBuilderId}
+            dealName={item.dealBuilderName}
+            cartItemId={cartItemId}
+          />
+        )}
+        ItemSeparatorComponent={Separator}
+        ListFooterComponent={<CalorieDisclaimer />}
+        testID={ids.sectionList}
+      />
+      {(allSelected || isNewMultiStepDealsExperienceEnabled) && (
+        <View style={styles.footer}>
+          <Button
+            buttonType={ButtonType.Saucy}
+            title={submission.title}
+            loading={submission.isSending}
+            onPress={submission.submit}
+            accessibilityHint={hints.dealsMenu.addToCartButton}
+            accessibilityLabel={labels.deals.addDealToCart}
+            testID={ids.addToCartButton}
+          />
+        </View>
+      )}
+    </Animated.View>
+  );
+}
+
+const Separator = () => <View style={styles.separator} />;
+
+/** Reports the deal with its steps, again after each choice. */
+function useViewedDealReport(
+  deal: DealBuilder | undefined,
+  sections: ReturnType<typeof useDealBuilder>['dealBuilderSections'],
+) {
+  const { logViewPromotion } = useAnalytics();
+  const report = useEffectEvent(() => {
+    if (!deal) return;
+    const items = sections.flatMap(({ data }) => data);
+    void logViewPromotion({ items, promotion_id: deal.id, promotion_name: deal.name });
+  });
+  useEffect(() => report(), [deal, sections]);
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.neutralUtility.white },
+  separator: { height: 1, backgroundColor: colors.neutral.black200 },
+  footer: { padding: spacing.spaceFour, backgroundColor: colors.neutralUtility.white },
+});

@@ -1,0 +1,77 @@
+import { type DealStepSelection, isPizzaSelection, isWingsSelection, ItemTypes } from 'client-core';
+import { useAnalytics } from '#/analytics/useAnalytics';
+import { canAutoAddDealStep } from '#/features/builder-parts/canAutoAddDealStep';
+import {
+  getPizzaDescription,
+  getProductDescription,
+  getWingsDescription,
+} from '#/foundation/itemDescriptions';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { openScreen } from '#/navigation/navigationRef';
+import { useAppSelector } from '#/state/storeHooks';
+import type { DealBuilderItemProps } from './DealBuilderItem';
+import dealBuilderSelectors from '../dealBuilderSelectors';
+import { useDealBuilderDefaultVariantCodeCheck } from '../useDealBuilderDefaultVariantCodeCheck';
+
+const stack = Navigators.MenuNavigator;
+
+/** What fills a step of a deal, and where it is chosen. */
+export function useDealBuilderItem({
+  dealBuilderStep: dealStep,
+  index: dealStepIndex,
+  dealId,
+  dealName,
+  cartItemId,
+  isMultiStepDeal = false,
+  buttonText = dealStep.name.toLowerCase().includes('pizza') ? 'Build Your Pizza' : 'Choose',
+}: DealBuilderItemProps) {
+  const selection = useAppSelector(dealBuilderSelectors.selectedDealBuilderItems)[dealStepIndex];
+  const selectedItemDetails = selection && describe(selection);
+  useDealBuilderDefaultVariantCodeCheck({
+    step: dealStep,
+    selectedStepItem: selectedItemDetails,
+    stepIndex: dealStepIndex,
+  });
+  const { logCustomizeItem } = useAnalytics();
+  const step = { dealStep, dealStepIndex, dealId, dealName };
+  const { recipes } = dealStep;
+  const [firstRecipe] = recipes;
+  const holds = (kind: ItemTypes) => recipes.some(({ type }) => type === kind);
+
+  const buildPizza = (isEdit: boolean) => {
+    const kept = isEdit && selection && isPizzaSelection(selection) ? selection : undefined;
+    const itemId = kept?.builder.id ?? firstRecipe?.id ?? '';
+    const value = firstRecipe?.price ?? 0;
+    void logCustomizeItem({ currency: 'USD', item_id: itemId, tap_text: buttonText, value });
+    openScreen(stack, ScreenNames.PizzaBuilder, { ...step, cartItemId, itemId, dealPizzaBuilderState: kept });
+  };
+
+  const handleButtonPress = (isEdit = false, isMultiStep = false): void => {
+    if (holds(ItemTypes.PIZZA) && !holds(ItemTypes.MELT)) {
+      if (isEdit || recipes.length === 1) return buildPizza(isEdit);
+      const params = { ...step, cartItemId, isMultiStepDeal: isMultiStep };
+      return openScreen(stack, ScreenNames.DealPizzaScreen, params);
+    }
+    const wings = isEdit && selection && isWingsSelection(selection) ? selection : undefined;
+    if (wings || (holds(ItemTypes.WINGS) && recipes.length === 1)) {
+      const only = recipes.filter(({ id }) => !wings || id === wings.selectedWings?.id);
+      const params = { ...step, dealStep: { ...dealStep, recipes: only }, dealWingsBuilderState: wings };
+      return openScreen(stack, ScreenNames.WingsScreen, params);
+    }
+    if (recipes.length === 0) return;
+    const isComboDeal = holds(ItemTypes.WINGS);
+    openScreen(stack, ScreenNames.DealProductScreen, { ...step, cartItemId, isComboDeal, isMultiStepDeal });
+  };
+
+  return {
+    buttonTextToBeRendered: buttonText,
+    handleButtonPress,
+    selectedItemDetails,
+    wasPreditermined: canAutoAddDealStep(dealStep),
+  };
+}
+
+function describe(selection: DealStepSelection): string {
+  if (isPizzaSelection(selection)) return getPizzaDescription(selection);
+  return isWingsSelection(selection) ? getWingsDescription(selection) : getProductDescription(selection);
+}

@@ -1,0 +1,64 @@
+import { useRoute } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { useAnalytics } from '#/analytics/useAnalytics';
+import { UpdateModes } from '#/features/builder-parts/UpdateModes';
+import { appCopy } from '#/foundation/copy';
+import { formatPrice } from '#/foundation/formatPrice';
+import type { RouteOf } from '#/navigation/routes';
+import { useGoBack } from '#/navigation/useGoBack';
+import { showToast } from '#/platform/toast';
+import { customAlertShow } from '#/ui/customAlert';
+import type { useDealBuilder } from '../useDealBuilder';
+import { useDealNavigation } from '../useDealNavigation';
+
+/** The button of a deal of several steps: adds the deal, or changes the line that it was opened from. */
+export function useSubmitDeal(builder: ReturnType<typeof useDealBuilder>) {
+  const { data: deal, allSelected, dealBuilderTotalPrice, isNewMultiStepDealsExperienceEnabled } = builder;
+  const { cartItemId, updateMode } = useRoute<RouteOf<'MultiStepDealScreen'>>().params;
+  const { goBack } = useGoBack();
+  const { navigate } = useDealNavigation();
+  const { logAddDealToCart } = useAnalytics();
+  const [isSending, setIsSending] = useState(false);
+  const isUnderWay = useRef(false);
+  const isUpdate = updateMode === UpdateModes.updateDeal;
+
+  const add = () =>
+    builder.handleAddDealToCart({
+      onSuccess: () => {
+        if (!deal) return;
+        void logAddDealToCart(deal);
+        navigate({ dealId: deal.id, updateMode: UpdateModes.addToCart });
+      },
+      onError: () => showToast({ type: 'error', ...appCopy.menu.addToCartError }),
+    });
+
+  const submit = async () => {
+    if (isUnderWay.current) return;
+    if (!allSelected) return askForTheRest();
+    isUnderWay.current = true;
+    setIsSending(true);
+    if (!isUpdate) await add();
+    else if (cartItemId) await builder.handleUpdateDeal({ cartItemId, onSuccess: goBack });
+    isUnderWay.current = false;
+    setIsSending(false);
+  };
+
+  const { addToCart, updateDeal } = appCopy.cartButton;
+  const name = isUpdate ? updateDeal : addToCart;
+  const hasPrice = isNewMultiStepDealsExperienceEnabled && dealBuilderTotalPrice > 0;
+  return {
+    title: hasPrice ? `${formatPrice(dealBuilderTotalPrice)} - ${name}` : name,
+    isSending,
+    submit: () => void submit(),
+  };
+}
+
+function askForTheRest() {
+  const { title, message, buttonText } = appCopy.incompleteMultiDealStepSelectionsModal;
+  customAlertShow({
+    title,
+    subTitle: message,
+    redButtonText: buttonText,
+    shouldShowTransparentButton: false,
+  });
+}

@@ -1,0 +1,61 @@
+import {
+  type CartItem,
+  type DealBuilder,
+  type DealStepSelection,
+  isPizzaSelection,
+  isWingsSelection,
+  ItemTypes,
+  type MenuProduct,
+} from 'client-core';
+import type { UpdateModes } from '#/features/builder-parts/UpdateModes';
+import { ScreenNames } from '#/foundation/screenNames';
+import type { Destination } from '#/navigation/routes';
+
+export type DealDestination = Destination & {
+  /** The one pizza of the deal, which is built at once. */
+  pizza?: MenuProduct;
+};
+
+/** A line of the cart that is being changed, with what was chosen for the deal's only step. */
+export type EditedDeal = { line: CartItem; choice?: DealStepSelection };
+
+/** Where a deal is built; nowhere when it offers nothing. */
+export function dealDestination(
+  { id: dealId, name: dealName, steps }: DealBuilder,
+  updateMode: UpdateModes,
+  edited?: EditedDeal,
+): DealDestination | undefined {
+  const [dealStep, ...furtherSteps] = steps;
+  const [recipe, ...furtherRecipes] = dealStep?.recipes ?? [];
+  if (!dealStep || !recipe) return undefined;
+  const cartItemId = edited?.line.cartItemId;
+  if (furtherSteps.length > 0) {
+    return { screen: ScreenNames.MultiStepDealScreen, params: { itemId: dealId, updateMode, cartItemId } };
+  }
+
+  const step = { dealStep, dealStepIndex: 0, dealId, dealName };
+  const choice = edited?.choice;
+  const isSingleRecipe = furtherRecipes.length === 0;
+  if (dealStep.recipes.some(({ isCYO, type }) => isCYO || type === ItemTypes.PIZZA)) {
+    const kept = choice && isPizzaSelection(choice) ? choice : undefined;
+    if (!isSingleRecipe && !edited) {
+      return { screen: ScreenNames.DealPizzaScreen, params: { ...step, isMultiStepDeal: false } };
+    }
+    const itemId = kept?.builder.id || recipe.id;
+    const params = { ...step, itemId, cartItemId, dealPizzaBuilderState: kept };
+    return { screen: ScreenNames.PizzaBuilder, params, pizza: recipe };
+  }
+  if (isSingleRecipe && recipe.type === ItemTypes.WINGS) {
+    const dealWingsBuilderState = choice && isWingsSelection(choice) ? choice : undefined;
+    const params = { ...step, isSingleStepWingDeal: true, cartItem: edited?.line, dealWingsBuilderState };
+    return { screen: ScreenNames.WingsScreen, params };
+  }
+  return { screen: ScreenNames.DealProductScreen, params: { ...step, isMultiStepDeal: false, cartItemId } };
+}
+
+/** A deal whose single product needs no screen to be chosen. */
+export function isOneProduct({ steps }: DealBuilder): boolean {
+  const [recipe, ...others] = steps[0]?.recipes ?? [];
+  const isBuilt = recipe?.isCYO || recipe?.type === ItemTypes.PIZZA || recipe?.type === ItemTypes.WINGS;
+  return steps.length === 1 && Boolean(recipe) && others.length === 0 && !isBuilt;
+}

@@ -1,0 +1,101 @@
+import { useRoute } from '@react-navigation/native';
+import { Categories, ItemTypes, type MenuProduct, useGetLineupQuery } from 'client-core';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useAnalytics } from '#/analytics/useAnalytics';
+import { BuilderProblem } from '#/features/builder-parts/BuilderProblem';
+import { useAddItemToCart } from '#/features/cart/useAddItemToCart';
+import { LineupFooterComponent } from '#/features/product-cards/LineupFooterComponent';
+import { LineupProductCard } from '#/features/product-cards/LineupProductCard';
+import { analyticsUtils } from '#/foundation/analyticsUtils';
+import { colors } from '#/foundation/colors';
+import { appCopy } from '#/foundation/copy';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { testIds } from '#/foundation/testIds';
+import { openScreen } from '#/navigation/navigationRef';
+import type { RouteOf } from '#/navigation/routes';
+import { useGoBack } from '#/navigation/useGoBack';
+import { useStatusBar } from '#/navigation/useStatusBar';
+import orderSelectors from '#/state/orderSelectors';
+import { useAppSelector } from '#/state/storeHooks';
+import { OverflowHeaderMenuList } from '#/ui/OverflowHeaderMenuList';
+
+const stack = Navigators.MenuNavigator;
+
+/** What is cheaper from two on; or, with categories, what a promotion is good for. */
+export function LineupScreen() {
+  const { categories, promotionDefinition, callback } = useRoute<RouteOf<'LineupScreen'>>().params ?? {};
+  const storeNumber = useAppSelector(orderSelectors.storeIdSelector) ?? '';
+  const { goBack } = useGoBack();
+  const { logSelectPromotion } = useAnalytics();
+  const { handleAddItemToCart } = useAddItemToCart();
+  const [addingId, setAddingId] = useState<string>();
+  const lineup = useGetLineupQuery(
+    { categoryId: Categories.LINEUP, storeNumber },
+    { skip: Boolean(promotionDefinition) },
+  );
+  useStatusBar({ mode: 'dark' });
+
+  const { lineup: lineupName, lineupDescription } = appCopy.menu.deals;
+  const products = categories ? categories.flatMap((category) => category.products) : lineup.data?.products;
+  const name = lineup.data?.name ?? appCopy.vellRewards.redeem;
+
+  const addProduct = async (item: MenuProduct, quantity: number) => {
+    if (addingId) return;
+    setAddingId(item.id);
+    await handleAddItemToCart({ item, quantity });
+    setAddingId(undefined);
+  };
+
+  const handlePress = (item: MenuProduct, quantity: number) => {
+    callback?.();
+    const { id: itemId, type, options } = item;
+    if (type === ItemTypes.PIZZA) {
+      openScreen(stack, ScreenNames.PizzaBuilder, { lineupItem: item, itemId, promotionDefinition });
+    } else if (type === ItemTypes.MELT) {
+      openScreen(stack, ScreenNames.PizzaInterstitialModal, { itemId, lineupItem: item, isMelt: true });
+    } else if (options[0]?.optionTypeCode === 'wing_size') {
+      openScreen(stack, ScreenNames.WingsScreen, { lineupItem: item, promotionDefinition });
+    } else if (type === ItemTypes.WINGS || type === ItemTypes.PRODUCT) {
+      void addProduct(item, quantity);
+    }
+    void logSelectPromotion({
+      items: [analyticsUtils.transformProductToFirebaseAnalyticsItem(item)],
+      promotion_id: itemId,
+      promotion_name: `${name}: ${item.name}`,
+    });
+  };
+
+  const isFailed = !categories && lineup.isError;
+  if ((isFailed && !lineup.isFetching) || products?.length === 0) {
+    return (
+      <BuilderProblem
+        title="Nothing to choose from"
+        text={
+          isFailed
+            ? 'We couldn’t load this list. Please try again.'
+            : 'This restaurant has nothing for this offer right now.'
+        }
+        onRetry={isFailed ? () => void lineup.refetch() : undefined}
+        onLeave={goBack}
+      />
+    );
+  }
+  return (
+    <SafeAreaView style={styles.screen} testID={testIds.lineup.lineupScreenScrollView}>
+      <OverflowHeaderMenuList
+        title={categories ? appCopy.vellRewards.redeem : lineupName}
+        subtitle={categories ? undefined : lineupDescription}
+        data={products ?? []}
+        isLoading={!products}
+        renderItem={({ item }) => (
+          <LineupProductCard item={item} onPress={handlePress} loading={item.id === addingId} />
+        )}
+        ListFooterComponent={<LineupFooterComponent />}
+      />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.neutralUtility.white } });

@@ -1,0 +1,109 @@
+import { useNavigation } from '@react-navigation/native';
+import { Categories, type DealProduct, useGetLineupQuery } from 'client-core';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { BuilderProblem } from '#/features/builder-parts/BuilderProblem';
+import { MediumCardVariants } from '#/features/menu/hub/menuHubRecords';
+import { useCategoryAnalytics } from '#/features/menu/useCategoryAnalytics';
+import { MenuCard } from '#/features/product-cards/MenuCard';
+import { colors } from '#/foundation/colors';
+import { appCopy } from '#/foundation/copy';
+import { recordAppError } from '#/foundation/errorReporting';
+import { testIds } from '#/foundation/testIds';
+import { useScreenIsFocused } from '#/navigation/useScreenIsFocused';
+import { useStatusBar } from '#/navigation/useStatusBar';
+import orderSelectors from '#/state/orderSelectors';
+import { useAppSelector } from '#/state/storeHooks';
+import { CalorieDisclaimer } from '#/ui/CalorieDisclaimer';
+import { OverflowHeaderMenuList } from '#/ui/OverflowHeaderMenuList';
+import dealBuilderSelectors from '../dealBuilderSelectors';
+import { useDealBuilderActions } from '../useDealBuilderActions';
+import { OneProductDeal } from './OneProductDeal';
+import { useDealsList } from './useDealsList';
+
+const { wholeCard } = testIds.menu.menuCards;
+
+/** The store's deals. */
+export function DealsScreen() {
+  useStatusBar({ mode: 'dark' });
+  const deals = useDealsList();
+  const { data, dealBuilder, isLoading, isFetching, isError, closeInterstitial } = deals;
+  const storeNumber = useAppSelector(orderSelectors.storeIdSelector) ?? '';
+  const hasSettled = useScreenIsFocused();
+  const { data: lineup, isLoading: isLineupLoading } = useGetLineupQuery(
+    { categoryId: Categories.LINEUP, storeNumber },
+    { skip: !hasSettled },
+  );
+  useCategoryAnalytics({ data, isLoading: isLoading || isFetching });
+  useClearLeftOverDeal(deals.showInterstitial);
+
+  if (isError && !isFetching) {
+    return (
+      <BuilderProblem
+        title="No deals to show"
+        text="We couldn’t load the deals. Please try again."
+        onRetry={() => void deals.refetch()}
+        onLeave={deals.goBack}
+      />
+    );
+  }
+  return (
+    <SafeAreaView style={styles.screen}>
+      <OneProductDeal deal={dealBuilder} close={closeInterstitial} />
+      <OverflowHeaderMenuList
+        title="Deals"
+        listId={testIds.dealsMenu.scrollID}
+        data={data?.products ?? []}
+        isLoading={isLoading || isLineupLoading || isFetching}
+        renderItem={({ item }) => <DealRow deal={item} deals={deals} lineupText={lineup?.subHeading} />}
+        ListFooterComponent={<CalorieDisclaimer />}
+      />
+    </SafeAreaView>
+  );
+}
+
+type DealRowProps = { deal: DealProduct; deals: ReturnType<typeof useDealsList>; lineupText?: string };
+
+function DealRow({ deal, deals, lineupText }: DealRowProps) {
+  const { id, type, quickAddPayload } = deal;
+  if (!type) {
+    const message = `attempted to render malformed product ${id}`;
+    recordAppError({ file: 'DealsScreen', location: 'renderItem', message });
+    return null;
+  }
+  if (id === 'lineup') {
+    return (
+      <MenuCard
+        product={{ ...deal, description: lineupText }}
+        variant={MediumCardVariants.MenuVarientTwo}
+        onPress={deals.goToLineupScreen}
+        testID={wholeCard(testIds.deals.lineupCard)}
+      />
+    );
+  }
+  const quickAdd = deals.quickAddDealIds[id] ? quickAddPayload : undefined;
+  return (
+    <MenuCard
+      product={deal}
+      variant={MediumCardVariants.MenuVarientOne}
+      onPress={() => (quickAdd ? deals.handleQuickAddDealToCart(quickAdd) : deals.handleDealPress(id))}
+      loading={id === deals.itemIdPressed || id === deals.quickAddItemIdPressed}
+      override={quickAdd ? { ctaCopy: appCopy.cartButton.addToCart } : undefined}
+      testID={wholeCard(id)}
+    />
+  );
+}
+
+/** Drops a deal that the customer has turned back from. One that was just set for the next screen stays. */
+function useClearLeftOverDeal(isChoosing: boolean) {
+  const navigation = useNavigation();
+  const builderId = useAppSelector(dealBuilderSelectors.builderID);
+  const { handleClearDealBuilder } = useDealBuilderActions();
+  const clear = useEffectEvent(() => {
+    if (builderId && !isChoosing && navigation.isFocused()) handleClearDealBuilder();
+  });
+  useEffect(() => navigation.addListener('focus', () => clear()), [navigation]);
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.neutralUtility.white } });

@@ -1,0 +1,38 @@
+import type { CartItem, DealBuilder } from 'client-core';
+import { useStore } from 'react-redux';
+import { useAnalytics } from '#/analytics/useAnalytics';
+import { appCopy } from '#/foundation/copy';
+import { Navigators } from '#/foundation/screenNames';
+import { openScreen } from '#/navigation/navigationRef';
+import type { RootState } from '#/state/rootState';
+import dealBuilderSelectors from '../dealBuilderSelectors';
+import { dealDestination } from '../dealDestination';
+import { showDealLoadError } from '../dealPress';
+import { useDealBuilderActions } from '../useDealBuilderActions';
+
+/** Starts a deal and opens the screen that builds it. */
+export function useOpenDeal() {
+  const { getState } = useStore<RootState>();
+  const { handleSetDeal } = useDealBuilderActions();
+  const { logCustomizeItem } = useAnalytics();
+
+  return (deal: DealBuilder, line?: CartItem): void => {
+    const state = getState();
+    // Reads the deal that was built before this one.
+    const updateMode = dealBuilderSelectors.updateModeSelector(state, true, Boolean(line));
+    const choice = line && state.order.dealHistory[line.cartItemId]?.stepSelections[0];
+    const destination = dealDestination(deal, updateMode, line && { line, choice });
+    if (!destination) return showDealLoadError();
+    void handleSetDeal(deal);
+    const { screen, params, pizza } = destination;
+    if (pizza) {
+      void logCustomizeItem({
+        currency: 'USD',
+        item_id: pizza.id,
+        tap_text: appCopy.getStarted,
+        value: pizza.price ?? 0,
+      });
+    }
+    openScreen(Navigators.MenuNavigator, screen, params);
+  };
+}

@@ -1,0 +1,30 @@
+import { type DealProduct, useGetDealsQuery, useGetDealsWithQuickAddPayloadQuery } from 'client-core';
+import { featureFlags } from '#/foundation/featureFlags';
+import { useScreenIsFocused } from '#/navigation/useScreenIsFocused';
+import { useDecision } from '#/platform/experiments';
+import appStateSelectors from '#/state/appStateSelectors';
+import orderSelectors from '#/state/orderSelectors';
+import { useAppSelector } from '#/state/storeHooks';
+
+/** What the deals come in: from the menu a category, with one-tap deals the bare list. */
+type DealsRecord = { id?: string; name?: string; products: DealProduct[] };
+
+/** The store's deals, hidden ones included, asked for once the screen has come in. */
+export function useStoreDeals(skip: boolean) {
+  const [{ enabled: hasQuickAdd }] = useDecision(featureFlags.dealsWithQuickAddPayload);
+  const occasion = useAppSelector(appStateSelectors.occasionSelector);
+  const storeNumber = useAppSelector(orderSelectors.storeIdSelector) ?? '';
+  const hasSettled = useScreenIsFocused();
+  const request = { occasion, storeNumber };
+  const isHeld = skip || !hasSettled;
+  const plain = useGetDealsQuery(request, { skip: isHeld || hasQuickAdd });
+  const withPayload = useGetDealsWithQuickAddPayloadQuery(request, { skip: isHeld || !hasQuickAdd });
+  const { data, isLoading, isFetching, isError, refetch } = hasQuickAdd ? withPayload : plain;
+  return {
+    data: data as DealsRecord | undefined,
+    isLoading: isLoading || (!skip && !hasSettled),
+    isFetching,
+    isError,
+    refetch,
+  };
+}

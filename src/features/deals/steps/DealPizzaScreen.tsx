@@ -1,0 +1,128 @@
+import { useRoute } from '@react-navigation/native';
+import type { MenuProduct } from 'client-core';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useAnalytics } from '#/analytics/useAnalytics';
+import { useDecisionWithVersion } from '#/analytics/useDecisionWithVersion';
+import { getRecipeUpchargeAmount } from '#/features/pizza-builder/dealUpcharges';
+import { PizzaCellLayout } from '#/features/product-cards/PizzaCellLayout';
+import { colors } from '#/foundation/colors';
+import { appCopy } from '#/foundation/copy';
+import { featureFlags } from '#/foundation/featureFlags';
+import { hints } from '#/foundation/hints';
+import { images } from '#/foundation/images';
+import { labels } from '#/foundation/labels';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { spacing } from '#/foundation/spacing';
+import { testIds } from '#/foundation/testIds';
+import { openScreen } from '#/navigation/navigationRef';
+import type { RouteOf } from '#/navigation/routes';
+import { useGoBack } from '#/navigation/useGoBack';
+import { useStatusBar } from '#/navigation/useStatusBar';
+import { RemoteImage } from '#/platform/remoteImage';
+import { OverflowHeaderContainer } from '#/ui/OverflowHeaderContainer';
+import { Typography } from '#/ui/Typography';
+
+const stack = Navigators.MenuNavigator;
+const texts = appCopy.menu.deals;
+const { createYourOwn } = appCopy.menu.pizza;
+
+/** Which pizza fills a step of a deal: one of the customer's own making, or a recipe. */
+export function DealPizzaScreen() {
+  const { params } = useRoute<RouteOf<'DealPizzaScreen'>>();
+  const { dealStep, dealStepIndex, dealId, dealName, isMultiStepDeal, cartItemId } = params;
+  const step = { dealStep, dealStepIndex, dealId, dealName };
+  const { goBack } = useGoBack();
+  const { logCustomizeItem } = useAnalytics();
+  const [{ enabled: isNewExperience }] = useDecisionWithVersion(featureFlags.newMultiStepDealsExperience2);
+  const [{ enabled: hasBadges }] = useDecisionWithVersion(featureFlags.recipeUpchargeBadgeInDeals);
+  useStatusBar({ mode: 'dark' });
+
+  const ownPizza = dealStep.recipes.findLast(({ name }) => name === createYourOwn);
+  const recipes = dealStep.recipes.filter(({ name }) => name !== createYourOwn);
+  const isUpgrade = recipes.some(({ options }) => getRecipeUpchargeAmount(options) > 0);
+
+  const buildPizza = ({ id: itemId, price = 0 }: MenuProduct) => {
+    void logCustomizeItem({ currency: 'USD', item_id: itemId, tap_text: createYourOwn, value: price });
+    openScreen(stack, ScreenNames.PizzaBuilder, { ...step, itemId, cartItemId });
+  };
+
+  const openRecipe = (recipe: MenuProduct) => {
+    if (recipe.isCYO) return buildPizza(recipe);
+    openScreen(stack, ScreenNames.PizzaInterstitialModal, {
+      itemId: recipe.id,
+      isMelt: false,
+      dealInfo: { ...step, isMultiStepDeal },
+      cartItemId,
+    });
+  };
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <OverflowHeaderContainer
+        isScrolling
+        title={(isNewExperience && dealStep.name) || texts.buildYour}
+        onPress={goBack}
+      />
+      <FlatList
+        data={recipes}
+        numColumns={2}
+        keyExtractor={({ id }) => id}
+        contentContainerStyle={styles.content}
+        ListHeaderComponent={
+          ownPizza && (
+            <CYOPizzaItem
+              name={isNewExperience ? texts.createYourOwn : ownPizza.name}
+              heading={recipesHeading(isNewExperience, isUpgrade)}
+              onPress={() => buildPizza(ownPizza)}
+            />
+          )
+        }
+        renderItem={({ item }) => (
+          <PizzaCellLayout
+            pizza={item}
+            upcharge={hasBadges ? getRecipeUpchargeAmount(item.options) : 0}
+            onPress={() => openRecipe(item)}
+            label={`${item.name} pizza`}
+            hint={hints.dealProductScreen.dealPizzaPressable(item.name)}
+            testID={testIds.dealPizzaScreen.pizzaPressable(item.name)}
+          />
+        )}
+      />
+    </SafeAreaView>
+  );
+}
+
+function recipesHeading(isNewExperience: boolean, isUpgrade: boolean): string {
+  if (!isNewExperience) return 'Popular Specialty Pizzas';
+  return isUpgrade ? texts.orUpgradeToARecipe : texts.orChooseARecipe;
+}
+
+type CYOPizzaItemProps = { name: string; heading: string; onPress: () => void };
+
+const CYOPizzaItem = ({ name, heading, onPress }: CYOPizzaItemProps) => (
+  <View style={styles.own}>
+    <Pressable
+      onPress={onPress}
+      accessibilityRole="button"
+      accessibilityLabel={labels.menuScreen.pizzaSection.cyoPizza}
+      accessibilityHint={hints.menu.pizzaSection.cyoPizza}
+      testID={testIds.menu.pizzaSection.cyoPizza}
+      style={({ pressed }) => [styles.own, pressed && styles.pressed]}
+    >
+      <RemoteImage source={images.CYOPizza} contentFit="contain" style={styles.picture} />
+      <Typography.HeadlineOneLight>{name}</Typography.HeadlineOneLight>
+    </Pressable>
+    <Typography.HeaderTwo style={styles.heading}>{heading}</Typography.HeaderTwo>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.neutralUtility.white },
+  // Below the bar, which lies over the list.
+  content: { paddingTop: 96, paddingHorizontal: spacing.spaceFive },
+  own: { alignItems: 'center', rowGap: spacing.spaceTwo },
+  pressed: { opacity: 0.5 },
+  picture: { width: 210, height: 130 },
+  heading: { marginVertical: spacing.spaceFive, textAlign: 'center' },
+});

@@ -1,0 +1,31 @@
+import type { MenuModifier, MenuProduct } from 'client-core';
+import { useHandleProduct } from '#/features/product-cards/useHandleProduct';
+import { InterstitialWithOptions } from '#/features/product-options/InterstitialWithOptions';
+
+export type DealProductInterstitialModalProps = {
+  visible: boolean;
+  close: () => void;
+  item?: MenuProduct;
+  category?: string;
+  /** The caller is at work with what was chosen. */
+  loading?: boolean;
+  onDealPress: (item: MenuProduct, selected: MenuModifier[]) => void;
+};
+
+/** The options of a product that a deal takes. */
+export function DealProductInterstitialModal(props: DealProductInterstitialModalProps) {
+  const { visible, close, item, category, loading = false, onDealPress } = props;
+  const { handleAddItemToCart, isAddToCartLoading, ...choice } = useHandleProduct(item, category);
+  return (
+    <InterstitialWithOptions
+      {...choice}
+      isDeal
+      visible={visible}
+      close={close}
+      item={item}
+      handleUpdateCart={handleAddItemToCart}
+      isLoading={isAddToCartLoading || loading}
+      onDealPress={onDealPress}
+    />
+  );
+}

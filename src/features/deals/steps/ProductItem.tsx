@@ -1,0 +1,35 @@
+import { ItemTypes, type MenuProduct } from 'client-core';
+import { StyleSheet, View } from 'react-native';
+import { HalfCardVariants, MediumCardVariants } from '#/features/menu/hub/menuHubRecords';
+import { MenuCard } from '#/features/product-cards/MenuCard';
+import { getMenuProductUpcharge } from '#/foundation/productUtils';
+import { testIds } from '#/foundation/testIds';
+
+export type ProductItemProps = {
+  product: MenuProduct;
+  isComboDeal: boolean;
+  isNewExperience: boolean;
+  loading: boolean;
+  onPress: (product: MenuProduct) => void;
+};
+
+/** A product that may fill a step of a deal. */
+export function ProductItem(props: ProductItemProps) {
+  const { product, isComboDeal, isNewExperience, loading, onPress } = props;
+  const isMeal = isComboDeal || product.type === ItemTypes.MELT || /salad|sandwich/i.test(product.name);
+  const halfCard = HalfCardVariants[isNewExperience ? 'HalfCardVarientDeal' : 'HalfCardVarientTwo'];
+  return (
+    <View style={styles.card}>
+      <MenuCard
+        product={product}
+        variant={isMeal ? MediumCardVariants.MenuVarientThree : halfCard}
+        override={{ upcharge: isNewExperience && !isMeal ? getMenuProductUpcharge(product) : 0 }}
+        loading={loading}
+        onPress={onPress}
+        testID={testIds.dealProductScreen.dealItemSelectionPressable(product.id)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ card: { marginBottom: 16 } });

@@ -1,0 +1,59 @@
+import { ItemTypes, type MenuProduct } from 'client-core';
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { UpdateModes } from '#/features/builder-parts/UpdateModes';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { openScreen } from '#/navigation/navigationRef';
+import type { DealStepScreenParams } from '#/navigation/routeParameters';
+import { useGoBack } from '#/navigation/useGoBack';
+import type { RootState } from '#/state/rootState';
+import { useDealBuilderActions } from '../useDealBuilderActions';
+import { useDealNavigation } from '../useDealNavigation';
+import { useFillOnlyStep } from '../useFillOnlyStep';
+
+const stack = Navigators.MenuNavigator;
+
+/** What a press on a product does: fries, wings and melts have more to choose, the rest fills the step. */
+export function useChooseDealProduct(step: DealStepScreenParams, openFries: (fries: MenuProduct) => void) {
+  const { dealId, dealName, dealStep, dealStepIndex, isMultiStepDeal, cartItemId } = step;
+  const { getState } = useStore<RootState>();
+  const { goBack } = useGoBack();
+  const { navigate } = useDealNavigation();
+  const { handleAddToDeal } = useDealBuilderActions();
+  const { isSending, fillOnlyStep } = useFillOnlyStep();
+  const [takenId, setTakenId] = useState<string>();
+
+  const take = (selection: MenuProduct): void => {
+    if (isMultiStepDeal) {
+      handleAddToDeal({ step: dealStepIndex, selection });
+      return goBack();
+    }
+    setTakenId(selection.id);
+    const updateMode = cartItemId ? UpdateModes.updateDealInCart : UpdateModes.addDealToCart;
+    void fillOnlyStep({ selection, cartItemId, onSuccess: () => navigate({ dealId, updateMode }) });
+  };
+
+  const choose = (product: MenuProduct): void => {
+    const choice = { dealId, dealName, dealStepIndex };
+    if (product.name.toLowerCase().includes('fries')) return openFries(product);
+    if (product.type === ItemTypes.WINGS) {
+      const line = getState().order.cart?.items.find((item) => item.cartItemId === cartItemId);
+      return openScreen(stack, ScreenNames.WingsScreen, {
+        ...choice,
+        // The builder takes the first recipe of its step.
+        dealStep: { ...dealStep, recipes: [product] },
+        isComboDeal: true,
+        isSingleStepWingDeal: !isMultiStepDeal,
+        cartItem: isMultiStepDeal ? undefined : line,
+      });
+    }
+    if (product.type === ItemTypes.MELT) {
+      const dealInfo = { ...choice, dealStep, isMultiStepDeal };
+      const params = { itemId: product.id, isMelt: true, dealInfo, cartItemId };
+      return openScreen(stack, ScreenNames.PizzaInterstitialModal, params);
+    }
+    take(product);
+  };
+
+  return { choose, take, sendingId: isSending ? takenId : undefined };
+}
