@@ -51,14 +51,12 @@ export function DealBuilderHeader({ dealBuilder: { id, name, price } }: { dealBu
             testID={ids.headerCancelButton}
           />
         </View>
-        <View style={styles.titleRow}>
-          <Typography.LargeParagraph style={styles.name} testID={ids.headerDealName}>
-            {plainLine(name)}
-          </Typography.LargeParagraph>
-          {Boolean(price) && (
+        <Typography.LargeParagraph testID={ids.headerDealName}>{plainLine(name)}</Typography.LargeParagraph>
+        {Boolean(price) && (
+          <View style={styles.price}>
             <PriceTextWithBorder useStartingAtPricePrefix price={price ?? 0} testID={ids.headerDealPrice} />
-          )}
-        </View>
+          </View>
+        )}
       </View>
     </View>
   );
@@ -82,5 +80,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     columnGap: spacing.spaceThree,
   },
-  name: { flexShrink: 1 },
+  price: { alignSelf: 'flex-start' },
 });
