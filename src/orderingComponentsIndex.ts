@@ -33,3 +33,6 @@ export { FeaturedMarqueeCard } from '#/features/menu/marquee/FeaturedMarqueeCard
 export { LineupFooterComponent } from '#/features/product-cards/LineupFooterComponent';
 export { LineupProductCard } from '#/features/product-cards/LineupProductCard';
 export { MenuCard } from '#/features/product-cards/MenuCard';
+export { DealBuilderHeader } from '#/features/deals/builder/DealBuilderHeader';
+export { DealBuilderItem } from '#/features/deals/builder/DealBuilderItem';
+export { DealInterstitial } from '#/features/deals/builder/DealInterstitial';
