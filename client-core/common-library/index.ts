@@ -69,7 +69,6 @@ export * from './ordering/orderApiOrder';
 export * from './ordering/orderApiSession';
 export * from './ordering/paymentApiTokenization';
 export { isOrderInDoubt } from './ordering/placeOnce';
-export { isPizzaSelection, isWingsSelection } from './ordering/stepSelection';
 export * from './ordering/storeApiInfo';
 export * from './ordering/storeApiLocalization';
 export * from './ordering/storeApiOccasion';

@@ -5,7 +5,6 @@ import type {
   MenuProduct,
   PastOrder,
   PizzaBuilderState,
-  PromotionDefinition,
   PromotionDefinitionFilter,
   WingBuilderState,
 } from 'client-core';
