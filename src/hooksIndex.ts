@@ -46,3 +46,6 @@ export { useWingsBuilderActions } from '#/features/wings/useWingsBuilderActions'
 export { useCategoryAnalytics } from '#/features/menu/useCategoryAnalytics';
 export { useFormattedMenuData } from '#/features/menu/useFormattedMenuData';
 export { usePizzaScreen } from '#/features/menu/pizzas/usePizzaScreen';
+export { useIsCrustAvailableForSize } from '#/features/pizza-builder/useIsCrustAvailableForSize';
+export { usePizzaBuilder } from '#/features/pizza-builder/usePizzaBuilder';
+export { usePizzaBuilderActions } from '#/features/pizza-builder/usePizzaBuilderActions';

@@ -34,7 +34,7 @@ test('links open their screens, products only when the store has them, and anyth
   await follow(
     'brevaro://pizzas/clss001p%7Cprod129s'.toUpperCase().replace('BREVARO://PIZZAS', 'brevaro://pizzas'),
   );
-  await page.getByText('CLSS001P|PROD129S').waitFor();
+  await page.getByText('TOLLAN PIZZA').waitFor();
   await follow('brevaro://pizzas/none');
   await page.getByText('Oops...').waitFor();
   await page.getByText('Go to Menu').click();

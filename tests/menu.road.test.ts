@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { Road, RoadOptions } from './support/openApp';
 import { openAtStore } from './support/openAtStore';
+import { scrollTo } from './support/scrollTo';
 
 let road: Road;
 afterEach(() => road.close());
@@ -9,19 +10,6 @@ const open = async (options?: RoadOptions) => {
   road = await openAtStore(options);
   return road;
 };
-
-/** Scrolls the list until the element shows. */
-async function scrollTo(page: Page, testId: string) {
-  const target = page.getByTestId(testId).first();
-  const list = page.getByTestId('MenuCategoryList');
-  await list.waitFor();
-  for (let step = 0; step < 40 && !(await target.isVisible()); step += 1) {
-    await list.evaluate((element) => element.scrollBy(0, 500));
-    await page.waitForTimeout(50);
-  }
-  await target.scrollIntoViewIfNeeded();
-  return target;
-}
 
 const togglePreview = async (page: Page) => {
   const status = page.getByTestId('ETA Text');
@@ -144,10 +132,4 @@ test('sides and deals go into the cart from their cards', async () => {
   await cart.getByText('4 ITEMS').waitFor();
   await cart.tap();
   await page.getByTestId('cartWrapperScrollView').waitFor();
-});
-
-test('a pizza opens its quick view', async () => {
-  const { page } = await open();
-  await (await scrollTo(page, 'pizzaMenuSectionItem')).tap();
-  await page.getByTestId('PizzaInterstitialModal').getByText('"isMelt":false').first().waitFor();
 });

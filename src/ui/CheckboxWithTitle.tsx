@@ -72,6 +72,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.primary.red700,
   },
-  boxes: { flexDirection: 'row', columnGap: 17 },
+  // As much room below the boxes as their names take above: they stand in the middle of their row.
+  boxes: { flexDirection: 'row', columnGap: 17, paddingBottom: 18 },
   rowEnd: { flexDirection: 'row', alignSelf: 'center', justifyContent: 'space-evenly' },
 });

@@ -11,6 +11,8 @@ export type SkeletonShapesProps = {
   backgroundColor?: string;
   foregroundColor?: string;
   speed?: number;
+  /** A shimmer that nobody sees would still hold up lists that wait for moving things to end. */
+  animate?: boolean;
   viewBox?: string;
   style?: ViewStyle;
   testID?: string;

@@ -12,14 +12,20 @@ export const ArdeloMap: Readonly<Partial<Record<string, string>>> = {
   'CLSS010WS|TOPP939M': 'CLSS070A|TOPP953M',
 };
 
+/*
+ * Most variants exclude nothing. What loses nothing stays the same record, list or group, so that nobody who shows it
+ * has to draw it again.
+ */
+
 /** Takes the excluded weights from every choice, and the choices that have none left. */
 export function reduceModifiersForVariant(variantCode: string, modifiers: MenuModifier[]): MenuModifier[] {
-  return modifiers.flatMap((modifier) => {
-    const weights = (modifier.weights ?? []).filter(
-      (weight) => !modifier.excludedVariants?.[weight]?.includes(variantCode),
-    );
-    return weights.length > 0 ? { ...modifier, weights } : [];
+  const reduced = modifiers.flatMap((modifier) => {
+    const { excludedVariants, weights = [] } = modifier;
+    const allowed = weights.filter((weight) => !excludedVariants?.[weight]?.includes(variantCode));
+    if (allowed.length === 0) return [];
+    return allowed.length === weights.length ? modifier : { ...modifier, weights: allowed };
   });
+  return sameWhereEqual(modifiers, reduced);
 }
 
 export function removeCheeseWeightsExcludedByVariant(
@@ -38,9 +44,22 @@ export function removeSauceWeightsExcludedByVariant(
 
 function reduceGroups(variantCode: string, groups: MenuModifier[]): MenuModifier[] {
   if (!variantCode) return groups;
-  return groups
-    .map((group) => ({ ...group, modifiers: reduceModifiersForVariant(variantCode, group.modifiers ?? []) }))
-    .filter(({ modifiers }) => modifiers.length > 0);
+  const reduced = groups.map((group) => reduceGroup(variantCode, group));
+  return sameWhereEqual(
+    groups,
+    reduced.filter(({ modifiers }) => modifiers?.length),
+  );
+}
+
+function reduceGroup(variantCode: string, group: MenuModifier): MenuModifier {
+  const modifiers = reduceModifiersForVariant(variantCode, group.modifiers ?? []);
+  return modifiers === group.modifiers ? group : { ...group, modifiers };
+}
+
+function sameWhereEqual<Item>(before: Item[], after: Item[]): Item[] {
+  const isEqual =
+    after.length === before.length && after.every((item, position) => item === before[position]);
+  return isEqual ? before : after;
 }
 
 /** Always the meats and the veggies, even when nothing is left of them. */
@@ -49,10 +68,8 @@ export function removeToppingWeightsExcludedByVariant(
   { toppings }: PizzaBuilder,
 ): MenuModifier[] {
   if (!variantCode) return toppings;
-  return [0, 1].map((position) => {
-    const group = toppings[position] ?? emptyToppings;
-    return { ...group, modifiers: reduceModifiersForVariant(variantCode, group.modifiers ?? []) };
-  });
+  const reduced = [0, 1].map((position) => reduceGroup(variantCode, toppings[position] ?? emptyToppings));
+  return sameWhereEqual(toppings, reduced);
 }
 
 const emptyToppings: MenuModifier = { displayOrder: 0, id: '', name: '', type: ItemTypes.GROUP };

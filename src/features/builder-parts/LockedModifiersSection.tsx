@@ -57,7 +57,12 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.spaceFive,
     backgroundColor: colors.neutral.black100,
   },
-  row: { flexDirection: 'row', columnGap: spacing.spaceThree, marginBottom: spacing.spaceFive },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    columnGap: spacing.spaceThree,
+    marginBottom: spacing.spaceFive,
+  },
   label: { flex: 1 },
   value: { flex: 3 },
 });

@@ -1,16 +1,13 @@
 import { useRoute } from '@react-navigation/native';
 import { Categories, type MenuProduct } from 'client-core';
-import { Pressable, StyleSheet, View } from 'react-native';
-import Animated, { LinearTransition } from 'react-native-reanimated';
+import { StyleSheet, View } from 'react-native';
 import { InterstitialModalSkeletonLoader } from '#/features/builder-parts/InterstitialModalSkeletonLoader';
+import { PopupScreen } from '#/features/builder-parts/PopupScreen';
 import { useHandleProduct } from '#/features/product-cards/useHandleProduct';
-import { colors } from '#/foundation/colors';
 import { appCopy } from '#/foundation/copy';
-import { labels } from '#/foundation/labels';
 import { convertNutritionToString } from '#/foundation/nutritionText';
 import type { RouteOf } from '#/navigation/routes';
 import { useGoBack } from '#/navigation/useGoBack';
-import { BlurView } from '#/ui/BlurView';
 import { PizzaInterstitialFooterSkeletonLoaders } from '#/ui/PizzaInterstitialFooterSkeletonLoaders';
 import { DescriptionText } from './DescriptionText';
 import { choicesByGroup, rowGroups } from './optionChoices';
@@ -32,26 +29,18 @@ export function ProductIntersitialModal() {
   };
 
   return (
-    <BlurView style={styles.screen}>
-      <Pressable
-        onPress={close}
-        accessibilityRole="button"
-        accessibilityLabel={labels.commonComponents.closeButton}
-        style={[StyleSheet.absoluteFill, styles.backdrop]}
-      />
-      <Animated.View layout={LinearTransition.duration(250)}>
-        <ProductSheet productId={productId} product={product} onClose={close} pictureTestID="productImage">
-          {product ? (
-            <Choices product={product} category={category} close={close} />
-          ) : (
-            <View style={styles.loading}>
-              <InterstitialModalSkeletonLoader />
-              <PizzaInterstitialFooterSkeletonLoaders edges={['top', 'bottom', 'left', 'right']} />
-            </View>
-          )}
-        </ProductSheet>
-      </Animated.View>
-    </BlurView>
+    <PopupScreen onClose={close}>
+      <ProductSheet productId={productId} product={product} onClose={close} pictureTestID="productImage">
+        {product ? (
+          <Choices product={product} category={category} close={close} />
+        ) : (
+          <View style={styles.loading}>
+            <InterstitialModalSkeletonLoader />
+            <PizzaInterstitialFooterSkeletonLoaders edges={['top', 'bottom', 'left', 'right']} />
+          </View>
+        )}
+      </ProductSheet>
+    </PopupScreen>
   );
 }
 
@@ -93,7 +82,5 @@ function Choices({ product, category, close }: ChoicesProps) {
 }
 
 const styles = StyleSheet.create({
-  screen: { justifyContent: 'flex-end' },
-  backdrop: { backgroundColor: colors.transparent.black700 },
   loading: { width: '100%', height: 330, paddingTop: 115, alignItems: 'center' },
 });

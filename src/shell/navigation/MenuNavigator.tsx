@@ -16,7 +16,10 @@ export function MenuNavigator() {
           getComponent={() => require('#/features/menu/MenuScreen').MenuScreen}
           options={{ gestureEnabled: false }}
         />
-        <Stack.Screen name={ScreenNames.PizzaBuilder} component={StandInScreen} />
+        <Stack.Screen
+          name={ScreenNames.PizzaBuilder}
+          getComponent={() => require('#/features/pizza-builder/PizzaBuilderScreen').PizzaBuilderScreen}
+        />
         <Stack.Screen
           name={ScreenNames.PizzaScreen}
           getComponent={() => require('#/features/menu/pizzas/PizzaScreen').PizzaScreen}
@@ -69,7 +72,12 @@ export function MenuNavigator() {
         <Stack.Screen name={ScreenNames.Inbox} component={StandInScreen} />
       </Stack.Group>
       <Stack.Group screenOptions={revealed}>
-        <Stack.Screen name={ScreenNames.PizzaInterstitialModal} component={StandInScreen} />
+        <Stack.Screen
+          name={ScreenNames.PizzaInterstitialModal}
+          getComponent={() =>
+            require('#/features/pizza-builder/quick-view/PizzaInterstitialModal').PizzaInterstitialModal
+          }
+        />
         <Stack.Screen
           name={ScreenNames.ProductInterstitialModal}
           getComponent={() =>

@@ -52,7 +52,7 @@ export function FeaturedMarqueeCard({
       <Animated.View style={[styles.placeholder, placeholder]} aria-hidden>
         <RemoteImage source={images.MarqueePlaceholder} contentFit="contain" style={styles.picture} />
         <View style={styles.skeleton}>
-          <MarqueeLoader />
+          <MarqueeLoader isLoading={status === 'loading'} />
         </View>
       </Animated.View>
       <Animated.View style={[content, { pointerEvents: status === 'shown' ? 'auto' : 'none' }]}>

@@ -3,11 +3,12 @@ import { useWindowDimensions } from 'react-native';
 import { SkeletonShapes } from '#/ui/SkeletonShapes';
 import { strongShimmer } from '#/ui/strongShimmer';
 
-/** The marquee's box while its product is looked up. */
-export function MarqueeLoader() {
+/** The marquee's box while its product is looked up. At the end it stands still: nobody sees it any more. */
+export function MarqueeLoader({ isLoading }: { isLoading: boolean }) {
   const { width } = useWindowDimensions();
   return (
     <SkeletonShapes
+      animate={isLoading}
       width={width}
       height={300}
       viewBox={`0 0 ${width} 300`}

@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import Animated, { LinearTransition } from 'react-native-reanimated';
+import { colors } from '#/foundation/colors';
+import { labels } from '#/foundation/labels';
+import { BlurView } from '#/ui/BlurView';
+
+/** Holds a sheet at the bottom edge, over the dimmed screen below. A press beside the sheet closes it. */
+export const PopupScreen = ({ onClose, children }: { onClose: () => void; children: ReactNode }) => (
+  <BlurView style={styles.screen}>
+    <Pressable
+      onPress={onClose}
+      accessibilityRole="button"
+      accessibilityLabel={labels.commonComponents.closeButton}
+      style={[StyleSheet.absoluteFill, styles.backdrop]}
+    />
+    <Animated.View layout={LinearTransition.duration(250)}>{children}</Animated.View>
+  </BlurView>
+);
+
+const styles = StyleSheet.create({
+  screen: { justifyContent: 'flex-end' },
+  backdrop: { backgroundColor: colors.transparent.black700 },
+});

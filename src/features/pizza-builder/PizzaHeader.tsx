@@ -1,0 +1,145 @@
+import { useRoute } from '@react-navigation/native';
+import { Portion } from 'client-core';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  Easing,
+  FadeIn,
+  FadeOut,
+  LayoutAnimationConfig,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BuilderHeaderCancelButton } from '#/features/builder-parts/BuilderHeaderCancelButton';
+import { colors } from '#/foundation/colors';
+import { plainText } from '#/foundation/plainText';
+import { shadows } from '#/foundation/shadows';
+import { spacing } from '#/foundation/spacing';
+import { stringUtils } from '#/foundation/stringUtils';
+import { testIds } from '#/foundation/testIds';
+import type { RouteOf } from '#/navigation/routes';
+import type { RootState } from '#/state/rootState';
+import { Typography } from '#/ui/Typography';
+import pizzaBuilderSelectors from './pizzaBuilderSelectors';
+import { useShownPizza } from './useShownPizza';
+
+const ids = testIds.pizzaHeader;
+const heightTime = 700;
+
+export type PizzaHeaderProps = {
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+  isScrolling: boolean;
+  onCancel: () => void;
+};
+
+/** Names the pizza and sums up what is on it. Over a scrolled list it keeps to the essential. */
+export function PizzaHeader({
+  accessibilityLabel,
+  accessibilityHint,
+  isScrolling,
+  onCancel,
+}: PizzaHeaderProps) {
+  const { top } = useSafeAreaInsets();
+  const title = useTitle();
+  const summary = useShownPizza(summarySelector);
+  const description = useShownPizza(pizzaBuilderSelectors.headerDescriptionSelector);
+  const nutrition = useShownPizza(pizzaBuilderSelectors.selectedNutritionSelector);
+  const { animatedHeight, setContentHeight } = useAnimatedHeight();
+
+  return (
+    <Animated.View
+      style={[styles.header, animatedHeight]}
+      aria-label={accessibilityLabel ?? title}
+      accessibilityHint={accessibilityHint ?? description}
+      testID={ids.container}
+    >
+      <View
+        style={[styles.content, { paddingTop: top + spacing.spaceFour }]}
+        onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
+      >
+        <LayoutAnimationConfig skipEntering>
+          <Typography.HeaderTwo style={styles.title} testID={ids.title}>
+            {title.toUpperCase()}
+          </Typography.HeaderTwo>
+          {!isScrolling && summary !== '' && (
+            <Animated.View
+              entering={FadeIn.delay(heightTime).duration(1100)}
+              exiting={FadeOut.duration(420)}
+              testID={ids.ingredientList}
+            >
+              <Typography.LargeParagraphSemiBold style={styles.centred}>
+                {summary}
+              </Typography.LargeParagraphSemiBold>
+            </Animated.View>
+          )}
+          {description !== '' && (
+            <Animated.View
+              entering={FadeIn.duration(300)}
+              exiting={FadeOut.duration(300)}
+              testID={ids.featureList}
+            >
+              <Typography.SmallParagraph style={styles.centred}>{description}</Typography.SmallParagraph>
+            </Animated.View>
+          )}
+          {nutrition !== '' && (
+            <Animated.View
+              entering={FadeIn.duration(300)}
+              exiting={FadeOut.duration(300)}
+              testID={ids.nutrition}
+            >
+              <Typography.HintText style={styles.centred}>{nutrition}</Typography.HintText>
+            </Animated.View>
+          )}
+        </LayoutAnimationConfig>
+        <BuilderHeaderCancelButton testID={ids.cancelButton} onPress={onCancel} />
+      </View>
+    </Animated.View>
+  );
+}
+
+function useTitle(): string {
+  const { dealStep } = useRoute<RouteOf<'PizzaBuilder'>>().params;
+  return useShownPizza((state) =>
+    // A deal that was left behind gives no name to a pizza of its own.
+    dealStep
+      ? pizzaBuilderSelectors.headerTitleSelector(state, dealStep)
+      : plainText(pizzaBuilderSelectors.pizzaBuilderNameSelector(state)),
+  );
+}
+
+/** "Large | Hand-Tossed | Extra Marinara" */
+function summarySelector(state: RootState): string {
+  const size = pizzaBuilderSelectors.selectedSizeSelector(state);
+  const crust = pizzaBuilderSelectors.selectedCrustSelector(state);
+  const sauce = pizzaBuilderSelectors.selectedSauceSelector(state);
+  const amount = sauce?.portion === Portion.REGULAR ? '' : stringUtils.capitalizeFirstLetter(sauce?.portion);
+  const sauceText = sauce && [amount, sauce.name].filter(Boolean).join(' ');
+  return [size?.name, crust?.name, sauceText].filter(Boolean).join(' | ');
+}
+
+/** Follows the content's height in its own time. */
+function useAnimatedHeight() {
+  const [contentHeight, setContentHeight] = useState(220);
+  const height = useSharedValue(contentHeight);
+  const animatedHeight = useAnimatedStyle(() => ({ height: height.get() }));
+  useEffect(() => {
+    const easing = Easing.bezier(0.25, 0, 0.25, 1);
+    height.set(withTiming(contentHeight, { duration: heightTime, easing }));
+  }, [contentHeight, height]);
+  return { animatedHeight, setContentHeight };
+}
+
+const styles = StyleSheet.create({
+  header: {
+    overflow: 'hidden',
+    zIndex: 1,
+    backgroundColor: colors.neutralUtility.white,
+    ...shadows.checkoutHeaderShadow,
+  },
+  content: { position: 'absolute', top: 0, left: 0, right: 0, paddingHorizontal: spacing.spaceFive },
+  title: { textAlign: 'center' },
+  centred: { textAlign: 'center' },
+});

@@ -1,0 +1,78 @@
+import { PizzaBuilderActions } from 'client-core';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '#/foundation/colors';
+import { hints } from '#/foundation/hints';
+import { labels } from '#/foundation/labels';
+import { spacing } from '#/foundation/spacing';
+import { testIds } from '#/foundation/testIds';
+import { useCustomDispatch } from '#/state/storeHooks';
+import { CustomTextInput } from '#/ui/CustomTextInput';
+import { Typography } from '#/ui/Typography';
+
+const maxLength = 28;
+const spoken = labels.pizzaBuilderScreen;
+
+export type SpecialInstructionsHandle = {
+  /** Takes the text as it stands, without waiting for the customer to stop typing. */
+  settle: () => void;
+};
+
+/** A wish for the kitchen. An untouched field leaves the wish of an edited line alone. */
+export function SpecialInstructions({ ref }: { ref?: Ref<SpecialInstructionsHandle> }) {
+  const dispatch = useCustomDispatch();
+  const [text, setText] = useState('');
+  const unsettled = useRef<string>(undefined);
+
+  const settle = () => {
+    if (unsettled.current === undefined) return;
+    dispatch(PizzaBuilderActions.setSpecialInstructions(unsettled.current));
+    unsettled.current = undefined;
+  };
+  useImperativeHandle(ref, () => ({ settle }));
+
+  const settleLater = useEffectEvent(settle);
+  useEffect(() => {
+    const timer = setTimeout(() => settleLater(), 1000);
+    return () => clearTimeout(timer);
+  }, [text]);
+
+  return (
+    <View style={styles.block}>
+      <CustomTextInput
+        label={spoken.specialInstructionsInput}
+        value={text}
+        onChangeText={(typed) => {
+          unsettled.current = typed;
+          setText(typed);
+        }}
+        maxLength={maxLength}
+        autoCorrect
+        hideLine
+        accessibilityLabel={spoken.specialInstructionsInputADA}
+        accessibilityHint={hints.pizzaBuilderScreen.specialInstructionsInputADA}
+        testID={testIds.pizzaBuilderScreen.specialInstructionsInput}
+        style={styles.field}
+      />
+      <View style={styles.line}>
+        <Typography.HintText>{hints.pizzaBuilderScreen.specialInstructionsInput}</Typography.HintText>
+        <Typography.HintText>{`${text.length}/${maxLength}`}</Typography.HintText>
+      </View>
+    </View>
+  );
+}
+
+export default SpecialInstructions;
+
+const styles = StyleSheet.create({
+  block: { margin: spacing.spaceFive },
+  field: {
+    height: 48,
+    marginTop: spacing.spaceOne,
+    paddingLeft: spacing.spaceThree,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: colors.neutral.black600,
+  },
+  line: { flexDirection: 'row', justifyContent: 'space-between', marginTop: spacing.spaceOne },
+});

@@ -1,0 +1,169 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAnalytics } from '#/analytics/useAnalytics';
+import { InterstitialModalSkeletonLoader } from '#/features/builder-parts/InterstitialModalSkeletonLoader';
+import { PopupScreen } from '#/features/builder-parts/PopupScreen';
+import { PopupSheet } from '#/features/builder-parts/PopupSheet';
+import { analyticsUtils } from '#/foundation/analyticsUtils';
+import { appCopy } from '#/foundation/copy';
+import { plainText } from '#/foundation/plainText';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { spacing } from '#/foundation/spacing';
+import { stripClassFromItemId } from '#/foundation/stripClassFromItemId';
+import { testIds } from '#/foundation/testIds';
+import { openScreen } from '#/navigation/navigationRef';
+import type { RouteOf } from '#/navigation/routes';
+import { useGoBack } from '#/navigation/useGoBack';
+import { useScreenExit } from '#/navigation/useScreenExit';
+import { Button } from '#/ui/Button';
+import { ButtonType } from '#/ui/ButtonType';
+import { InlineTextButton } from '#/ui/InlineTextButton';
+import { PizzaInterstitialFooterSkeletonLoaders } from '#/ui/PizzaInterstitialFooterSkeletonLoaders';
+import { QuantityPickerFooter } from '#/ui/QuantityPickerFooter';
+import { PizzaSummary } from './PizzaSummary';
+import { SizePills } from './SizePills';
+import { PizzaProblem } from '../PizzaProblem';
+import { isSoldOutSelector } from '../stock';
+import { usePizzaBuilder } from '../usePizzaBuilder';
+import { useShownPizza } from '../useShownPizza';
+
+const ids = testIds.menu.pizzaInterstitial;
+
+/** Shows a recipe pizza or melt as it comes, ready to be added or customized. */
+export function PizzaInterstitialModal() {
+  const { itemId } = useRoute<RouteOf<'PizzaInterstitialModal'>>().params;
+  return itemId ? <QuickView key={itemId} /> : null;
+}
+
+function QuickView() {
+  const { params } = useRoute<RouteOf<'PizzaInterstitialModal'>>();
+  const { itemId, isMelt = false, dealInfo, cartItemId } = params;
+  const pizza = usePizzaBuilder({ itemId, fromModal: true });
+  const { selectedSize, builder, price, quantity, isPriceLoading } = pizza.pizzaBuilder;
+  const isSoldOut = useShownPizza(isSoldOutSelector);
+  const { goBack } = useGoBack();
+  const isCustomizing = useRef(false);
+  useScreenExit({
+    onExit: () => {
+      if (!isCustomizing.current) pizza.clearPizzaBuilder();
+    },
+  });
+  usePromotionReport();
+
+  const close = () => {
+    pizza.clearPizzaBuilder();
+    params.onClose?.();
+    goBack();
+  };
+  /** A deal that the cart refuses stays open for another try. */
+  const add = () => void pizza.handleAddToCart(dealInfo ? { onSuccess: close } : { onSettled: close });
+
+  const customize = () => {
+    isCustomizing.current = true;
+    goBack();
+    const { dealId, dealName, dealStep } = pizza;
+    openScreen(Navigators.MenuNavigator, ScreenNames.PizzaBuilder, {
+      itemId,
+      fromInterstitial: true,
+      isMelt,
+      ...(dealInfo && { dealId, dealName, dealStep, dealStepIndex: dealInfo.dealStepIndex, cartItemId }),
+    });
+  };
+
+  const picture = `${stripClassFromItemId(builder.id || itemId)}${isMelt ? '_1125x420.jpg' : '.png'}`;
+  const hasProblem = isSoldOut || (pizza.isError && !builder.id);
+  const isLoading = !selectedSize || (pizza.isFetching && !builder.id);
+  const isBusy = pizza.isAddToCartLoading || isPriceLoading;
+
+  return (
+    <PopupScreen onClose={close}>
+      <PopupSheet
+        picture={isLoading && !hasProblem ? undefined : picture}
+        pictureFit={isMelt ? 'cover' : 'contain'}
+        title={isLoading || hasProblem ? undefined : plainText(builder.name)}
+        titleTestID={ids.header}
+        onClose={close}
+        testID={ids.modal}
+      >
+        {hasProblem ? (
+          <View style={styles.problem}>
+            <PizzaProblem
+              soldOutName={isSoldOut ? builder.name : undefined}
+              isRetrying={pizza.isFetching}
+              onRetry={() => void pizza.refetch()}
+              onLeave={close}
+            />
+          </View>
+        ) : isLoading ? (
+          <View style={styles.loading}>
+            <InterstitialModalSkeletonLoader />
+            <PizzaInterstitialFooterSkeletonLoaders />
+          </View>
+        ) : (
+          <>
+            <View style={[styles.content, isMelt && styles.meltContent]}>
+              <PizzaSummary isMelt={isMelt} />
+              {dealInfo?.isMultiStepDeal && <SizePills dealStep={dealInfo.dealStep} itemId={itemId} />}
+              <InlineTextButton
+                title={appCopy.menu.pizzaInterstitial.customizeButton}
+                large
+                onPress={customize}
+                testID={testIds.menu.pizzaInterstitialCustomizeButton}
+                style={styles.customize}
+              />
+            </View>
+            {dealInfo ? (
+              <View style={styles.footer}>
+                <Button
+                  title={pizza.buttonCopy}
+                  buttonType={ButtonType.Primary}
+                  smallHeight
+                  onPress={add}
+                  loading={isBusy}
+                  testID={ids.addToCartBtn}
+                />
+              </View>
+            ) : (
+              <QuantityPickerFooter
+                price={price}
+                quantity={quantity}
+                increment={pizza.increment}
+                decrement={pizza.decrement}
+                addToCart={add}
+                maxQuantity={10}
+                loading={isBusy}
+                disabled={pizza.isAddToCartLoading}
+                buttonText={pizza.buttonCopy}
+              />
+            )}
+          </>
+        )}
+      </PopupSheet>
+    </PopupScreen>
+  );
+}
+
+/** Reports the product of the lineup that led here. */
+function usePromotionReport(): void {
+  const { lineupItem } = useRoute<RouteOf<'PizzaInterstitialModal'>>().params;
+  const { logViewPromotion } = useAnalytics();
+  const report = useEffectEvent(() => {
+    if (!lineupItem) return;
+    void logViewPromotion({
+      items: [analyticsUtils.transformProductToFirebaseAnalyticsItem(lineupItem)],
+      promotion_id: lineupItem.id,
+      promotion_name: lineupItem.name,
+    });
+  });
+  useEffect(() => report(), [lineupItem]);
+}
+
+const styles = StyleSheet.create({
+  content: { width: '100%', paddingHorizontal: 30 },
+  meltContent: { paddingBottom: spacing.spaceFive },
+  customize: { alignSelf: 'center', marginVertical: spacing.spaceFive },
+  footer: { width: '100%', paddingVertical: spacing.spaceThree, paddingHorizontal: spacing.spaceFive },
+  problem: { paddingTop: 100 },
+  loading: { width: '100%', height: 350, paddingTop: 100, alignItems: 'center', rowGap: 34 },
+});

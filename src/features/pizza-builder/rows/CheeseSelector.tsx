@@ -1,0 +1,85 @@
+import { type MenuModifier, Portion } from 'client-core';
+import { StyleSheet } from 'react-native';
+import { images } from '#/foundation/images';
+import { spacing } from '#/foundation/spacing';
+import { testIds } from '#/foundation/testIds';
+import { RemoteImage } from '#/platform/remoteImage';
+import { CheckBoxWithTitle, CheckBoxWrapper, LightExtraSelectorContainer } from '#/ui/CheckboxWithTitle';
+import { RadioButton } from '#/ui/RadioButton';
+import builderStyle from './builderStyle';
+import { ChoiceName } from './ChoiceName';
+import { ChoiceRow } from './ChoiceRow';
+import { portionsOf } from './portions';
+import pizzaBuilderSelectors from '../pizzaBuilderSelectors';
+import { usePizzaBuilderActions } from '../usePizzaBuilderActions';
+import { useShownPizza } from '../useShownPizza';
+
+const ids = testIds.menu.pizzaBuilder;
+
+/** The cheese, with more or less of it, or the choice of none. */
+export function CheeseSelector({ modifier }: { modifier: MenuModifier }) {
+  const { name } = modifier;
+  const { setCheese } = usePizzaBuilderActions();
+  const chosen = useShownPizza(pizzaBuilderSelectors.selectedCheeseSelector);
+  const isCheese = name === 'Cheeses';
+  const chosenName = chosen?.name.toLowerCase() ?? '';
+  const hasCheese = chosenName.includes('cheese') && chosen?.portion !== Portion.NONE;
+  const isChosen = isCheese ? hasCheese : chosen?.portion === Portion.NONE;
+  const { EXTRA, LIGHT, NONE, REGULAR } = portionsOf(modifier);
+
+  /** A crust may leave out an amount. */
+  const choose = (cheese: MenuModifier | undefined) => cheese && setCheese(cheese);
+
+  return (
+    <ChoiceRow
+      label={name}
+      hint="Cheese Selection"
+      isChosen={isChosen}
+      onPress={() => choose(isCheese ? REGULAR : NONE)}
+      testID={ids.cheeseSelector}
+    >
+      <RadioButton checked={isChosen} />
+      {isCheese && (
+        <RemoteImage
+          source={images.Cheeses}
+          contentFit="contain"
+          testID={ids.cheeseImage}
+          style={styles.picture}
+        />
+      )}
+      <ChoiceName
+        isChosen={isChosen}
+        testID={isChosen ? ids.cheeseTextSelected : ids.cheeseTextUnSelected}
+        style={styles.name}
+      >
+        {isCheese ? 'Cheese' : name}
+      </ChoiceName>
+      {isCheese && (
+        <LightExtraSelectorContainer>
+          <CheckBoxWrapper>
+            <CheckBoxWithTitle
+              title="Extra"
+              checked={chosenName.includes('extra')}
+              onPress={() => choose(chosen?.portion === Portion.EXTRA ? REGULAR : EXTRA)}
+              upchargePrice={EXTRA?.price}
+              testID={`${ids.cheeseExtraQuantity}-checked-${chosenName.includes('extra')}`}
+            />
+            <CheckBoxWithTitle
+              title="Light"
+              checked={chosenName.includes('light')}
+              onPress={() => choose(chosen?.portion === Portion.LIGHT ? REGULAR : LIGHT)}
+              testID={`${ids.cheeseLightQuantity}-checked-${chosenName.includes('light')}`}
+            />
+          </CheckBoxWrapper>
+        </LightExtraSelectorContainer>
+      )}
+    </ChoiceRow>
+  );
+}
+
+export default CheeseSelector;
+
+const styles = StyleSheet.create({
+  picture: { ...builderStyle.BuilderItemImageStyle, marginLeft: spacing.spaceThree },
+  name: { flex: 1, marginLeft: 14 },
+});

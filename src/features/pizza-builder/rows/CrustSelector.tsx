@@ -1,0 +1,118 @@
+import type { DealStep, MenuModifier } from 'client-core';
+import { StyleSheet, View } from 'react-native';
+import { useDecisionWithVersion } from '#/analytics/useDecisionWithVersion';
+import { colors } from '#/foundation/colors';
+import { appCopy } from '#/foundation/copy';
+import { featureFlags } from '#/foundation/featureFlags';
+import { images } from '#/foundation/images';
+import { spacing } from '#/foundation/spacing';
+import { testIds } from '#/foundation/testIds';
+import { RemoteImage } from '#/platform/remoteImage';
+import { RadioButton } from '#/ui/RadioButton';
+import { Typography } from '#/ui/Typography';
+import { ChoiceRow } from './ChoiceRow';
+import { OptionUpcharge } from './OptionUpcharge';
+import pizzaBuilderSelectors from '../pizzaBuilderSelectors';
+import { useIsCrustAvailableForSize } from '../useIsCrustAvailableForSize';
+import { usePizzaBuilderActions } from '../usePizzaBuilderActions';
+import { useShownPizza } from '../useShownPizza';
+
+const ids = testIds.menu.pizzaBuilder;
+
+export type CrustSelectorProps = { modifier: MenuModifier; dealStep?: DealStep };
+
+/** One crust of the pizza. */
+export function CrustSelector({ modifier, dealStep }: CrustSelectorProps) {
+  const isAvailable = useIsCrustAvailableForSize(modifier);
+  const isChosen = useShownPizza(
+    (state) => pizzaBuilderSelectors.selectedCrustSelector(state)?.id === modifier.id,
+  );
+  return isAvailable ? (
+    <AvailableCrust modifier={modifier} dealStep={dealStep} isChosen={isChosen} />
+  ) : (
+    <UnavailableCrust modifier={modifier} isChosen={isChosen} />
+  );
+}
+
+export default CrustSelector;
+
+type CrustProps = CrustSelectorProps & { isChosen: boolean };
+
+function AvailableCrust({ modifier, dealStep, isChosen }: CrustProps) {
+  const { name, description } = modifier;
+  const { setCrust } = usePizzaBuilderActions();
+  const [{ enabled }] = useDecisionWithVersion(featureFlags.crustAndToppingUpcharges2);
+  const upcharge = useShownPizza((state) =>
+    pizzaBuilderSelectors.crustUpchargeSelector(state, modifier, dealStep, enabled),
+  );
+  return (
+    <ChoiceRow
+      label={name}
+      hint={`${name}, toggle, press to apply to pizza`}
+      isChosen={isChosen}
+      onPress={() => setCrust(modifier)}
+      testID={ids.crustSelector}
+      style={styles.row}
+    >
+      <RadioButton checked={isChosen} testID={`${ids.crustSelectionRadioButton}-${name}`} />
+      <View style={styles.texts}>
+        <View style={styles.name}>
+          <Typography.LargeParagraphSemiBold>{name}</Typography.LargeParagraphSemiBold>
+          <OptionUpcharge cents={upcharge} testID={testIds.pizzaBuilderScreen.crustUpcharge} />
+        </View>
+        {Boolean(description) && (
+          <Typography.HintText style={styles.description}>{description}</Typography.HintText>
+        )}
+      </View>
+      {isChosen && <RemoteImage source={pictureOf(name)} contentFit="cover" style={styles.picture} />}
+    </ChoiceRow>
+  );
+}
+
+function UnavailableCrust({ modifier: { name, outOfStock }, isChosen }: CrustProps) {
+  const reason = 'Not available with chosen size';
+  return (
+    <ChoiceRow
+      label={name}
+      hint={outOfStock ? `${name}, is ${appCopy.outOfStockLowercase}` : `${name}, ${reason}`}
+      isChosen={isChosen}
+      testID={ids.unavailableCrustSelector}
+      style={styles.row}
+    >
+      <View style={styles.noRadio} />
+      <View style={styles.texts}>
+        <Typography.LargeParagraphSemiBold style={styles.faded}>{name}</Typography.LargeParagraphSemiBold>
+        <Typography.HintText style={styles.faded}>{reason}</Typography.HintText>
+      </View>
+    </ChoiceRow>
+  );
+}
+
+/** The first word that a crust's name holds decides. */
+const pictures = [
+  ['hand', images.HandTossed],
+  ['pan', images.PanCrust],
+  ['stuffed', images.FilledCrust],
+  ['thin', images.ThinCrust],
+  ['cauli', images.CauliCrust],
+  ['gluten', images.GlutenFree],
+] as const;
+
+function pictureOf(name: string) {
+  const lowerCase = name.toLowerCase();
+  return pictures.find(([word]) => lowerCase.includes(word))?.[1] ?? images.HandTossed;
+}
+
+const styles = StyleSheet.create({
+  row: {
+    columnGap: 14,
+    paddingVertical: spacing.spaceFour,
+    paddingRight: spacing.spaceSeven,
+  },
+  noRadio: { width: 25 },
+  texts: { flex: 1, rowGap: 2 },
+  name: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacing.spaceTwo },
+  description: { color: colors.neutral.black700 },
+  faded: { color: colors.neutral.black600 },
+  picture: { position: 'absolute', top: '35%', right: -30, width: 60, height: 60, borderRadius: 30 },
+});

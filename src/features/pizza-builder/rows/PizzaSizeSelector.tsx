@@ -1,0 +1,106 @@
+import type { DealStep, MenuModifier } from 'client-core';
+import { StyleSheet, View } from 'react-native';
+import dealBuilderSelectors from '#/features/deals/dealBuilderSelectors';
+import { colors } from '#/foundation/colors';
+import { images } from '#/foundation/images';
+import { spacing } from '#/foundation/spacing';
+import { testIds } from '#/foundation/testIds';
+import { RemoteImage } from '#/platform/remoteImage';
+import { useAppSelector } from '#/state/storeHooks';
+import { CustomSpinner } from '#/ui/CustomSpinner';
+import { InvisibleRadioButton, RadioButton } from '#/ui/RadioButton';
+import { Typography } from '#/ui/Typography';
+import { ChoiceName } from './ChoiceName';
+import { ChoiceRow } from './ChoiceRow';
+import { OptionUpcharge } from './OptionUpcharge';
+import { SoldOut } from './SoldOut';
+import pizzaBuilderSelectors from '../pizzaBuilderSelectors';
+import { getPizzaSizeNameWithOther } from '../pizzaTexts';
+import { isSizeInStock } from '../stock';
+import { usePizzaBuilderActions } from '../usePizzaBuilderActions';
+import { useShownPizza } from '../useShownPizza';
+
+const ids = testIds.menu.pizzaBuilder;
+
+export type PizzaSizeSelectorProps = { modifier: MenuModifier; dealStep?: DealStep };
+
+/** One size of the pizza. */
+export function PizzaSizeSelector({ modifier, dealStep }: PizzaSizeSelectorProps) {
+  const { id, name, modifiers = [] } = modifier;
+  const outOfStock = !isSizeInStock(modifier);
+  const { setSize } = usePizzaBuilderActions();
+  const isLoaded = useShownPizza((state) => Boolean(pizzaBuilderSelectors.pizzaBuilderIdSelector(state)));
+  const isChosen = useShownPizza((state) => pizzaBuilderSelectors.selectedSizeSelector(state)?.id === id);
+  const isSingleStepDeal = useAppSelector(dealBuilderSelectors.isSingleStepDealSelector);
+  const upcharge = useShownPizza((state) =>
+    pizzaBuilderSelectors.sizeUpchargeSelector(state, modifier, dealStep),
+  );
+
+  return (
+    <ChoiceRow
+      label={name}
+      hint=""
+      isChosen={isChosen}
+      onPress={() => setSize(modifier)}
+      disabled={isChosen || outOfStock}
+      testID={`${name}-${ids.sizeSelectionButton}`}
+      style={styles.row}
+    >
+      {isLoaded ? (
+        <>
+          <View style={styles.name} testID={ids.sizeSelectionNameText}>
+            {outOfStock ? <InvisibleRadioButton /> : <RadioButton checked={isChosen} />}
+            <ChoiceName isChosen={isChosen}>{name}</ChoiceName>
+            {dealStep && !isSingleStepDeal && (
+              <OptionUpcharge cents={upcharge} testID={testIds.pizzaBuilderScreen.sizeUpcharge} />
+            )}
+          </View>
+          {outOfStock ? (
+            <SoldOut />
+          ) : (
+            <>
+              <Typography.SmallParagraph style={styles.slices}>
+                {modifiers[0]?.sliceCount}
+              </Typography.SmallParagraph>
+              <SizePicture name={name} isShown={isChosen} />
+            </>
+          )}
+        </>
+      ) : (
+        <View style={styles.spinner} testID={ids.sizeSelectorSkeletonLoader}>
+          <CustomSpinner color={colors.primary.red700} />
+        </View>
+      )}
+    </ChoiceRow>
+  );
+}
+
+export default PizzaSizeSelector;
+
+/** Half of each looks in at the edge of the screen. */
+const pictures = {
+  Large: { source: images.SizeLarge, style: { height: 60, width: 64, right: -36 } },
+  Medium: { source: images.SizeMedium, style: { height: 51, width: 54, right: -31.5 } },
+  Personal: { source: images.SizeSmall, style: { height: 42, width: 45, right: -25.5 } },
+  Other: { source: images.SizeLarge, style: { height: 60, width: 64, right: -36 } },
+};
+
+function SizePicture({ name, isShown }: { name: string; isShown: boolean }) {
+  const { source, style } = pictures[getPizzaSizeNameWithOther({ name })];
+  return (
+    <RemoteImage
+      source={source}
+      contentFit="contain"
+      testID={ids.sizeSelectionImage}
+      style={[styles.picture, style, { opacity: isShown ? 1 : 0 }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 76, justifyContent: 'space-between', paddingRight: spacing.spaceTen },
+  name: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', columnGap: 14 },
+  slices: { color: colors.neutral.black700 },
+  picture: { position: 'absolute' },
+  spinner: { padding: 20 },
+});

@@ -1,0 +1,10 @@
+import { colors } from '#/foundation/colors';
+import { appCopy } from '#/foundation/copy';
+import { Typography } from '#/ui/Typography';
+
+/** Stands at the end of a row that can't be chosen. */
+export const SoldOut = () => (
+  <Typography.SmallParagraph style={{ color: colors.neutral.black700 }}>
+    {appCopy.outOfStockUppercase}
+  </Typography.SmallParagraph>
+);

@@ -1,0 +1,36 @@
+import type { MenuModifier, PizzaBuilder } from 'client-core';
+
+type Defaults = { sizeId: string; crustId?: string };
+type Row = { dealId: string; stepId: string; overrides: Defaults };
+
+const medium = { sizeId: 'CLSS001P|SIZE050M' };
+
+/** Steps of deals that start with another size or crust than the menu says. */
+const dealDefaults: Row[] = [
+  { dealId: 'MEALS01UT', stepId: '344', overrides: medium },
+  { dealId: 'MEALS01UT', stepId: '346', overrides: medium },
+];
+
+/** A pizza with the defaults of the deal's step. */
+export function useDealDefaultOverride(
+  pizza: PizzaBuilder | undefined,
+  dealId: string | undefined,
+  stepId: string | undefined,
+): PizzaBuilder | undefined {
+  const row = dealDefaults.find((entry) => entry.dealId === dealId && entry.stepId === stepId);
+  return pizza && row ? withDefaults(pizza, row.overrides) : pizza;
+}
+
+function withDefaults(pizza: PizzaBuilder, { sizeId, crustId }: Defaults): PizzaBuilder {
+  const withCrust = (size: MenuModifier) => ({
+    ...size,
+    modifiers: size.modifiers && selectOnly(size.modifiers, crustId),
+  });
+  return { ...pizza, sizesAndCrusts: selectOnly(pizza.sizesAndCrusts, sizeId).map(withCrust) };
+}
+
+/** Keeps the menu's selection when the wanted choice isn't offered. */
+function selectOnly(choices: MenuModifier[], wantedId: string | undefined): MenuModifier[] {
+  if (!choices.some(({ id }) => id === wantedId)) return choices;
+  return choices.map((choice) => ({ ...choice, selected: choice.id === wantedId }));
+}

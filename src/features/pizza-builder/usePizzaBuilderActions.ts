@@ -1,0 +1,174 @@
+import {
+  addPizzaToCart,
+  type CartItem,
+  editDeal,
+  editPizza,
+  type MenuModifier,
+  type MenuRule,
+  mostToppings,
+  type PizzaBuilder,
+  PizzaBuilderActions,
+  type PizzaBuilderState,
+  pricePizza,
+  updateDeal,
+  updatePizza,
+} from 'client-core';
+import { useStore } from 'react-redux';
+import { stringUtils } from '#/foundation/stringUtils';
+import { tactile } from '#/foundation/tactile';
+import { showToast } from '#/platform/toast';
+import type { AppDispatch, RootState } from '#/state/rootState';
+import { useCustomDispatch } from '#/state/storeHooks';
+import { ToastType } from '#/ui/ToastType';
+import { findCrustForNewSize } from './pizzaCrusts';
+import { showGlutenFreeWarningAlert } from './showGlutenFreeWarningAlert';
+import { getRealNumberOfToppings } from './toppingLimit';
+
+type Choice = MenuModifier | null;
+
+type WriteCallbacks<Action> = {
+  /** Takes the thunk's last action. */
+  onSuccess?: (action: Action) => void;
+  onError?: () => void;
+  onSettled?: () => void;
+};
+
+/** Makes the choices of the pizza builder, each with its price, and puts what was built into the cart. */
+export function usePizzaBuilderActions() {
+  const { getState } = useStore<RootState>();
+  const dispatch = useCustomDispatch();
+  return actionsOn(dispatch, getState);
+}
+
+/** Reads the store at each press, so that no control renders again for what another one chose. */
+function actionsOn(dispatch: AppDispatch, getState: () => RootState) {
+  const price = () => void dispatch(pricePizza());
+
+  const setCrust = (crust: Choice) => {
+    const kind = stringUtils.formatToOnlyLowerCaseAlphabeticChars(crust?.name ?? '');
+    if (kind === 'glutenfree' || kind === 'caulicrust') showGlutenFreeWarningAlert(() => {}, kind);
+    dispatch(PizzaBuilderActions.setCrust(crust));
+    price();
+  };
+
+  const removeTopping = (topping: MenuModifier) => {
+    dispatch(PizzaBuilderActions.removeTopping(topping));
+    price();
+  };
+
+  return {
+    setPizza: (pizza: { pizzaBuilder: PizzaBuilder; includeRules?: MenuRule[] }) =>
+      void dispatch(PizzaBuilderActions.setPizza(pizza)),
+
+    /** Keeps to the crust; one that the new size lacks gives way. */
+    setSize: (size: MenuModifier) => {
+      const { selectedCrust, sizesAndCrusts } = getState().pizzaBuilder;
+      dispatch(PizzaBuilderActions.setSize(size));
+      if (selectedCrust) setCrust(findCrustForNewSize(size, selectedCrust, sizesAndCrusts));
+    },
+    setCrust,
+    setCheese: (cheese: Choice) => {
+      dispatch(PizzaBuilderActions.setCheese(cheese));
+      price();
+    },
+    setSauce: (sauce: Choice) => {
+      dispatch(PizzaBuilderActions.setSauce(sauce));
+      price();
+    },
+    addTopping: (topping: MenuModifier) => {
+      const { pizzaBuilder } = getState();
+      const limit = passedLimit(pizzaBuilder, topping);
+      if (limit) return refuseTopping(pizzaBuilder, limit);
+      dispatch(PizzaBuilderActions.addTopping(topping));
+      price();
+    },
+    removeTopping,
+    removeOOSToppings: (toppings: MenuModifier[]) => toppings.forEach(removeTopping),
+    increment: () => {
+      dispatch(PizzaBuilderActions.incrementQuantity());
+      price();
+    },
+    decrement: () => {
+      dispatch(PizzaBuilderActions.decrementQuantity());
+      price();
+    },
+
+    clearPizzaBuilder: () => void dispatch(PizzaBuilderActions.clearBuilder()),
+    editPizzaBuilder: (line: CartItem) => dispatch(editPizza(line)),
+    editDealPizzaBuilder: (pizza: { cartItemId?: string; state: PizzaBuilderState }) =>
+      void dispatch(PizzaBuilderActions.editDealPizza(pizza)),
+
+    addPizzaToCartFunction: async (callbacks: WriteCallbacks<AddAction> = {}) => {
+      const action = await dispatch(addPizzaToCart());
+      const isDone = addPizzaToCart.fulfilled.match(action);
+      if (!isDone) showToast({ type: ToastType.errorToast, text1: 'Pizza not added to cart' });
+      tell(callbacks, action, isDone);
+    },
+
+    updatePizza: async ({ cartItemId = '', ...callbacks }: CartLine & WriteCallbacks<UpdateAction> = {}) => {
+      const built = getState().pizzaBuilder;
+      const action = await dispatch(updatePizza(cartItemId));
+      const isDone = updatePizza.fulfilled.match(action) && !action.payload.error;
+      showToast(
+        isDone
+          ? { type: ToastType.successToast, text1: 'Pizza Successfully Updated' }
+          : { type: ToastType.errorToast, text1: 'Pizza not updated' },
+      );
+      // The core lets go of a pizza also when the cart has refused it.
+      if (!isDone && !getState().pizzaBuilder.builder.id) {
+        dispatch(PizzaBuilderActions.editDealPizza({ cartItemId: built.cartItemId, state: built }));
+      }
+      tell(callbacks, action, isDone);
+    },
+
+    /** `onSettled` hears of a success only. */
+    updateDeal: async ({ cartItemId, onSettled, onError }: CartLine & WriteCallbacks<never>) => {
+      if (!cartItemId) return;
+      const action = await dispatch(updateDeal(cartItemId));
+      if (updateDeal.fulfilled.match(action)) {
+        if (!action.payload.error) return onSettled?.();
+        // The core lets go of a deal also when the cart has refused it.
+        await dispatch(editDeal({ cartItemId }));
+      }
+      showToast({ type: ToastType.errorToast, text1: 'Deal not updated' });
+      onError?.();
+    },
+  };
+}
+
+type CartLine = { cartItemId?: string };
+type AddAction = ReturnType<typeof addPizzaToCart.fulfilled | typeof addPizzaToCart.rejected>;
+type UpdateAction = ReturnType<typeof updatePizza.fulfilled | typeof updatePizza.rejected>;
+
+function tell<Action>(
+  { onSuccess, onError, onSettled }: WriteCallbacks<Action>,
+  action: Action,
+  isDone: boolean,
+) {
+  if (isDone) onSuccess?.(action);
+  else onError?.();
+  onSettled?.();
+}
+
+/** The number of toppings that this one would exceed. */
+function passedLimit(
+  { maxToppingsAllowed, selectedToppings }: PizzaBuilderState,
+  topping: MenuModifier,
+): number | undefined {
+  if (maxToppingsAllowed && getRealNumberOfToppings(selectedToppings, topping) > maxToppingsAllowed) {
+    return maxToppingsAllowed;
+  }
+  const isChange = selectedToppings.some(({ id }) => id === topping.id);
+  return !isChange && selectedToppings.length >= mostToppings ? mostToppings : undefined;
+}
+
+function refuseTopping({ selectedSize }: PizzaBuilderState, limit: number) {
+  tactile.impact.light();
+  showToast({
+    type: ToastType.infoTriangleToast,
+    text1: 'Topping Overload!',
+    text2: selectedSize?.name.includes('Personal')
+      ? `A Tablora pizza bakes best with at most ${limit} ingredients`
+      : `For an evenly cooked pizza, our chef allows up to ${limit} ingredients`,
+  });
+}

@@ -1,0 +1,41 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useAnalytics } from '#/analytics/useAnalytics';
+import dealBuilderSelectors from '#/features/deals/dealBuilderSelectors';
+import { analyticsUtils } from '#/foundation/analyticsUtils';
+import { appCopy } from '#/foundation/copy';
+import { useAppSelector } from '#/state/storeHooks';
+import type { usePizzaBuilder } from './usePizzaBuilder';
+
+const { transformPartialProductToFirebaseAnalyticsItem } = analyticsUtils;
+
+type Builder = Pick<
+  ReturnType<typeof usePizzaBuilder>,
+  'pizzaBuilder' | 'dealStep' | 'dealId' | 'dealName' | 'navParams'
+>;
+
+/** Reports what the customer sees: their own pizza as it grows, and once the promotion that led here. */
+export function usePizzaViewReports({ pizzaBuilder, dealStep, dealId, dealName, navParams }: Builder): void {
+  const { logViewPizzaBuilder, logViewPromotion } = useAnalytics();
+  const { builder } = pizzaBuilder;
+  const isOwnPizza = !dealStep && builder.name === appCopy.menu.pizza.createYourOwn;
+
+  const reportPizza = useEffectEvent(() => void logViewPizzaBuilder(pizzaBuilder, dealName, dealId));
+  useEffect(() => {
+    if (isOwnPizza) reportPizza();
+  }, [isOwnPizza, pizzaBuilder]);
+
+  const { lineupItem } = navParams;
+  const isSingleStepDeal = useAppSelector(dealBuilderSelectors.isSingleStepDealSelector);
+  const isPromoted = Boolean(builder.id && (lineupItem || (dealStep && dealId && isSingleStepDeal)));
+  const reportPromotion = useEffectEvent(
+    () =>
+      void logViewPromotion({
+        items: [transformPartialProductToFirebaseAnalyticsItem(lineupItem ?? builder)],
+        promotion_id: lineupItem?.id ?? dealId,
+        promotion_name: lineupItem?.name ?? dealName,
+      }),
+  );
+  useEffect(() => {
+    if (isPromoted) reportPromotion();
+  }, [isPromoted]);
+}
