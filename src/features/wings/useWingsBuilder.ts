@@ -35,8 +35,9 @@ export function useWingsBuilder() {
   const { goBack } = useGoBack(task.isComboDeal ? 2 : 1);
   const isSending = useRef(false);
 
-  const price = useShownWings((state) =>
-    wingBuilderSelectors.calculatedPriceSelector(state, isDeal || isWholeDeal, isWholeDeal),
+  const price = useShownWings(
+    (state) => wingBuilderSelectors.calculatedPriceSelector(state, isDeal || isWholeDeal, isWholeDeal),
+    isWholeDeal ? isDealGone : undefined,
   );
   const upcharge = getWingsSizeUpcharge(useShownWings(wingBuilderSelectors.selectedSizeSelector));
   const isCartLoading = useAppSelector(wingBuilderSelectors.isCartLoadingSelector);
@@ -76,6 +77,8 @@ export function useWingsBuilder() {
     },
   };
 }
+
+const isDealGone = ({ dealBuilder }: RootState) => !dealBuilder.builder.id;
 
 type ButtonContent = { updateMode: UpdateModes; upcharge: number; price?: number };
 
