@@ -3,7 +3,7 @@ import { openApp, type Road, type RoadOptions } from './openApp';
 import { guestToken } from '../stand-in/callServices';
 import { demoMember } from '../stand-in/demoMember';
 
-type StoreRoadOptions = RoadOptions & {
+export type StoreRoadOptions = RoadOptions & {
   storeId?: string;
   /** The services' member with addresses, points and saved cards, in place of a guest. */
   isMember?: boolean;

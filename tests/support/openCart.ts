@@ -1,17 +1,16 @@
 import type { CartDeliveryAddress, KorvuCart } from 'client-core';
-import type { Road, RoadOptions } from './openApp';
-import { openAtStore } from './openAtStore';
+import type { Road } from './openApp';
+import { openAtStore, type StoreRoadOptions } from './openAtStore';
 import { callServices, changeCart, tollanPizza } from '../stand-in/callServices';
 
 type Product = { productCode: string; variantCode: string };
-type CartOptions = RoadOptions & {
-  storeId?: string;
+type CartOptions = StoreRoadOptions & {
   products?: Product[];
   /** Makes it a delivery. The app goes on offering carryout until its choice of a store is opened and left. */
   deliveryAddress?: CartDeliveryAddress;
 };
 
-/** Opens the app at a store, and then the cart that a guest has filled there. */
+/** Opens the app at a store, and then the cart that the customer has filled there. */
 export async function openCart({ products = [tollanPizza], deliveryAddress, ...options }: CartOptions = {}) {
   const road = await openAtStore(options);
   const { page } = road;

@@ -16,8 +16,6 @@ import { type KorvuCCFormProps, useCardForm } from './useCardForm';
 
 export type { KorvuCCFormHandle, KorvuCCFormProps, SelectedSavedPayment } from './useCardForm';
 
-const { addNewCard, newCardInfo } = appCopy.checkout.creditCardPayment;
-
 /**
  * Paying by card at checkout: the customer's saved cards, and the page for a new one. Gift cards and wallet payments
  * need its payment session too, so it stays mounted, out of sight, where cards aren't offered.
@@ -26,6 +24,7 @@ export function KorvuCCForm(props: KorvuCCFormProps) {
   const { CCFormOfPayment: card, selectedSavedPayment } = props;
   const form = useCardForm(props);
   const { methods, isNewCard, pageType, progress } = form;
+  const showsPage = !card && progress === 'ready' && isNewCard;
   const height = cardFormHeight({
     hasCard: Boolean(card?.lastFour),
     progress,
@@ -39,44 +38,50 @@ export function KorvuCCForm(props: KorvuCCFormProps) {
 
   return (
     <Animated.View testID={testIds.checkout.creditCard.addNewCCForm} style={[styles.form, animatedHeight]}>
-      {card && (
+      {card ? (
         <View style={styles.card}>
           <TempSavedPayment fop={card} resetForm={form.changeCard} />
         </View>
-      )}
-      {!card && form.isLoading && <CustomSpinner style={styles.spinner} />}
-      {!card && progress === 'failed' && <OpenAgain onPress={form.startAnew} />}
-      {!card &&
-        methods.map((method) => {
-          const isSelected = method.paymentMethodId === selectedSavedPayment?.paymentMethodId;
-          return (
+      ) : (
+        <>
+          {progress === 'opening' && <CustomSpinner style={styles.spinner} />}
+          {progress === 'failed' && <OpenAgain onPress={form.startAnew} />}
+          {methods.map((method) => (
             <SavedMethodRow
               key={method.paymentMethodId}
               method={method}
-              isSelected={isSelected}
+              isSelected={method.paymentMethodId === selectedSavedPayment?.paymentMethodId}
               securityCode={selectedSavedPayment?.securityCode}
               onPress={() => form.choose(method)}
               onSecurityCode={form.typeSecurityCode}
             />
-          );
-        })}
-      {!card && methods.length > 0 && !isNewCard && (
-        <Pressable accessibilityRole="button" onPress={form.addNew} style={styles.addNew}>
-          <Typography.SmallParagraphBold style={styles.addNewText}>
-            {addNewCard}
-          </Typography.SmallParagraphBold>
-        </Pressable>
+          ))}
+          {methods.length > 0 && <NewCardRow isChosen={isNewCard} onPress={form.addNew} />}
+        </>
       )}
-      {!card && methods.length > 0 && isNewCard && (
-        <View style={styles.newCard}>
-          <RadioButton checked />
-          <Typography.LargeParagraphBold>{newCardInfo}</Typography.LargeParagraphBold>
-        </View>
-      )}
-      <View style={card || progress !== 'ready' ? styles.unseen : styles.page}>
+      <View aria-hidden={!showsPage} style={showsPage ? styles.page : styles.unseen}>
         <KorvuPaymentView key={form.round} {...form.viewOptions} webViewStyles={styles.page} />
       </View>
     </Animated.View>
+  );
+}
+
+const { addNewCard, newCardInfo } = appCopy.checkout.creditCardPayment;
+
+/** Below the saved methods: leads to the card page, and then stands above it. */
+function NewCardRow({ isChosen, onPress }: { isChosen: boolean; onPress: () => void }) {
+  if (isChosen) {
+    return (
+      <View style={styles.newCard}>
+        <RadioButton checked />
+        <Typography.LargeParagraphBold>{newCardInfo}</Typography.LargeParagraphBold>
+      </View>
+    );
+  }
+  return (
+    <Pressable accessibilityRole="button" onPress={onPress} style={styles.addNew}>
+      <Typography.SmallParagraphBold style={styles.addNewText}>{addNewCard}</Typography.SmallParagraphBold>
+    </Pressable>
   );
 }
 

@@ -27,14 +27,20 @@ export function SavedMethodRow({
 }: SavedMethodRowProps) {
   const { cardType, lastFour = '' } = method;
   return (
-    <Pressable accessibilityRole="radio" aria-checked={isSelected} onPress={onPress} style={styles.row}>
-      <View style={styles.method}>
+    <View style={styles.row}>
+      <Pressable
+        accessibilityRole="radio"
+        aria-checked={isSelected}
+        onPress={onPress}
+        hitSlop={spacing.spaceFour}
+        style={styles.method}
+      >
         <RadioButton checked={isSelected} />
         {cardType && <CreditCardIcon small name={transformCardType(cardType)} />}
         <Typography.LargeParagraph fsClass={FsClasses.mask}>
           {`${lastFour} ${method.default ? '(Primary)' : ''}`}
         </Typography.LargeParagraph>
-      </View>
+      </Pressable>
       {isSelected && (
         <CustomTextInput
           label="Confirm CVV"
@@ -48,7 +54,7 @@ export function SavedMethodRow({
           containerStyle={styles.securityCode}
         />
       )}
-    </Pressable>
+    </View>
   );
 }
 

@@ -39,8 +39,12 @@ export type KorvuCCFormProps = {
   isPlaceOrderLoading: boolean;
 };
 
+/** In place of a method's id. */
+const newCard = 'new card';
+
 export function useCardForm({
   ref,
+  CCFormOfPayment: typedCard,
   setCCFormOfPayment,
   selectedSavedPayment,
   setSelectedSavedPayment,
@@ -49,76 +53,81 @@ export function useCardForm({
   const isGuest = useAppSelector(customerSelectors.isGuestSelector);
   const isEnabled = useSavedPaymentsEnabled();
   const { round, session, progress, begin, makeReady, fail, restart } = usePaymentSession();
-  const [isLoading, setIsLoading] = useState(true);
-  const [methods, setMethods] = useState<SavedPaymentMethod[]>([]);
-  const [isNewCard, setIsNewCard] = useState(false);
-  const hasNewCard = useRef(false);
+  const [isListed, setIsListed] = useState(false);
+  const [saved, setSaved] = useState<SavedPaymentMethod[]>([]);
+  /** What the customer chose, by id. Outlasts the session in which it was chosen. */
+  const [choice, setChoice] = useState<string>();
+  const isChecking = useRef(false);
   const sharedProps = korvuFormSharedProps({ forceGuestForm: !isEnabled });
 
   const startAnew = () => {
-    hasNewCard.current = false;
-    setIsLoading(true);
+    // Until the list is there again, nobody sees which one would be charged.
+    setSelectedSavedPayment(null);
+    setIsListed(false);
     restart();
+  };
+
+  /** A press that finds no session has the next one ready for the press that follows. */
+  const sessionForPress = (): PaymentSessionHandle | undefined => {
+    if (!session && progress === 'failed') startAnew();
+    return session;
   };
 
   /** The session goes on without its page: a gift card or a wallet may still need it. */
   const endCapture = () => {
-    hasNewCard.current = true;
     setSelectedSavedPayment(null);
     session?.closeForm();
   };
 
-  /** A press after a session that failed to begin has the next one ready for the press that follows. */
-  const sessionOfPress = (isWanted = session !== undefined): PaymentSessionHandle | undefined => {
-    if (!isWanted && progress === 'failed') startAnew();
-    return isWanted ? session : undefined;
-  };
-
   useImperativeHandle(ref, () => ({
     triggerSaveActionAsync: async () => {
-      const card = await sessionOfPress(progress === 'ready')?.triggerSaveActionAsync();
+      if (progress === 'failed') startAnew();
+      const card = progress === 'ready' ? await session?.triggerSaveActionAsync() : undefined;
       if (!card || card instanceof Error) return undefined;
       endCapture();
       return card;
     },
-    tokenizeApplePay: (payment) => sessionOfPress()?.tokenizeApplePay(payment) ?? '',
-    tokenizeGiftCard: (card) => sessionOfPress()?.tokenizeGiftCard(card) ?? '',
-    tokenizeSavedPayment: (payment) => sessionOfPress()?.tokenizeSavedPayment(payment) ?? '',
+    tokenizeApplePay: (payment) => sessionForPress()?.tokenizeApplePay(payment) ?? '',
+    tokenizeGiftCard: (card) => sessionForPress()?.tokenizeGiftCard(card) ?? '',
+    tokenizeSavedPayment: (payment) => sessionForPress()?.tokenizeSavedPayment(payment) ?? '',
   }));
 
-  const loadMethods = async () => {
+  const listMethods = async () => {
     const wanted = { includePostalCode: true, includeExpirationDate: true };
-    const saved = (await session?.getSavedPaymentMethods?.(wanted)) ?? [];
-    setMethods(saved);
-    setIsNewCard(saved.length === 0);
-    // One that doesn't show could be charged unseen.
-    if (isEnabled && saved[0] && !hasNewCard.current) setSelectedSavedPayment(saved[0]);
-    setIsLoading(false);
+    const methods = (!isGuest && (await session?.getSavedPaymentMethods?.(wanted))) || [];
+    const selected = methods.find(({ paymentMethodId }) => paymentMethodId === choice) ?? methods[0];
+    // A method that doesn't show must not be charged.
+    if (isEnabled && !typedCard && selected && choice !== newCard) setSelectedSavedPayment(selected);
+    setSaved(methods);
+    setIsListed(true);
   };
 
   // An order may have been refused because the session had run out, which only the service knows.
-  const checkSession = useEffectEvent(() => {
-    session?.updatePaymentSession?.({}).catch(() => undefined);
+  const checkSession = useEffectEvent(async () => {
+    isChecking.current = true;
+    await session?.updatePaymentSession?.({}).catch(() => undefined);
+    isChecking.current = false;
   });
-  useEffect(() => (isPlaceOrderLoading ? checkSession : undefined), [isPlaceOrderLoading]);
+  useEffect(() => (isPlaceOrderLoading ? () => void checkSession() : undefined), [isPlaceOrderLoading]);
 
   const handleError = (error: Error) => {
     // The page shows which of its fields need seeing to.
     if (error.message.includes('form is not in a valid state for submission')) return;
-    if (error.name === 'PaymentSessionNotFoundError') startAnew();
-    else fail();
+    if (error.name === 'PaymentSessionNotFoundError') return startAnew();
+    if (isChecking.current) return;
+    fail();
     reportCaught(error);
     recordAppError({ file: 'KorvuCCForm', location: 'handleError', message: error.message });
     showToast({ type: 'error', text1: 'Error', text2: appCopy.cart.korvuFormError });
   };
 
+  const methods = isEnabled && isListed ? saved : [];
   return {
     round,
-    progress,
-    isLoading: isLoading && progress !== 'failed',
+    progress: progress === 'ready' && !isListed ? 'opening' : progress,
     /** Those that show. */
-    methods: isEnabled && !isLoading ? methods : [],
-    isNewCard,
+    methods,
+    isNewCard: methods.length === 0 || choice === newCard,
     pageType: sharedProps.pageType,
     viewOptions: {
       ...sharedProps,
@@ -126,8 +135,7 @@ export function useCardForm({
       onInit: begin,
       onReady: () => {
         makeReady();
-        if (isGuest) setIsLoading(false);
-        else void loadMethods();
+        void listMethods();
       },
       onSuccess: (card: CCFormOfPayment) => {
         endCapture();
@@ -139,20 +147,21 @@ export function useCardForm({
     changeCard: () => {
       if (isPlaceOrderLoading) return;
       setCCFormOfPayment(null);
+      setChoice(undefined);
       startAnew();
     },
     choose: (method: SavedPaymentMethod) => {
       if (isPlaceOrderLoading) return;
-      setIsNewCard(false);
+      setChoice(method.paymentMethodId);
       setSelectedSavedPayment(method);
     },
     addNew: () => {
       if (isPlaceOrderLoading) return;
+      setChoice(newCard);
       setSelectedSavedPayment(null);
-      setIsNewCard(true);
     },
     typeSecurityCode: (securityCode: string) => {
       if (selectedSavedPayment) setSelectedSavedPayment({ ...selectedSavedPayment, securityCode });
     },
-  };
+  } as const;
 }

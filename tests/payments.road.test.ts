@@ -1,0 +1,153 @@
+import type { Page } from 'playwright-core';
+import { tokenGrant } from './stand-in/callServices';
+import { findSecrets, listenToConsole } from './support/findSecrets';
+import type { Road } from './support/openApp';
+import { openCart } from './support/openCart';
+import { cardFields, typeCard } from './support/typeCard';
+
+let road: Awaited<ReturnType<typeof openCart>>;
+let consoleLines: string[];
+afterEach(() => road.close());
+
+async function openCheckout(options?: Parameters<typeof openCart>[0]) {
+  road = await openCart(options);
+  const { page } = road;
+  consoleLines = listenToConsole(page);
+  await page.getByTestId('CheckoutButton').tap();
+  await placeOrder(page).waitFor();
+  return road;
+}
+
+const placeOrder = (page: Page) => page.getByTestId('PlaceOrderButton');
+const confirmation = (page: Page) => page.getByText('CARRYOUT READY AT');
+
+/** The tokens that orders were sent with. */
+const paymentTokens = () =>
+  road.services
+    .requests('POST /ordering-gateway/orders')
+    .map(
+      ({ body }) =>
+        (body as { paymentMethods: { paymentToken: string }[] }).paymentMethods[0]?.paymentToken ?? '',
+    );
+
+async function paidWith() {
+  const { body } = await road.call('GET', '/customer-gateway/v1/orders');
+  return body[0].payment_methods[0];
+}
+
+async function fillContact(page: Page) {
+  await page.getByTestId('FirstNameInput').fill('Ann');
+  await page.getByTestId('LastNameInput').fill('Lee');
+  await page.getByTestId('CreatAccountEmailInput').fill('ann@example.com');
+  await page.getByTestId('MobilePhoneNumberInput').fill('+1 (555) 234-5678');
+}
+
+test('a guest whose card is declined pays with another one, and nobody learns its number', async () => {
+  const { page } = await openCheckout();
+  await fillContact(page);
+  // The processor's page lies in a frame of the app's: what it posts past that one is a stranger's word.
+  const forged = { type: 'TOKEN', message: { token: { tokenId: 'forged' }, credit: { alias: '6666' } } };
+  await cardFields(page)
+    .locator('body')
+    .evaluate((_body, message) => window.parent.parent.postMessage(message, '*'), JSON.stringify(forged));
+  await typeCard(page, { number: '4000000000000002', securityCode: '8642' });
+  await placeOrder(page).tap();
+  await page.getByText('•••• 0002').waitFor();
+  await page.getByText('Order placement failed').waitFor();
+
+  await page.getByText('Change', { exact: true }).tap();
+  await typeCard(page, { number: '5555555555554444', securityCode: '9753' });
+  await placeOrder(page).tap();
+  await confirmation(page).waitFor();
+  expect(await paidWith()).toEqual({ type: 'CARD', card_type: 'MASTERCARD', last_four: '4444' });
+
+  const card = ['4000000000000002', '5555555555554444', '8642', '9753'];
+  expect(await findSecrets(road, card, [], consoleLines)).toEqual(
+    card.map((one) => `${one} in another request`),
+  );
+  expect(await findSecrets(road, card, ['/card-capture/tokens'], consoleLines)).toEqual([]);
+  expect(await findSecrets(road, paymentTokens(), ['/ordering-gateway/orders'], consoleLines)).toEqual([]);
+});
+
+test('a member pays with a saved card and its security code, also after the payment session has run out', async () => {
+  const { page, services } = await openCheckout({ isMember: true });
+  await page.getByTestId('AddNewCCForm').getByText('4444').tap();
+  await page.getByLabel('Confirm CVV').fill('9753');
+  services.expirePaymentSessions();
+  await placeOrder(page).tap();
+  await page.getByText('Order placement failed').waitFor();
+
+  // The card is still the chosen one.
+  await page.locator('input[aria-label="Confirm CVV"][value=""]').fill('9753');
+  await placeOrder(page).tap();
+  await confirmation(page).waitFor();
+  expect(await paidWith()).toMatchObject({ card_type: 'MASTERCARD', last_four: '4444' });
+
+  const secrets = ['9753', ...paymentTokens()];
+  expect(await findSecrets(road, secrets, ['/ordering-gateway/orders'], consoleLines)).toEqual([]);
+});
+
+test('a gift card pays an order that it covers, and is emptied by it', async () => {
+  const { page, services } = await openCheckout();
+  await fillContact(page);
+  await page.getByTestId('Gift CardCheckoutButton').tap();
+  const apply = async (number: string) => {
+    await page.getByTestId('GiftCardInputCardNumber').fill(number);
+    await page.getByTestId('GiftCardInputPin').fill('1234');
+    await page.getByTestId('GiftCardApplyButton').tap();
+  };
+  await apply('444455556666');
+  await page.getByText('INSUFFICIENT FUNDS').waitFor();
+  await apply('111122223333');
+  await page.getByTestId('AppliedGiftCartContainer').waitFor();
+  await placeOrder(page).tap();
+  await confirmation(page).waitFor();
+  expect(await paidWith()).toMatchObject({ card_type: 'GIFT_CARD', last_four: '3333' });
+  const balance = await road.call('POST', '/bvdapi/v2/giftcard/balance', {
+    number: '111122223333',
+    pin: '1234',
+  });
+  expect(balance.body.balance).toBeLessThan(5000);
+
+  const card = ['111122223333', '1111 2222 3333', '1111222233331234', '1234'];
+  expect(await findSecrets(road, card, ['/giftcard/balance'], consoleLines)).toEqual([]);
+  expect(await findSecrets(road, paymentTokens(), ['/ordering-gateway/orders'], consoleLines)).toEqual([]);
+  expect(services.requests('POST /card-capture/tokens')).toEqual([]);
+});
+
+test('a card page that could not be loaded opens at the next try, and outlives what fails after the capture', async () => {
+  const { page, services } = await openCheckout({
+    prepare: ({ services: prepared }) => prepared.fail('GET /capture.js'),
+  });
+  await fillContact(page);
+  await page.getByText('The form could not be loaded.').waitFor();
+  services.recover();
+  await page.getByText('Try Again', { exact: true }).tap();
+  await typeCard(page);
+
+  services.loseAnswer('POST /createPaymentToken', 1);
+  await placeOrder(page).tap();
+  await page.getByText('There was an issue with using Credit/Debit').waitFor();
+  expect(paymentTokens()).toEqual([]);
+  await placeOrder(page).tap();
+  await confirmation(page).waitFor();
+});
+
+test('an access token that has run out is renewed, and a payment session replaced', async () => {
+  const { page, services } = await openCheckout({ prepare: keepRefreshToken });
+  await fillContact(page);
+  await typeCard(page);
+  services.expirePaymentSessions();
+  await placeOrder(page).tap();
+  await page.getByText('There was an issue with using Credit/Debit').waitFor();
+  await typeCard(page);
+  services.refuseTokenOnce('POST /createPaymentToken');
+  await placeOrder(page).tap();
+  await confirmation(page).waitFor();
+});
+
+async function keepRefreshToken({ context, services }: Road) {
+  const { body } = await tokenGrant(services, { grant_type: 'guest' });
+  const session = JSON.stringify({ authToken: body.access_token, refreshToken: body.refresh_token });
+  await context.addInitScript({ content: `localStorage['secure:session'] = ${JSON.stringify(session)}` });
+}
