@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/colors';
 import { images } from '#/foundation/images';
@@ -19,27 +19,30 @@ export type BuilderProblemProps = {
 };
 
 /** Stands in place of what can't be built, and leads on from there. */
-export const BuilderProblem = ({ title, text, onRetry, isRetrying, onLeave }: BuilderProblemProps) => (
+export const BuilderProblem = (props: BuilderProblemProps) => (
   <SafeAreaView style={styles.screen} testID="BuilderProblem">
+    <ProblemBlock {...props} />
+  </SafeAreaView>
+);
+
+/** The same inside a screen or popup. */
+export const ProblemBlock = ({ title, text, onRetry, isRetrying, onLeave }: BuilderProblemProps) => (
+  <View style={styles.block}>
     <RemoteImage source={images.BrevaroBox} contentFit="contain" style={styles.picture} />
-    <Typography.HeaderTwo style={styles.centred}>{title}</Typography.HeaderTwo>
-    <Typography.LargeParagraph style={styles.centred}>{text}</Typography.LargeParagraph>
+    <View>
+      <Typography.HeaderTwo style={styles.centred}>{title}</Typography.HeaderTwo>
+      <Typography.LargeParagraph style={styles.centred}>{text}</Typography.LargeParagraph>
+    </View>
     {onRetry && (
       <Button title="Try Again" buttonType={ButtonType.Primary} onPress={onRetry} loading={isRetrying} />
     )}
     <InlineTextButton title="Back" large onPress={onLeave} />
-  </SafeAreaView>
+  </View>
 );
 
 const styles = StyleSheet.create({
-  screen: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    rowGap: spacing.spaceFive,
-    padding: spacing.spaceSix,
-    backgroundColor: colors.neutralUtility.white,
-  },
+  screen: { flex: 1, justifyContent: 'center', backgroundColor: colors.neutralUtility.white },
+  block: { alignItems: 'center', rowGap: spacing.spaceFive, padding: spacing.spaceSix },
   picture: { width: 160, height: 146 },
   centred: { textAlign: 'center' },
 });

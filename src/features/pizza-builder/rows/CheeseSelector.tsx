@@ -1,5 +1,7 @@
 import { type MenuModifier, Portion } from 'client-core';
 import { StyleSheet } from 'react-native';
+import { ChoiceName } from '#/features/builder-parts/ChoiceName';
+import { ChoiceRow } from '#/features/builder-parts/ChoiceRow';
 import { images } from '#/foundation/images';
 import { spacing } from '#/foundation/spacing';
 import { testIds } from '#/foundation/testIds';
@@ -7,8 +9,6 @@ import { RemoteImage } from '#/platform/remoteImage';
 import { CheckBoxWithTitle, CheckBoxWrapper, LightExtraSelectorContainer } from '#/ui/CheckboxWithTitle';
 import { RadioButton } from '#/ui/RadioButton';
 import builderStyle from './builderStyle';
-import { ChoiceName } from './ChoiceName';
-import { ChoiceRow } from './ChoiceRow';
 import { portionsOf } from './portions';
 import pizzaBuilderSelectors from '../pizzaBuilderSelectors';
 import { usePizzaBuilderActions } from '../usePizzaBuilderActions';

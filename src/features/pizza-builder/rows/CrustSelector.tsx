@@ -1,6 +1,7 @@
 import type { DealStep, MenuModifier } from 'client-core';
 import { StyleSheet, View } from 'react-native';
 import { useDecisionWithVersion } from '#/analytics/useDecisionWithVersion';
+import { ChoiceRow } from '#/features/builder-parts/ChoiceRow';
 import { colors } from '#/foundation/colors';
 import { appCopy } from '#/foundation/copy';
 import { featureFlags } from '#/foundation/featureFlags';
@@ -10,7 +11,6 @@ import { testIds } from '#/foundation/testIds';
 import { RemoteImage } from '#/platform/remoteImage';
 import { RadioButton } from '#/ui/RadioButton';
 import { Typography } from '#/ui/Typography';
-import { ChoiceRow } from './ChoiceRow';
 import { OptionUpcharge } from './OptionUpcharge';
 import pizzaBuilderSelectors from '../pizzaBuilderSelectors';
 import { useIsCrustAvailableForSize } from '../useIsCrustAvailableForSize';

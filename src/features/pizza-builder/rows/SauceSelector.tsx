@@ -1,15 +1,15 @@
 import { type MenuModifier, Portion } from 'client-core';
 import { StyleSheet, View } from 'react-native';
+import { ChoiceName } from '#/features/builder-parts/ChoiceName';
+import { ChoiceRow } from '#/features/builder-parts/ChoiceRow';
+import { SoldOut } from '#/features/builder-parts/SoldOut';
 import { spacing } from '#/foundation/spacing';
 import { testIds } from '#/foundation/testIds';
 import { RemoteImage } from '#/platform/remoteImage';
 import { CheckBoxWithTitle, CheckBoxWrapper, LightExtraSelectorContainer } from '#/ui/CheckboxWithTitle';
 import { InvisibleRadioButton, RadioButton } from '#/ui/RadioButton';
 import builderStyle from './builderStyle';
-import { ChoiceName } from './ChoiceName';
-import { ChoiceRow } from './ChoiceRow';
 import { portionsOf } from './portions';
-import { SoldOut } from './SoldOut';
 import { NO_SAUCE_ID } from '../noSauceModifier';
 import pizzaBuilderSelectors from '../pizzaBuilderSelectors';
 import { usePizzaBuilderActions } from '../usePizzaBuilderActions';

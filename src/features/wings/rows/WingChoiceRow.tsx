@@ -1,10 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { appCopy } from '#/foundation/copy';
+import { StyleSheet } from 'react-native';
+import { ChoiceName } from '#/features/builder-parts/ChoiceName';
+import { ChoiceRow } from '#/features/builder-parts/ChoiceRow';
+import { SoldOut } from '#/features/builder-parts/SoldOut';
 import { spacing } from '#/foundation/spacing';
 import { InvisibleRadioButton, RadioButton } from '#/ui/RadioButton';
-import { Typography } from '#/ui/Typography';
-import { usePressableDownState } from '#/ui/usePressableDownState';
 
 type WingChoiceRowProps = {
   name: string;
@@ -12,47 +11,32 @@ type WingChoiceRowProps = {
   isSoldOut: boolean;
   onPress: () => void;
   testID: string;
-  /** Of the words that stand in for a sold-out choice's mark. */
   soldOutTestID?: string;
 };
 
 /** A style or sauce of wings, of which one is chosen. */
 export function WingChoiceRow(props: WingChoiceRowProps) {
   const { name, isChosen, isSoldOut, onPress, testID, soldOutTestID } = props;
-  const { pressableStyle } = usePressableDownState(colors.neutral.black100, colors.neutralUtility.white);
-  const Name = isChosen ? Typography.LargeParagraphSemiBold : Typography.LargeParagraph;
   return (
-    <Pressable
-      onPress={onPress}
+    <ChoiceRow
+      label={name}
+      hint={`${name}, press to apply to wings`}
+      isChosen={isChosen}
       disabled={isSoldOut}
-      accessibilityRole="radio"
-      accessibilityLabel={name}
-      accessibilityHint={`${name}, press to apply to wings`}
-      aria-checked={isChosen}
+      onPress={onPress}
       testID={testID}
-      style={(state) => [styles.row, pressableStyle(state)]}
+      style={styles.row}
     >
       {isSoldOut ? <InvisibleRadioButton /> : <RadioButton checked={isChosen} />}
-      <View style={styles.texts}>
-        <Name style={isSoldOut && styles.soldOut}>{name}</Name>
-        {isSoldOut && (
-          <Typography.SmallParagraph style={styles.soldOut} testID={soldOutTestID}>
-            {appCopy.wingBuilder.soldOut}
-          </Typography.SmallParagraph>
-        )}
-      </View>
-    </Pressable>
+      <ChoiceName isChosen={isChosen} style={styles.name}>
+        {name}
+      </ChoiceName>
+      {isSoldOut && <SoldOut testID={soldOutTestID} />}
+    </ChoiceRow>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    columnGap: spacing.spaceThree,
-    minHeight: 64,
-    paddingHorizontal: spacing.spaceFive,
-  },
-  texts: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  soldOut: { color: colors.neutral.black700 },
+  row: { minHeight: 64, columnGap: spacing.spaceThree },
+  name: { flex: 1 },
 });

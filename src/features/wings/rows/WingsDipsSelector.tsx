@@ -1,5 +1,6 @@
 import type { MenuModifier, MenuProduct, SelectedDip } from 'client-core';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { ChoiceName } from '#/features/builder-parts/ChoiceName';
 import { colors } from '#/foundation/colors';
 import { formatPrice } from '#/foundation/formatPrice';
 import { shadows } from '#/foundation/shadows';
@@ -28,7 +29,6 @@ export function WingsDipsSelector({ product, selected }: WingsDipsSelectorProps)
   const chosen = selected.find(({ id }) => id === product.id);
   const price = 'options' in product ? getWingsDipsPrice(product) : 0;
   const ids = testIds.menu.wingBuilder;
-  const Name = chosen ? Typography.LargeParagraphSemiBold : Typography.LargeParagraph;
 
   return (
     <View style={[styles.row, { backgroundColor: currentColor }]}>
@@ -53,7 +53,9 @@ export function WingsDipsSelector({ product, selected }: WingsDipsSelectorProps)
           </Typography.HintTextBold>
         )}
       </View>
-      <Name style={styles.name}>{name}</Name>
+      <ChoiceName isChosen={Boolean(chosen)} style={styles.name}>
+        {name}
+      </ChoiceName>
       {chosen && (
         <QuantityPicker
           value={chosen.quantity}

@@ -17,7 +17,7 @@ type ChoiceRowProps = {
   children: ReactNode;
 };
 
-/** A row of the builder, which darkens under the finger. Boxes in it take presses of their own. */
+/** A row of a builder, which darkens under the finger. Boxes in it take presses of their own. */
 export function ChoiceRow({
   label,
   hint,
@@ -39,7 +39,8 @@ export function ChoiceRow({
       accessibilityRole={role}
       accessibilityLabel={label}
       accessibilityHint={hint}
-      accessibilityState={{ checked: isChosen, selected: isChosen }}
+      aria-checked={isChosen}
+      aria-selected={isChosen}
       testID={testID}
       style={(state) => [styles.row, pressableStyle(state), style]}
     >
