@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useScheduleAheadWarningToast } from '#/features/cart/useScheduleAheadWarningToast';
 import { brazeApi } from '#/features/loyalty/brazeApi';
-import { brazeContentCardsSelectors } from '#/features/loyalty/brazeSlice';
 import { useMedallia } from '#/features/loyalty/useMedallia';
 import { appCopy } from '#/foundation/copy';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
@@ -16,13 +15,15 @@ import { menuSelectors } from './hub/menuSelectors';
 import { useAppsFlyerDefferedLink } from './useAppsFlyerDefferedLink';
 import { useHandleDeferredLink } from './useHandleDeferredLink';
 import { useMenuDataLean } from './useMenuDataLean';
+import { useWaitForCards } from './useWaitForCards';
 
 /** What the menu screen does beside showing the menu. */
 export function useMenuScreen() {
   const menu = useMenuDataLean();
-  const isLoadingCards = useAppSelector(brazeContentCardsSelectors.loadingCardsSelector);
   const hasSections = useAppSelector((state) => menuSelectors.menuHubSections(state).length > 0);
-  const isFetching = menu.isLoading || menu.isFetching || isLoadingCards;
+  const isMenuReady = !menu.isLoading && !menu.isFetching;
+  const isWaitingForCards = useWaitForCards(isMenuReady);
+  const isFetching = !isMenuReady || isWaitingForCards;
 
   useStatusBar({ mode: 'light' });
   useDisableBackGesture();
