@@ -39,7 +39,7 @@ export * from './network/orderSessionApi';
 export * from './network/paymentApi';
 export { isSessionRefused, renewSession, type Renewal } from './network/renewSession';
 export * from './network/requestTypes';
-export { currentSession } from './network/session';
+export { currentSession, isSessionEnded } from './network/session';
 export * from './network/storeApi';
 export * from './network/storeLocalizationApi';
 

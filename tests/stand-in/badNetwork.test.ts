@@ -1,11 +1,4 @@
-import {
-  CoreConfigActions,
-  korvuApiAuth,
-  orderApiCart,
-  type CartItem,
-  type CartItemInput,
-  type makeStore,
-} from 'client-core';
+import { korvuApiAuth, orderApiCart, type CartItem, type CartItemInput, type makeStore } from 'client-core';
 import { shopAtNearestStore } from './shopAtNearestStore';
 import { startServices, type Services } from './startServices';
 
@@ -23,7 +16,6 @@ beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   services.recover();
   ({ store } = await shopAtNearestStore(services));
-  store.dispatch(CoreConfigActions.setAxiosTimeout(400));
   services.forgetRequests();
 });
 
@@ -48,6 +40,12 @@ const setQuantity = ({ cartItemId, id, type, variantCode }: CartItem, quantity: 
 const shown = () => store.getState().order.cart;
 const shownLines = () => shown()?.items.map(({ id, quantity }) => [id, quantity]) ?? [];
 
+async function firstArrival() {
+  while (services.requests('POST /carts/items').length === 0) {
+    await new Promise((resolve) => setTimeout(resolve, 5));
+  }
+}
+
 test.each([
   ['lost', () => services.loseAnswer('POST /carts/items', 1), 1],
   ['lost with the connection', () => services.loseAnswer('*'), 1],
@@ -61,6 +59,17 @@ test.each([
   expect(services.requests('POST /carts/items')).toHaveLength(sent);
 
   expect((await add()).data?.items).toHaveLength(2);
+});
+
+test('an addition that is given up holds up nothing, and is not made a second time', async () => {
+  services.delayAnswer('POST /carts/items', 8000, 1);
+  const givenUp = add();
+  await firstArrival();
+  givenUp.abort();
+  const start = performance.now();
+  expect((await add()).error).toBeUndefined();
+  expect(performance.now() - start).toBeLessThan(4000);
+  expect(shownLines()).toEqual([[pizza.id, 1]]);
 });
 
 test('a line that is gone already is removed', async () => {
@@ -86,9 +95,9 @@ test('two quick presses count both, though the first answer comes late and an ol
 });
 
 test('what a former session began changes nothing in the next one', async () => {
-  services.delayAnswer('POST /carts/items', 100, 1);
+  services.delayAnswer('POST /carts/items', 8000, 1);
   const presses = [add(), add(wings)];
-  await new Promise((resolve) => setTimeout(resolve, 20));
+  await firstArrival();
   await store.dispatch(korvuApiAuth.endpoints.korvuGuestSignIn.initiate('app'));
   expect((await Promise.all(presses)).map(({ data }) => data)).toEqual([undefined, undefined]);
   expect(shownLines()).toEqual([]);

@@ -18,6 +18,10 @@ export function changeSession(): void {
 
 export const sessionEnded: BaseQueryError = { data: 'The session has ended.' };
 
+/** Whether a request only failed because its session ended. Nobody waits for it any more. */
+export const isSessionEnded = (error: unknown): boolean =>
+  (error as Partial<BaseQueryError> | null | undefined)?.data === sessionEnded.data;
+
 /** Binds requests to the session that they begin in: its end cuts them off, and their answers no longer count. */
 export function inSession<Request, Result, Failure>(
   baseQuery: BaseQueryFn<Request, Result, Failure>,

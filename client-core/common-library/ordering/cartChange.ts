@@ -8,7 +8,7 @@ import {
   type DefinitionsFor,
   type Send,
 } from './cartRequest';
-import { inTurn, isMadeAlready, receiveCart, type CartTurns, type LostChange } from './cartTurns';
+import { inTurn, isMadeAlready, noteFound, receiveCart, type CartTurns, type LostChange } from './cartTurns';
 import { heldPromotions } from './promotionRequests';
 import { storeApiInfo } from './storeApiInfo';
 import type { Cart, KorvuCartRecord } from '../model/cart';
@@ -75,6 +75,8 @@ export function changeCart(change: CartChange, api: BaseQueryApi, send: Send): P
     if (!result) return { error };
     if (!isDone) keepCart(result.data, api);
     else keep(result.data, api);
+    // Whoever gave the change up takes it for failed, and may ask for it again.
+    if (isDone && api.signal.aborted) noteFound(turns, { key, isMade: isIn });
     return isDone ? result : { error };
   });
 }

@@ -62,7 +62,11 @@ export function receiveCart(turns: CartTurns, record: KorvuCartRecord | undefine
   delete turns.lost;
   if (record) turns.record = record;
   else delete turns.record;
-  if (lost && record && lost.isMade(record)) turns.found.push({ ...lost, at: Date.now() });
+  if (lost && record && lost.isMade(record)) noteFound(turns, lost);
+}
+
+export function noteFound(turns: CartTurns, change: LostChange): void {
+  turns.found.push({ ...change, at: Date.now() });
 }
 
 /** Whether a change only repeats one that was made, though the customer was told that it had failed. */

@@ -1,4 +1,4 @@
-import type { Cart, CartItem, CartItemInput } from 'client-core';
+import { type Cart, type CartItem, type CartItemInput, isSessionEnded } from 'client-core';
 import { triggerMutationWrapper } from '#/foundation/triggerMutationWrapper';
 import { showToast } from '#/platform/toast';
 import { ToastType } from '#/ui/ToastType';
@@ -25,7 +25,7 @@ export function addItemToCartWithCallbacks(line: NewCartItem): Promise<void> {
     onError: (error) => {
       onError?.(error);
       // The store makes a new cart in place of a forgotten one, and says so.
-      if (isCartNotLocalizedErrorPayload(error)) return;
+      if (isCartNotLocalizedErrorPayload(error) || isSessionEnded(error)) return;
       showToast({
         type: ToastType.errorToast,
         text1: 'Could not add item to cart',

@@ -1,6 +1,7 @@
 import {
   type CartItem,
   type CartItemUpdate,
+  isSessionEnded,
   type MenuProduct,
   transformCartItemToCartItemInput,
   transformProductToCartItemUpdate,
@@ -29,8 +30,9 @@ export function useUpdateCartItem() {
         const line = items.at(-1);
         if (line) onSuccess?.(line);
       },
-      onError: () => {
+      onError: (error) => {
         onError?.();
+        if (isSessionEnded(error)) return;
         showToast({
           type: ToastType.errorToast,
           text1: 'Could not update item in cart',

@@ -1,4 +1,9 @@
-import { type Cart, type CartCreationRequest, useCreateCustomerCartMutation } from 'client-core';
+import {
+  type Cart,
+  type CartCreationRequest,
+  isSessionEnded,
+  useCreateCustomerCartMutation,
+} from 'client-core';
 import { triggerMutationWrapper } from '#/foundation/triggerMutationWrapper';
 import { showToast } from '#/platform/toast';
 import { ToastType } from '#/ui/ToastType';
@@ -21,12 +26,14 @@ export function useCreateCart() {
         cart = created;
         onSuccess?.(created);
       },
-      onError: () => {
-        showToast({
-          type: ToastType.errorToast,
-          text1: 'Cart Creation Failed',
-          text2: 'Cart could not be created',
-        });
+      onError: (error) => {
+        if (!isSessionEnded(error)) {
+          showToast({
+            type: ToastType.errorToast,
+            text1: 'Cart Creation Failed',
+            text2: 'Cart could not be created',
+          });
+        }
         onError?.();
       },
     });
