@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 import type { Road } from './support/openApp';
 import { openAtStore } from './support/openAtStore';
 import { cartAtService } from './support/openCart';
+import { scrollTo } from './support/scrollTo';
 
 let road: Road;
 afterEach(() => road.close());
@@ -11,10 +12,7 @@ const button = (page: Page) => page.getByTestId('WingBuilderAddToCartButton');
 const radio = (page: Page, name: string) => page.getByRole('radio', { name });
 
 async function openWings(page: Page) {
-  const section = page.getByTestId('wingsMenuSectionItem');
-  const list = page.getByTestId('MenuCategoryList');
-  await list.waitFor();
-  while (!(await section.isVisible())) await list.evaluate((element) => element.scrollBy(0, 300));
+  const section = await scrollTo(page, 'wingsMenuSectionItem');
   await section.getByText('Get Started').tap();
 }
 
