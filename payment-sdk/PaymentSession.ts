@@ -46,6 +46,9 @@ export type PaymentSessionHandle = {
   /** Absent from a session that the caller began. */
 } & Partial<SavedMethodOperations>;
 
+/** Members of a reply that no log shows. */
+const isSecret = /token|config/i;
+
 type Claims = { sub?: string; is_guest?: boolean; ext?: { is_guest?: boolean } };
 
 type BeginReply = {
@@ -124,7 +127,7 @@ export class PaymentSession {
     if (this.options.debug) console.log(line);
   }
 
-  send<Data>(document: string, input?: object) {
+  async send<Data>(document: string, input?: object) {
     const { apiUrlOverride, environment, orgId, renewAccessToken } = this.options;
     const gateway = {
       endpoint: apiUrlOverride || paymentEndpoint(environment, orgId),
@@ -135,7 +138,9 @@ export class PaymentSession {
         return renewed;
       },
     };
-    return sendDocument<Data>(gateway, document, input && { input });
+    const reply = await sendDocument<Data>(gateway, document, input && { input });
+    this.debug(JSON.stringify(reply, (member, value) => (isSecret.test(member) ? undefined : value)));
+    return reply;
   }
 
   /** Whose tenders this session makes. */

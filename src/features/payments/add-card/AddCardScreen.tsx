@@ -26,7 +26,7 @@ export function AddCardScreen() {
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
       <View style={styles.header}>
-        <BackButton onPress={goBack} label="label" hint="hint" testID="backButton" />
+        <BackButton onPress={goBack} label="Back, button" hint="Tap to go back" testID="backButton" />
         <Typography.HeaderOne style={styles.title}>{title}</Typography.HeaderOne>
       </View>
       <PaymentTabs />
