@@ -1,5 +1,6 @@
 import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
+import { join } from 'node:path';
 import { ensurePackages, root } from './setup.mjs';
 import { webPageSettings } from './webPages.mjs';
 
@@ -22,10 +23,10 @@ const hosts = [
   'BREVARO_V1_URL',
 ];
 const children = [
-  start('npx', ['tsx', 'watch', '--clear-screen=false', 'tests/stand-in/main.ts'], {
+  start('tsx', ['watch', '--clear-screen=false', 'tests/stand-in/main.ts'], {
     PORT: String(servicesPort),
   }),
-  start('npx', ['expo', 'start', '--web', '--port', String(appPort)], {
+  start('expo', ['start', '--web', '--port', String(appPort)], {
     ENV: 'development',
     EXPO_NO_TELEMETRY: '1',
     ...Object.fromEntries(hosts.map((name) => [name, services])),
@@ -41,7 +42,8 @@ for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => stop(0));
 for (const child of children) child.on('exit', (code) => stop(code ?? 0));
 
 function start(command, args, env) {
-  return spawn(command, args, {
+  // Not through npx, which would not pass on that it is to end.
+  return spawn(join(root, 'node_modules', '.bin', command), args, {
     cwd: root,
     stdio: 'inherit',
     shell: process.platform === 'win32',

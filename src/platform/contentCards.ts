@@ -7,14 +7,14 @@ export const contentCards = [
   card('family-night', 'FTR', {
     title: 'Family Night',
     cardDescription: 'Two large pizzas, garlic breadsticks and a drink: dinner for the whole table.',
-    image: `${pictures}/MEALF10FM_981x387.jpg`,
+    image: `${pictures}/MEALF10FM_400x400.jpg`,
     url: 'brevaro://deals/MEALF10FM',
     extras: { marquee_tag: 'This week', button_text: 'Build it' },
   }),
   card('zestor', 'IBX', {
     title: 'Pepperoni from crust to crust',
     cardDescription: 'Crisp at the edges, over mozzarella and marinara. Have you tried our Zestor’s pizza?',
-    image: `${pictures}/PROD107PL_981x387.jpg`,
+    image: `${pictures}/PROD107PL_800x400.jpg`,
     url: 'brevaro://pizzas/CLSS001P%7CPROD107PL',
     extras: { button_text: 'Show me' },
   }),

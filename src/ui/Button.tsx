@@ -3,6 +3,7 @@ import {
   ActivityIndicator,
   Pressable,
   StyleSheet,
+  useWindowDimensions,
   View,
   type GestureResponderEvent,
   type StyleProp,
@@ -47,6 +48,8 @@ export function Button({
   accessibilityHint,
 }: ButtonProps) {
   const [pressed, setPressed] = useState(false);
+  // Large display sizes make narrow windows, where a button shares its row with a quantity picker.
+  const isNarrow = useWindowDimensions().width < 360;
   const look = { buttonType, onDark, disabled, pressed };
   const { label } = colorsOf(look);
   const isSaucy = buttonType === ButtonType.Saucy || buttonType === ButtonType.SaucySecondary;
@@ -59,6 +62,7 @@ export function Button({
           styles.label,
           isSaucy ? styles.saucyLabel : styles.plainLabel,
           !isSaucy && smallHeight && styles.lowLabel,
+          !isSaucy && isNarrow && styles.narrowLabel,
           { color: label },
           loading && styles.hidden,
         ]}
@@ -150,5 +154,6 @@ const styles = StyleSheet.create({
   },
   plainLabel: { fontFamily: 'OpenSans-Bold', paddingVertical: 13, paddingHorizontal: 30 },
   lowLabel: { paddingVertical: 8 },
+  narrowLabel: { paddingHorizontal: 16 },
   hidden: { opacity: 0 },
 });

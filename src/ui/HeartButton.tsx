@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, {
   Easing,
   useAnimatedStyle,
@@ -50,9 +50,12 @@ export function HeartButton({ selected, scale, strokeWidth, ...props }: HeartBut
         setIsLaidOut(true);
       }}
     >
-      <Animated.View style={beat}>
+      {/* Beats around its own middle, however wide the button is. */}
+      <Animated.View style={[styles.heart, beat]}>
         <Heart scale={scale} strokeWidth={strokeWidth} />
       </Animated.View>
     </Pressable>
   );
 }
+
+const styles = StyleSheet.create({ heart: { width: 27 } });

@@ -88,9 +88,8 @@ const styles = StyleSheet.create({
     ...shadows.quantityPickerFooterShadow,
   },
   picker: {
-    flexBasis: 132,
-    flexShrink: 1,
-    minWidth: 112,
+    width: 112,
+    flexShrink: 0,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

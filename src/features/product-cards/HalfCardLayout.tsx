@@ -98,6 +98,7 @@ export function HalfCardLayout({ testID, product, variant, loading, override, ca
           {elements.controls === 'cart' ? (
             <>
               <QuantityPicker
+                width={112}
                 value={card.quantity}
                 incrementQuantity={card.handleIncrement}
                 decrementQuantity={card.handleDecrement}

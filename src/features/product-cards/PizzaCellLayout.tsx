@@ -88,6 +88,6 @@ const styles = StyleSheet.create({
   ownPizza: { width: 210, height: 130 },
   pizza: { width: 116, height: 116 },
   soldOut: { opacity: 0.5, marginBottom: 8 },
-  label: { width: 160, marginTop: spacing.spaceTwo },
+  label: { width: '100%', maxWidth: 160, paddingHorizontal: spacing.spaceOne, marginTop: spacing.spaceTwo },
   name: { textAlign: 'center' },
 });

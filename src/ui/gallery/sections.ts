@@ -3,6 +3,7 @@ import { buttonsSection } from './buttonsSection';
 import { controlsSection } from './controlsSection';
 import { displaySection } from './displaySection';
 import { headersSection } from './headersSection';
+import { iconsSection } from './iconsSection';
 import { inputsSection } from './inputsSection';
 import { pickersSection } from './pickersSection';
 import { sheetsSection } from './sheetsSection';
@@ -22,4 +23,5 @@ export const sections = [
   displaySection,
   skeletonsSection,
   headersSection,
+  iconsSection,
 ] as const;

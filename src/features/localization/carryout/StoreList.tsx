@@ -17,6 +17,7 @@ import { ButtonType } from '#/ui/ButtonType';
 import { CustomSpinner } from '#/ui/CustomSpinner';
 import { Typography } from '#/ui/Typography';
 import { CarryoutListItem } from './CarryoutListItem';
+import { searchFailure } from './useHandleStoreSearchAndCart';
 
 export type StoreListProps = {
   loadingStoreResults: boolean;
@@ -134,7 +135,7 @@ function NoStores() {
 function SearchFailed({ searchAgain }: { searchAgain: () => void }) {
   return (
     <View style={styles.notice}>
-      <Typography.HeaderTwo style={styles.title}>{"We can't look for stores right now"}</Typography.HeaderTwo>
+      <Typography.HeaderTwo style={styles.title}>{searchFailure}</Typography.HeaderTwo>
       <Typography.LargeParagraph style={styles.text}>
         Check your connection and try again.
       </Typography.LargeParagraph>

@@ -1,7 +1,9 @@
 import { type Store, type StoreSearchPayload, useStoreSearchMutation } from 'client-core';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { AccessibilityInfo } from 'react-native';
 import { useAnalytics } from '#/analytics/useAnalytics';
 import { analyticsUtils } from '#/foundation/analyticsUtils';
+import { appCopy } from '#/foundation/copy';
 import { reportCaught } from '#/foundation/errorReporting';
 import { triggerMutationWrapper } from '#/foundation/triggerMutationWrapper';
 import appStateSelectors from '#/state/appStateSelectors';
@@ -12,6 +14,13 @@ import { useCarryoutLocalization } from './useCarryoutLocalization';
 type StoreSearchInput = { storeSearchPayload: StoreSearchPayload; locationIsProvidedByUser: boolean };
 
 const noStores: Store[] = [];
+const { noStoresFound } = appCopy.localization.storeInfo;
+
+/** What the customer reads when the services can't be asked. */
+export const searchFailure = "We can't look for stores right now";
+
+/** Whoever doesn't see the list appear hears what the search has come to. */
+const tellScreenReader = (text: string) => AccessibilityInfo.announceForAccessibility(text);
 
 /** Looks for stores whenever the customer's place changes, and makes the chosen one the order's. */
 export function useHandleStoreSearchAndCart({
@@ -35,10 +44,14 @@ export function useHandleStoreSearchAndCart({
       onSuccess: (stores) => {
         if (!isLatest) return;
         setSelectedStore(stores[0]);
+        const found = stores.length === 1 ? '1 location found' : `${stores.length} locations found`;
+        tellScreenReader(stores.length > 0 ? found : noStoresFound);
         logViewSearchResults({ search_term: searchTermOf(storeSearchPayload, isUsingGpsCoords) });
       },
       onError: (error) => {
-        if (isLatest) reportCaught(error);
+        if (!isLatest) return;
+        reportCaught(error);
+        tellScreenReader(searchFailure);
       },
     });
     return () => {

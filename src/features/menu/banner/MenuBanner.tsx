@@ -41,6 +41,7 @@ export function MenuBanner({ isMenuFetching, menuLoadError, hasFocus }: MenuBann
   const { top } = useSafeAreaInsets();
   const hasUnreadCard = useAppSelector(brazeContentCardsSelectors.hasInboxNotificationSelector);
   const changeOccasion = useOncePerSecond(openStoreChoice);
+  const { occasion, address } = useOccasionTexts();
 
   return (
     <LinearGradient
@@ -66,8 +67,9 @@ export function MenuBanner({ isMenuFetching, menuLoadError, hasFocus }: MenuBann
           name="pressableOccasion"
           disabled={isMenuFetching}
           onPress={() => hasFocus && changeOccasion()}
+          aria-valuetext={`${occasion}, ${address}`}
         >
-          <OccasionPill />
+          <OccasionPill occasion={occasion} address={address} />
         </BannerButton>
         <BannerButton
           name="pressableVellRewards"
@@ -89,7 +91,7 @@ export function MenuBanner({ isMenuFetching, menuLoadError, hasFocus }: MenuBann
 
 export default MenuBanner;
 
-type BannerButtonProps = Pick<PressableProps, 'disabled' | 'onPress' | 'children'> & {
+type BannerButtonProps = Pick<PressableProps, 'disabled' | 'onPress' | 'children' | 'aria-valuetext'> & {
   /** Under which its texts and its test id stand. */
   name: 'pressableProfile' | 'pressableOccasion' | 'pressableVellRewards';
 };
@@ -108,16 +110,23 @@ function BannerButton({ name, ...props }: BannerButtonProps) {
   );
 }
 
-function OccasionPill() {
+/** How the order reaches the customer, and where. */
+function useOccasionTexts() {
   const occasion = useAppSelector(appStateSelectors.occasionSelector);
   const isCarryout = useAppSelector(appStateSelectors.isCarryoutSelector);
   const storeAddress = useAppSelector(orderSelectors.storeAddress1Selector);
   const deliveryAddress = useAppSelector(orderSelectors.cartDeliveryAddressSelector)?.address1;
-  const address = stringUtils.capitalizeEachWord(isCarryout ? storeAddress : deliveryAddress);
+  return {
+    occasion: stringUtils.capitalizeFirstLetter(occasion),
+    address: stringUtils.capitalizeEachWord(isCarryout ? storeAddress : deliveryAddress),
+  };
+}
+
+function OccasionPill({ occasion, address }: ReturnType<typeof useOccasionTexts>) {
   return (
     <View style={styles.pill}>
       <Typography.SmallParagraphBold style={styles.white} numberOfLines={1}>
-        {stringUtils.capitalizeFirstLetter(occasion)}
+        {occasion}
       </Typography.SmallParagraphBold>
       <View fsClass={FsClasses.mask}>
         <Typography.HintText style={styles.white} numberOfLines={1}>
