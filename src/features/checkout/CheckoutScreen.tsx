@@ -66,7 +66,7 @@ export function CheckoutScreen() {
             onLayout={({ nativeEvent }) => checkout.setPaymentMethodY(blockY.current + nativeEvent.layout.y)}
           />
           <TipSection {...checkout} totalWithoutTip={totalWithoutTip} />
-          <CartSummarySection isUpdateTipLoading={checkout.isUpdateTipLoading} />
+          {checkout.cartItems && <CartSummarySection isUpdateTipLoading={checkout.isUpdateTipLoading} />}
           <PlaceOrderButton {...checkout} />
         </View>
       </ScrollView>

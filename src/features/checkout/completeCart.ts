@@ -14,19 +14,27 @@ import type { AppDispatch, RootState } from '#/state/rootState';
 
 /* What the service's cart must hold before it is ordered. Each step tells whether the order can go on. */
 
-const { createCustomerCart, updateCartRecipient } = orderApiCart.endpoints;
+const { createCustomerCart, updateCartRecipient, updateTip } = orderApiCart.endpoints;
 
 /** A tip that is still on its way changes the total. */
 export const awaitCartChanges = () => async (dispatch: AppDispatch) => {
   await Promise.all(dispatch(orderApi.util.getRunningMutationsThunk()));
 };
 
+/** For an order that is paid in person, whose tip may have outlived the choice. */
+export const dropTip =
+  () =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<boolean> => {
+    if (!getState().order.cart?.tip) return true;
+    const { error } = await dispatch(updateTip.initiate(0, { track: false }));
+    return !error || fail('updateTip', error, orderFailed);
+  };
+
 export const setRecipient =
   (recipient: CartRecipient) =>
   async (dispatch: AppDispatch): Promise<boolean> => {
     const { error } = await dispatch(updateCartRecipient.initiate(recipient, { track: false }));
-    const text1 = 'There was an issue with your order, please try again';
-    return !error || fail('updateCartRecipient', error, { text1, text2: 'Order failed' });
+    return !error || fail('updateCartRecipient', error, orderFailed);
   };
 
 /** The instructions are part of the address, which only a new cart takes. */
@@ -45,6 +53,8 @@ export const updateDeliveryInstructions =
     const text1 = appCopy.checkout.deliveryInstructionsUpdateError;
     return !error || fail('updateDeliveryInstructions', error, { text1, props: { dismissable: true } });
   };
+
+const orderFailed = { text1: 'There was an issue with your order, please try again', text2: 'Order failed' };
 
 function fail(step: string, message: unknown, toast: ToastRequest): false {
   recordAppError({ file: 'useCheckoutModal', location: `handleCheckoutButton:${step}`, message });

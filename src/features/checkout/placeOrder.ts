@@ -1,5 +1,4 @@
 import { type Cart, currentSession, paymentApiTokenization } from 'client-core';
-import type { Analytics } from '#/analytics/useAnalytics';
 import { shapeCustomerPayload } from '#/features/cart/shapeCustomerPayload';
 import { analyticsUtils } from '#/foundation/analyticsUtils';
 import { recordAppError } from '#/foundation/errorReporting';
@@ -12,12 +11,12 @@ import appStateSelectors from '#/state/appStateSelectors';
 import type { AppDispatch, RootState } from '#/state/rootState';
 import { ContactInfoSectionName, type RegisteredForms, validateForms } from './checkoutForms';
 import { setIsPlacingOrder } from './checkoutStateSlice';
-import { awaitCartChanges, setRecipient, updateDeliveryInstructions } from './completeCart';
+import { awaitCartChanges, dropTip, setRecipient, updateDeliveryInstructions } from './completeCart';
 import { withCountryCode } from './contact/phoneDigits';
 import { handlePlaceOrderFailure } from './handlePlaceOrderFailure';
 import { handlePlaceOrderSuccess } from './handlePlaceOrderSuccess';
-import { getFormsOfPayment, isKnownCard, type PaymentChoice } from './payment/formsOfPayment';
-import { orderParameters, type SentOrder } from './sentOrder';
+import { getFormsOfPayment, isKnownCard, isPaidInPerson, type PaymentChoice } from './payment/formsOfPayment';
+import { type OrderAnalytics, orderParameters, type SentOrder } from './sentOrder';
 
 /** The checkout as it stands at a press on "Place Order". */
 export type CheckoutPress = {
@@ -30,7 +29,7 @@ export type CheckoutPress = {
   isContactlessChecked: boolean;
   isSmsChecked: boolean;
   promoEmailOptin: boolean;
-  analytics: Analytics;
+  analytics: OrderAnalytics;
   confirmPayment: SentOrder['confirmPayment'];
 };
 
@@ -73,6 +72,7 @@ const sendOrder =
     const contact = shapeCustomerPayload(searchAddress, forms.get(ContactInfoSectionName)?.formRef);
 
     await dispatch(awaitCartChanges());
+    if (isPaidInPerson(selectedPaymentMethod) && !(await dispatch(dropTip()))) return;
     const isCarryout = appStateSelectors.isCarryoutSelector(getState());
     const { cart, cartId = '', store } = getState().order;
     if (!cart) return;

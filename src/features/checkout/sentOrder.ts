@@ -5,6 +5,12 @@ import type { CustomerPayload } from '#/features/cart/shapeCustomerPayload';
 import type { PaymentMethods } from '#/foundation/paymentMethods';
 import { stringUtils } from '#/foundation/stringUtils';
 
+/** The events on an order's way. */
+export type OrderAnalytics = Pick<
+  Analytics,
+  'logOrderSubmitted' | 'logAddPaymentInfo' | 'logPurchase' | 'logOrderFailed'
+>;
+
 /** An order as it was pressed: the cart is gone from the app's state by the time its outcome is known. */
 export type SentOrder = {
   cart: Cart;
@@ -16,7 +22,7 @@ export type SentOrder = {
   contact: CustomerPayload;
   /** Aborted once the customer has signed out. */
   session: AbortSignal;
-  analytics: Analytics;
+  analytics: OrderAnalytics;
   /** Ends the wallet's sheet. */
   confirmPayment: (outcome: PaymentOutcome) => Promise<void>;
 };

@@ -18,6 +18,7 @@ import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 import { type CheckoutFormRegistration, registerForm, type RegisteredForms } from './checkoutForms';
 import { useGiftCardBalance } from './gift-card/useGiftCardBalance';
+import { isPaidInPerson } from './payment/formsOfPayment';
 import { useAllowedPaymentMethods } from './payment/useAllowedPaymentMethods';
 import { placeOrder } from './placeOrder';
 
@@ -50,7 +51,8 @@ export function useCheckoutModal() {
   const [promoEmailOptin, setPromoEmailOptin] = useState(true);
   const [cashlessOptionsNotice, setCashlessOptionsNotice] = useState('');
 
-  const { data: storeInfo, ...storeInfoQuery } = useStoreInfoQuery(storeId);
+  const storeInfoQuery = useStoreInfoQuery(storeId);
+  const storeInfo = storeInfoQuery.data;
   const [updateTip, { isLoading: isUpdateTipLoading }] = useUpdateTipMutation();
   const { applePayEnabled, confirmPayment, initiatePayment } = useBrevaroApplePay({
     merchantIdentifier: buildKeys.APPLE_PAY_MERCHANT_ID,
@@ -153,7 +155,3 @@ export function useCheckoutModal() {
       ),
   };
 }
-
-/** A tip is then given by hand, and so is no part of the order. */
-const isPaidInPerson = (method: PaymentMethods): boolean =>
-  method === PaymentMethods.Cash || method === PaymentMethods.PayInStore;

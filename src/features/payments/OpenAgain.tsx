@@ -3,11 +3,13 @@ import { colors } from '#/foundation/colors';
 import { spacing } from '#/foundation/spacing';
 import { Typography } from '#/ui/Typography';
 
+type OpenAgainProps = { onPress: () => void; text?: string };
+
 /** Takes the place of a form whose payment session couldn't begin, or whose page couldn't be loaded. */
-export function OpenAgain({ onPress }: { onPress: () => void }) {
+export function OpenAgain({ onPress, text = 'The form could not be loaded.' }: OpenAgainProps) {
   return (
     <View style={styles.row}>
-      <Typography.SmallParagraph>The form could not be loaded.</Typography.SmallParagraph>
+      <Typography.SmallParagraph>{text}</Typography.SmallParagraph>
       <Pressable accessibilityRole="button" onPress={onPress} hitSlop={spacing.spaceThree}>
         <Typography.SmallParagraphBold style={styles.action}>Try Again</Typography.SmallParagraphBold>
       </Pressable>

@@ -1,3 +1,4 @@
+import type { Store } from 'client-core';
 import type { CCFormOfPayment } from 'payment-sdk';
 import type { Ref } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
@@ -7,6 +8,7 @@ import {
   type KorvuCCFormHandle,
   type SelectedSavedPayment,
 } from '#/features/payments/card-form/KorvuCCForm';
+import { OpenAgain } from '#/features/payments/OpenAgain';
 import { colors } from '#/foundation/colors';
 import { appCopy } from '#/foundation/copy';
 import { featureFlags } from '#/foundation/featureFlags';
@@ -14,6 +16,7 @@ import { getOptimizelyInstance } from '#/foundation/getOptimizelyInstance';
 import { osType } from '#/foundation/osType';
 import { PaymentMethods } from '#/foundation/paymentMethods';
 import { spacing } from '#/foundation/spacing';
+import { CustomSpinner } from '#/ui/CustomSpinner';
 import { Typography } from '#/ui/Typography';
 import { PaymentMethod } from './PaymentMethod';
 import type { AllowedPaymentMethods } from './useAllowedPaymentMethods';
@@ -21,6 +24,8 @@ import { GiftCardForm, type GiftCardFormProps } from '../gift-card/GiftCardForm'
 
 export type PaymentMethodSectionProps = GiftCardFormProps & {
   allowedPaymentMethods: AllowedPaymentMethods;
+  /** Tells what the store takes. */
+  storeInfoQuery: { data?: Store; isFetching: boolean; refetch: () => unknown };
   selectedPaymentMethod: PaymentMethods;
   onPaymentMethodSelect: (method: PaymentMethods) => void;
   cashlessOptionsNotice: string;
@@ -37,6 +42,7 @@ export type PaymentMethodSectionProps = GiftCardFormProps & {
 /** The ways to pay that this store takes for this order. */
 export function PaymentMethodSection({
   allowedPaymentMethods: allowed,
+  storeInfoQuery,
   selectedPaymentMethod,
   onPaymentMethodSelect,
   cashlessOptionsNotice,
@@ -60,6 +66,7 @@ export function PaymentMethodSection({
   return (
     <View onLayout={onLayout} style={styles.section}>
       <Typography.HeaderTwo>{appCopy.cart.paymentMethodsSectionTitle}</Typography.HeaderTwo>
+      {!storeInfoQuery.data && <StoreInfoState {...storeInfoQuery} />}
       <View style={!allowed[CreditDebit] && styles.unseen}>
         <PaymentMethod {...method(CreditDebit)}>
           <KorvuCCForm
@@ -88,6 +95,13 @@ export function PaymentMethodSection({
     </View>
   );
 }
+
+const StoreInfoState = ({ isFetching, refetch }: PaymentMethodSectionProps['storeInfoQuery']) =>
+  isFetching ? (
+    <CustomSpinner color={colors.primary.red700} />
+  ) : (
+    <OpenAgain text="The ways to pay could not be loaded." onPress={() => void refetch()} />
+  );
 
 function GiftCardNotice({ isCarryout }: { isCarryout: boolean }) {
   const { title, carryout, delivery } = appCopy.cart.giftCardWarning;

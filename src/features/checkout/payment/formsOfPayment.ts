@@ -51,6 +51,10 @@ export const isKnownCard = ({
   selectedPaymentMethod === PaymentMethods.CreditDebit &&
   Boolean(selectedSavedPayment || CCFormOfPayment?.paymentMethod);
 
+/** A tip is then given by hand, and so is no part of the order. */
+export const isPaidInPerson = (method: PaymentMethods): boolean =>
+  method === PaymentMethods.Cash || method === PaymentMethods.PayInStore;
+
 async function cardToken(choice: PaymentChoice): Promise<string> {
   const { cardForm, CCFormOfPayment, selectedSavedPayment: saved, setCCFormOfPayment } = choice;
   if (saved) {

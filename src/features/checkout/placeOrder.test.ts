@@ -1,0 +1,180 @@
+import { DiningOccasion, OrderActions, orderApiCart } from 'client-core';
+import { PaymentMethods } from '#/foundation/paymentMethods';
+import { showToast } from '#/platform/toast';
+import { CustomStore } from '#/shell/store/store';
+import { setOccasion } from '#/state/appStateSlice';
+import { type CheckoutForm, ContactInfoSectionName, FormHandlerAction } from './checkoutForms';
+import { INITIAL_CHECKOUT_STATE } from './checkoutStateSlice';
+import { type CheckoutPress, placeOrder } from './placeOrder';
+import type { Services } from '../../../tests/stand-in/startServices';
+import { fillCart } from '../../../tests/support/fillCart';
+import { serveGuest, signInAsGuest } from '../../../tests/support/serveGuest';
+
+jest.mock('#/platform/toast', () => ({ showToast: jest.fn() }));
+
+const { dispatch, getState } = CustomStore;
+const { createCustomerCart, updateTip } = orderApiCart.endpoints;
+const address = { address1: '1 Main Street', city: 'Plano', state: 'TX', postalCode: '75024' };
+let services: Services;
+
+beforeAll(async () => {
+  services = await serveGuest();
+});
+afterAll(() => services.close());
+beforeEach(async () => {
+  services.recover();
+  await signInAsGuest();
+  await fillCart(services);
+  dispatch(setOccasion(DiningOccasion.CARRYOUT));
+  services.forgetRequests();
+  jest.mocked(showToast).mockClear();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
+const contact = { firstName: 'Ann', lastName: 'Lee', email: 'ann@example.com', phoneNumber: '5552345678' };
+const analytics = {
+  logOrderSubmitted: jest.fn(),
+  logAddPaymentInfo: jest.fn(),
+  logPurchase: jest.fn(),
+  logOrderFailed: jest.fn(),
+};
+
+function press(changes: Partial<CheckoutPress> = {}, method: PaymentMethods = PaymentMethods.PayInStore) {
+  const form: CheckoutForm = { values: contact, validate: async () => true };
+  const registration = {
+    name: ContactInfoSectionName,
+    action: FormHandlerAction.AddToValidation,
+    formRef: { current: form },
+  };
+  return dispatch(
+    placeOrder({
+      forms: new Map([[ContactInfoSectionName, registration]]),
+      payment: {
+        selectedPaymentMethod: method,
+        selectedSavedPayment: null,
+        CCFormOfPayment: { paymentMethod: 'token' },
+        setCCFormOfPayment: jest.fn(),
+        appliedGiftCard: INITIAL_CHECKOUT_STATE.giftCard,
+        cardForm: null,
+        initiatePayment: jest.fn(),
+      },
+      isPaymentMethodOffered: true,
+      hasGiftCardWarning: false,
+      showPaymentMethods: jest.fn(),
+      deliveryInstructions: '',
+      isContactlessChecked: false,
+      isSmsChecked: false,
+      promoEmailOptin: true,
+      analytics,
+      confirmPayment: jest.fn(),
+      ...changes,
+    }),
+  );
+}
+
+const sent = (route: string) => services.requests(route).map(({ body }) => body);
+const orders = () => sent('POST /ordering-gateway/orders');
+const toasts = () => jest.mocked(showToast).mock.calls.map(([{ text1 }]) => text1);
+
+/** Has the cart delivered, at a time of the customer's choice. */
+async function chooseDelivery() {
+  const storeNumber = getState().order.store?.storeId ?? '';
+  const requestedTime = new Date(Date.now() + 86_400_000).toISOString();
+  const wanted = { storeNumber, occasion: DiningOccasion.DELIVERY, deliveryAddress: address, requestedTime };
+  await dispatch(createCustomerCart.initiate(wanted)).unwrap();
+  dispatch(setOccasion(DiningOccasion.DELIVERY));
+  services.forgetRequests();
+  return requestedTime;
+}
+
+test('a delivery takes new instructions along with its time, and leaves a cart for carryout', async () => {
+  const requestedTime = await chooseDelivery();
+  await press({ deliveryInstructions: 'Ring twice' }, PaymentMethods.Cash);
+  expect(orders()).toHaveLength(1);
+  expect(sent('POST /ordering-gateway/carts')).toMatchObject([
+    {
+      occasion: 'DELIVERY',
+      requestedTime,
+      deliveryAddress: { ...address, deliveryInstructions: 'Ring twice' },
+    },
+    { occasion: 'CARRYOUT' },
+  ]);
+  const { appState, checkoutState, order } = getState();
+  expect(appState.occasion).toBe('CARRYOUT');
+  expect(appState.placedOrders.at(-1)).toMatchObject({
+    occasionId: 'DELIVERY',
+    storeNumber: order.store?.storeId,
+  });
+  expect(appState.orderConfirmationGuestDetails).toMatchObject({ guestPhone: '5552345678' });
+  expect(checkoutState.isPlacingOrder).toBe(false);
+});
+
+test('a contactless drop-off leaves the instructions in the cart alone', async () => {
+  await chooseDelivery();
+  await press({ deliveryInstructions: 'Ring twice', isContactlessChecked: true }, PaymentMethods.Cash);
+  expect(orders()).toMatchObject([{ contactless: true }]);
+  expect(sent('POST /ordering-gateway/carts')).toHaveLength(1);
+});
+
+test('the press waits for a tip on its way, and another press does nothing', async () => {
+  const before = getState().order.cart?.total ?? 0;
+  services.slowDown('PUT /carts/tip', 200);
+  void dispatch(updateTip.initiate(300));
+  await Promise.all([press({}, PaymentMethods.CreditDebit), press({}, PaymentMethods.CreditDebit)]);
+  expect(orders()).toMatchObject([{ paymentMethods: [{ amount: { amount: before + 300 } }] }]);
+});
+
+test('an order that is paid in the store is free of tips', async () => {
+  const before = getState().order.cart?.total;
+  void dispatch(updateTip.initiate(300));
+  await press();
+  expect(orders()).toMatchObject([{ paymentMethods: [{ amount: { amount: before } }] }]);
+});
+
+test('what fails after the store has the order never looks like a failed order', async () => {
+  const logPurchase = () => {
+    throw new Error('no analytics');
+  };
+  services.fail('POST /ordering-gateway/carts');
+  await press({ analytics: { ...analytics, logPurchase } });
+  expect(getState().appState.placedOrders.at(-1)?.orderId).toBe(getState().order.orderId);
+  expect(toasts()).toEqual(['Order Success']);
+});
+
+test.each<[string, () => Partial<CheckoutPress>, string]>([
+  [
+    'a form of payment that is no longer offered',
+    () => ({ isPaymentMethodOffered: false }),
+    'There was an issue with using Pay in Store',
+  ],
+  [
+    'a store without a number',
+    () => {
+      const { store } = getState().order;
+      if (store) dispatch(OrderActions.setStore({ ...store, storeNumber: '' }));
+      return {};
+    },
+    'There was an issue with using Pay in Store',
+  ],
+  [
+    'a recipient that the service refuses',
+    () => {
+      services.fail('PUT /carts/recipient', { status: 400 });
+      return {};
+    },
+    'There was an issue with your order, please try again',
+  ],
+  [
+    'an order that the store refuses',
+    () => {
+      services.fail('POST /ordering-gateway/orders', { status: 400 });
+      return {};
+    },
+    'There was an issue with your order 😢',
+  ],
+])('%s is told once, and the button works again', async (_name, prepare, toast) => {
+  await press(prepare());
+  expect(toasts()).toEqual([toast]);
+  expect(getState().order.cart?.items).toHaveLength(1);
+  expect(getState().checkoutState.isPlacingOrder).toBe(false);
+});
