@@ -135,7 +135,7 @@ const cardPage = (takesNickname: boolean) => `<!doctype html>
 </style>
 <form novalidate>
   <label class="wide">Card Number<input name="number" inputmode="numeric" autocomplete="cc-number" maxlength="19" pattern="(\\d ?){15,16}" required></label>
-  <label>Expiration (MM/YY)<input name="expiry" inputmode="numeric" autocomplete="cc-exp" maxlength="5" pattern="(0[1-9]|1[0-2])/\\d\\d" required></label>
+  <label>Expiration<input name="expiry" placeholder="MM/YY" inputmode="numeric" autocomplete="cc-exp" maxlength="5" pattern="(0[1-9]|1[0-2])/\\d\\d" required></label>
   <label>CVV<input name="securityCode" inputmode="numeric" autocomplete="cc-csc" maxlength="4" pattern="\\d{3,4}" required></label>
   <label>ZIP Code<input name="postalCode" inputmode="numeric" autocomplete="postal-code" maxlength="5" pattern="\\d{5}" required></label>
   ${takesNickname ? '<label class="wide">Nickname (optional)<input name="nickName" maxlength="30"></label>' : ''}
