@@ -108,9 +108,9 @@ test('a store that is closed and takes no orders ahead says so above its menu', 
   await page.getByText('Large Tollan').waitFor();
 });
 
-test('sides and deals go into the cart from their cards', async () => {
+test('sides and deals go into the cart from their cards, once each though an answer is lost', async () => {
   const { page, services } = await open();
-  const added = () => services.requests('POST /carts/items').filter(({ status }) => status === 200);
+  const added = () => services.requests('POST /carts/items').filter(({ body }) => body);
   const waitForLine = async (count: number) => {
     while (added().length < count) await page.waitForTimeout(50);
     return added().at(-1)?.body;
@@ -123,6 +123,7 @@ test('sides and deals go into the cart from their cards', async () => {
   const side = page.getByTestId('sidesMenuSectionItem').filter({ has: add });
   await side.getByTestId('PlusIcon').tap();
   await side.getByTestId('PlusIcon').tap();
+  services.loseAnswer('POST /carts/items', 1);
   await add.tap();
   expect(await waitForLine(2)).toMatchObject({
     products: [{ quantity: 3, configuredProduct: { productCode: 'CLSS070A|PROD527RX' } }],
@@ -130,6 +131,7 @@ test('sides and deals go into the cart from their cards', async () => {
 
   const cart = page.getByTestId('CartButton');
   await cart.getByText('4 ITEMS').waitFor();
+  expect(added()).toHaveLength(2);
   await cart.tap();
   await page.getByTestId('cartWrapperScrollView').waitFor();
 });
