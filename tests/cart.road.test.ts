@@ -223,3 +223,19 @@ test('a bad network neither loses nor doubles a line', async () => {
   await page.getByText('Error removing item').waitFor();
   await quantity('2');
 });
+
+test('a pizza is edited in its builder, and comes back to its place', async () => {
+  const { page, cart } = await open({ products: [tollanPizza, lemonade] });
+  await row(page, 'Tollan Pizza').getByText('Edit').tap();
+  const update = page.getByTestId('QuantityPickerFooterButton').last();
+  await update.getByText('Update').waitFor();
+  await page.getByText('Large', { exact: true }).first().tap();
+  await update.tap();
+  await row(page, 'Tollan Pizza').getByText(/^Large/).waitFor();
+  const lines = (await cart()).lineItems ?? [];
+  expect(lines.map(({ configuredProduct }) => configuredProduct?.variantCode)).toEqual([
+    expect.stringContaining('SIZE060L'),
+    lemonade.variantCode,
+  ]);
+  await expectTotal(road);
+});

@@ -1,5 +1,6 @@
 import { type CartItem, ItemTypes, type MenuProduct, useGetProductQuery } from 'client-core';
 import { useAnalytics } from '#/analytics/useAnalytics';
+import { useGetQuickAddDeals } from '#/features/deals/list/useGetQuickAddDeals';
 import { pastaUpgrade } from '#/features/product-options/optionChoices';
 import { shouldShowInterstitialForProduct } from '#/foundation/productUtils';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
@@ -27,6 +28,8 @@ export function useCartItem({ item, setEditCartItem, yourOrderActions }: CartIte
     { skip: !item },
   );
 
+  const quickAddDealIds = useGetQuickAddDeals();
+
   const handleEditButtonPress = () => {
     if (!item) return;
     if (!product) return tellThatItStays();
@@ -53,7 +56,7 @@ export function useCartItem({ item, setEditCartItem, yourOrderActions }: CartIte
   return {
     product,
     isLoading,
-    shouldShowEditButton: item !== undefined && canBeEdited(item, product),
+    shouldShowEditButton: item !== undefined && !(item.id in quickAddDealIds) && canBeEdited(item, product),
     handleEditButtonPress,
     handleDeleteItemPress: yourOrderActions?.handleDeleteItem,
     handleIncrementQuantityPress: changeQuantity(1),
