@@ -224,6 +224,21 @@ test('a bad network neither loses nor doubles a line', async () => {
   await quantity('2');
 });
 
+test('a deal is edited where its choices are, and no other line changes', async () => {
+  const water = { productCode: 'CLSS032CB|PROD195PR', variantCode: 'variant_CLSS032_195PR_SIZE105B' };
+  const choice = { choiceID: '66', quantity: 1, configuredProduct: water };
+  const { page, cart } = await open({ deals: [{ bundleCode: 'MEALT95TE', configuredChoices: [choice] }] });
+  await row(page, 'Free Drink').getByText('Edit').tap();
+  await page.getByLabel('Pavola Cola, button').first().tap();
+  await row(page, 'Free Drink').getByText('Pavola Cola').waitFor();
+  const [pizza, deal, ...others] = (await cart()).lineItems ?? [];
+  expect(pizza?.configuredProduct).toMatchObject({ variantCode: tollanPizza.variantCode });
+  expect(deal?.configuredBundle?.configuredChoices).toMatchObject([
+    { configuredProduct: { productCode: 'CLSS032CB|PROD397P' } },
+  ]);
+  expect(others).toEqual([]);
+});
+
 test('a pizza is edited in its builder, and comes back to its place', async () => {
   const { page, cart } = await open({ products: [tollanPizza, lemonade] });
   await row(page, 'Tollan Pizza').getByText('Edit').tap();
@@ -231,7 +246,9 @@ test('a pizza is edited in its builder, and comes back to its place', async () =
   await update.getByText('Update').waitFor();
   await page.getByText('Large', { exact: true }).first().tap();
   await update.tap();
-  await row(page, 'Tollan Pizza').getByText(/^Large/).waitFor();
+  await row(page, 'Tollan Pizza')
+    .getByText(/^Large/)
+    .waitFor();
   const lines = (await cart()).lineItems ?? [];
   expect(lines.map(({ configuredProduct }) => configuredProduct?.variantCode)).toEqual([
     expect.stringContaining('SIZE060L'),

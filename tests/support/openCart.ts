@@ -1,4 +1,4 @@
-import type { CartDeliveryAddress, KorvuCart } from 'client-core';
+import type { CartDeliveryAddress, ConfiguredBundle, KorvuCart } from 'client-core';
 import type { Road } from './openApp';
 import { openAtStore, type StoreRoadOptions } from './openAtStore';
 import { callServices, changeCart, tollanPizza } from '../stand-in/callServices';
@@ -6,12 +6,18 @@ import { callServices, changeCart, tollanPizza } from '../stand-in/callServices'
 type Product = { productCode: string; variantCode: string };
 type CartOptions = StoreRoadOptions & {
   products?: Product[];
+  deals?: ConfiguredBundle[];
   /** Makes it a delivery. The app goes on offering carryout until its choice of a store is opened and left. */
   deliveryAddress?: CartDeliveryAddress;
 };
 
 /** Opens the app at a store, and then the cart that the customer has filled there. */
-export async function openCart({ products = [tollanPizza], deliveryAddress, ...options }: CartOptions = {}) {
+export async function openCart({
+  products = [tollanPizza],
+  deals = [],
+  deliveryAddress,
+  ...options
+}: CartOptions = {}) {
   const road = await openAtStore(options);
   const { page } = road;
   await page.getByTestId('MenuCategoryList').waitFor();
@@ -20,9 +26,11 @@ export async function openCart({ products = [tollanPizza], deliveryAddress, ...o
     const storeNumber = options.storeId ?? '311016';
     await changeCart(call, 'POST', '', { storeNumber, occasion: 'DELIVERY', deliveryAddress });
   }
-  if (products.length > 0) {
-    const lines = products.map((configuredProduct) => ({ configuredProduct, quantity: 1 }));
-    await changeCart(call, 'POST', '/items', { products: lines });
+  if (products.length + deals.length > 0) {
+    await changeCart(call, 'POST', '/items', {
+      products: products.map((configuredProduct) => ({ configuredProduct, quantity: 1 })),
+      bundles: deals.map((configuredBundle) => ({ configuredBundle, quantity: 1 })),
+    });
   }
   await page.getByTestId('CartButton').tap();
   await page.getByTestId('cartWrapperScrollView').waitFor();
