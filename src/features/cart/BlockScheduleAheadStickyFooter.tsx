@@ -1,18 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/colors';
 import { appCopy } from '#/foundation/copy';
 import { getNextOpeningTime } from '#/foundation/storeHours';
 import { testIds } from '#/foundation/testIds';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';
-import { Spacer } from '#/ui/Spacer';
 import { Typography } from '#/ui/Typography';
 import { FooterGradient } from './FooterGradient';
 
 /** For a store that takes no order, neither now nor for later. */
 export function BlockScheduleAheadStickyFooter() {
-  const { bottom } = useSafeAreaInsets();
   const store = useAppSelector(orderSelectors.storeSelector);
   const occasion = useAppSelector(orderSelectors.cartOccassionAsDiningOccasionSelector);
   const nextOpening = store && getNextOpeningTime(store, occasion);
@@ -31,7 +28,6 @@ export function BlockScheduleAheadStickyFooter() {
           <Typography.LargeParagraphBold style={styles.text}>{nextOpening}</Typography.LargeParagraphBold>
         </View>
       )}
-      <Spacer height={bottom} />
     </FooterGradient>
   );
 }

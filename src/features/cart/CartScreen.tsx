@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/colors';
 import { featureFlags } from '#/foundation/featureFlags';
 import { getOptimizelyInstance } from '#/foundation/getOptimizelyInstance';
@@ -60,6 +61,7 @@ export function CartScreen() {
 }
 
 function Order() {
+  const { bottom } = useSafeAreaInsets();
   const controller = useCartScreenController();
   const { cartHasItems, hasMetDeliveryMinimum, isCheckoutPossible, isScheduleLoading } = controller;
   const { shouldPromptScheduleAhead } = controller;
@@ -91,7 +93,7 @@ function Order() {
             loading={isScheduleLoading}
             disabled={isScheduleLoading}
             onPress={controller.handleCheckoutPress}
-            containerStyle={styles.inset}
+            containerStyle={[styles.inset, { paddingBottom: bottom }]}
             accessibilityLabel={labels.menuScreen.checkoutButton}
             accessibilityHint={hints.menu.checkoutButton}
             testID="CheckoutButton"

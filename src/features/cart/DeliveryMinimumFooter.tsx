@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/colors';
 import { appCopy } from '#/foundation/copy';
 import { formatPrice } from '#/foundation/formatPrice';
@@ -10,13 +9,11 @@ import { openScreen } from '#/navigation/navigationRef';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 import { CustomButton } from '#/ui/CustomButton';
-import { Spacer } from '#/ui/Spacer';
 import { Typography } from '#/ui/Typography';
 import { FooterGradient } from './FooterGradient';
 
 /** How much a delivery still lacks. `remainingSubtotal` is negative while it does. */
 export function DeliveryMinimumFooter({ remainingSubtotal }: { remainingSubtotal: number }) {
-  const { bottom } = useSafeAreaInsets();
   const minimum = useAppSelector(orderSelectors.deliveryMinimumSelector);
   return (
     <FooterGradient testID="DeliveryMinimumFooter">
@@ -36,7 +33,6 @@ export function DeliveryMinimumFooter({ remainingSubtotal }: { remainingSubtotal
         accessibilityLabel={labels.checkout.addMoreFoodButton}
         accessibilityHint={hints.checkout.addMoreFoodButton}
       />
-      <Spacer height={bottom} />
     </FooterGradient>
   );
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/colors';
 import { spacing } from '#/foundation/spacing';
 import { LinearGradient } from '#/platform/gradient';
@@ -7,15 +8,18 @@ import { LinearGradient } from '#/platform/gradient';
 type FooterGradientProps = { children: ReactNode; testID: string; style?: StyleProp<ViewStyle> };
 
 /** The red ground of what the cart has to say at its foot. */
-export const FooterGradient = ({ children, testID, style }: FooterGradientProps) => (
-  <LinearGradient
-    colors={[colors.primary.red900, colors.primary.red700]}
-    style={[styles.ground, style]}
-    testID={testID}
-  >
-    {children}
-  </LinearGradient>
-);
+export function FooterGradient({ children, testID, style }: FooterGradientProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <LinearGradient
+      colors={[colors.primary.red900, colors.primary.red700]}
+      style={[styles.ground, { paddingBottom: bottom + spacing.spaceFive }, style]}
+      testID={testID}
+    >
+      {children}
+    </LinearGradient>
+  );
+}
 
 const styles = StyleSheet.create({
   ground: {
@@ -23,7 +27,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     rowGap: spacing.spaceFour,
-    paddingVertical: spacing.spaceFive,
+    paddingTop: spacing.spaceFive,
     paddingHorizontal: 25,
   },
 });
