@@ -28,6 +28,6 @@ function map(way: number): string {
   <path d="M30 110H290" stroke="#fff" stroke-width="22" stroke-linecap="round"/>
   <path d="M30 110H${30 + 260 * way}" stroke="#c8102e" stroke-width="6" stroke-linecap="round"/>
   <text x="14" y="84" font-size="30">🍕</text><text x="272" y="84" font-size="30">🏠</text>
-  <text x="${16 + 260 * way}" y="119" font-size="28">🚗</text>
+  <text transform="translate(${44 + 260 * way} 119) scale(-1 1)" font-size="28">🚗</text>
 </svg>`;
 }
