@@ -1,25 +1,24 @@
-import type { Page } from 'playwright-core';
 import { tokenGrant } from './stand-in/callServices';
 import { findSecrets, listenToConsole } from './support/findSecrets';
 import type { Road } from './support/openApp';
-import { openCart } from './support/openCart';
+import {
+  type CheckoutRoad,
+  confirmation,
+  fillContact,
+  openCheckout,
+  placeOrder,
+} from './support/openCheckout';
 import { cardFields, typeCard } from './support/typeCard';
 
-let road: Awaited<ReturnType<typeof openCart>>;
+let road: CheckoutRoad;
 let consoleLines: string[];
 afterEach(() => road.close());
 
-async function openCheckout(options?: Parameters<typeof openCart>[0]) {
-  road = await openCart(options);
-  const { page } = road;
-  consoleLines = listenToConsole(page);
-  await page.getByTestId('CheckoutButton').tap();
-  await placeOrder(page).waitFor();
+async function open(options?: Parameters<typeof openCheckout>[0]) {
+  road = await openCheckout(options);
+  consoleLines = listenToConsole(road.page);
   return road;
 }
-
-const placeOrder = (page: Page) => page.getByTestId('PlaceOrderButton');
-const confirmation = (page: Page) => page.getByText('CARRYOUT READY AT');
 
 /** The tokens that orders were sent with. */
 const paymentTokens = () =>
@@ -35,15 +34,8 @@ async function paidWith() {
   return body[0].payment_methods[0];
 }
 
-async function fillContact(page: Page) {
-  await page.getByTestId('FirstNameInput').fill('Ann');
-  await page.getByTestId('LastNameInput').fill('Lee');
-  await page.getByTestId('CreatAccountEmailInput').fill('ann@example.com');
-  await page.getByTestId('MobilePhoneNumberInput').fill('+1 (555) 234-5678');
-}
-
 test('a guest whose card is declined pays with another one, and nobody learns its number', async () => {
-  const { page } = await openCheckout();
+  const { page } = await open();
   await fillContact(page);
   // The processor's page lies in a frame of the app's: what it posts past that one is a stranger's word.
   const forged = { type: 'TOKEN', message: { token: { tokenId: 'forged' }, credit: { alias: '6666' } } };
@@ -70,7 +62,7 @@ test('a guest whose card is declined pays with another one, and nobody learns it
 });
 
 test('a member pays with a saved card and its security code, also after the payment session has run out', async () => {
-  const { page, services } = await openCheckout({ isMember: true });
+  const { page, services } = await open({ isMember: true });
   await page.getByTestId('AddNewCCForm').getByText('4444').tap();
   await page.getByLabel('Confirm CVV').fill('9753');
   services.expirePaymentSessions();
@@ -88,7 +80,7 @@ test('a member pays with a saved card and its security code, also after the paym
 });
 
 test('a gift card pays an order that it covers, and is emptied by it', async () => {
-  const { page, services } = await openCheckout();
+  const { page, services } = await open();
   await fillContact(page);
   await page.getByTestId('Gift CardCheckoutButton').tap();
   const apply = async (number: string) => {
@@ -116,7 +108,7 @@ test('a gift card pays an order that it covers, and is emptied by it', async () 
 });
 
 test('a card page that could not be loaded opens at the next try, and outlives what fails after the capture', async () => {
-  const { page, services } = await openCheckout({
+  const { page, services } = await open({
     prepare: ({ services: prepared }) => prepared.fail('GET /capture.js'),
   });
   await fillContact(page);
@@ -134,7 +126,7 @@ test('a card page that could not be loaded opens at the next try, and outlives w
 });
 
 test('an access token that has run out is renewed, and a payment session replaced', async () => {
-  const { page, services } = await openCheckout({ prepare: keepRefreshToken });
+  const { page, services } = await open({ prepare: keepRefreshToken });
   await fillContact(page);
   await typeCard(page);
   services.expirePaymentSessions();

@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
     padding: spacing.spaceFive,
     backgroundColor: colors.neutral.black100,
   },
-  address: { alignItems: 'center', marginTop: spacing.spaceTwo },
+  address: { marginTop: spacing.spaceTwo },
   choices: { rowGap: spacing.spaceFive, padding: spacing.spaceFive },
   row: { flexDirection: 'row', alignItems: 'center', columnGap: spacing.spaceFour },
   text: { flex: 1 },
