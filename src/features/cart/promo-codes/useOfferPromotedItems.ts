@@ -1,9 +1,9 @@
+import { useNavigation } from '@react-navigation/native';
 import { Categories, menuApiHub, PromotionAction, type PromotionDefinition } from 'client-core';
 import { appCopy } from '#/foundation/copy';
 import { recordAppError } from '#/foundation/errorReporting';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
 import { openScreen } from '#/navigation/navigationRef';
-import { useGoBack } from '#/navigation/useGoBack';
 import { showToast } from '#/platform/toast';
 import appStateSelectors from '#/state/appStateSelectors';
 import orderSelectors from '#/state/orderSelectors';
@@ -13,7 +13,7 @@ import { ToastType } from '#/ui/ToastType';
 /** Opens the list of what a promotion makes cheaper. */
 export function useOfferPromotedItems() {
   const dispatch = useCustomDispatch();
-  const { goBack, resetGoBack } = useGoBack();
+  const navigation = useNavigation();
   const storeNumber = useAppSelector(orderSelectors.storeIdSelector);
   const occasion = useAppSelector(appStateSelectors.occasionSelector);
 
@@ -37,11 +37,16 @@ export function useOfferPromotedItems() {
     if (categories.every(({ products }) => products.length === 0)) {
       return openScreen(Navigators.MenuNavigator, ScreenNames.Menu);
     }
-    resetGoBack();
+    // Once something is chosen, the cart no longer lies below the list.
+    let isCartClosed = false;
+    const callback = () => {
+      if (!isCartClosed) navigation.goBack();
+      isCartClosed = true;
+    };
     openScreen(Navigators.MenuNavigator, ScreenNames.LineupScreen, {
       categories,
       promotionDefinition,
-      callback: goBack,
+      callback,
     });
   };
 }
