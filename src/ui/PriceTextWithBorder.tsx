@@ -34,7 +34,8 @@ const styles = StyleSheet.create({
   rowWithPrefix: { marginTop: 10 },
   chip: { borderWidth: 1, borderColor: colors.neutral.black300, borderRadius: 4, alignItems: 'center' },
   narrowChip: { width: 60 },
-  wideChip: { flex: 1 },
+  // Its text stays on one line on narrow windows too.
+  wideChip: { flex: 1, minWidth: 140 },
   rest: { flex: 2 },
   text: { color: colors.neutral.black800, lineHeight: 19, textAlign: 'center' },
 });

@@ -42,7 +42,7 @@ export async function onReceiveURL(url: string, open: (link: string) => void): P
   try {
     const id = getProductIDFromDeepLinkURL(path);
     const isProduct = deepLinkHasValidProductID(path) || id === '';
-    open(!isProduct || (await isProductValid(decodePart(id))) ? path : fallbackLink);
+    open(!isProduct || (await isProductValid(decodePart(id).toUpperCase())) ? path : fallbackLink);
   } catch (error) {
     open(fallbackLink);
     recordAppError({ file: 'Linking', location: 'onReceiveURL', message: error });
@@ -52,7 +52,7 @@ export async function onReceiveURL(url: string, open: (link: string) => void): P
   }
 }
 
-/** Whether the customer's store has the product. */
+/** Whether the customer's store has the product; links may write its id in small letters, as the routes know. */
 async function isProductValid(itemId: string): Promise<boolean> {
   const { getProduct } = menuApiProduct.endpoints;
   const storeNumber = orderSelectors.storeIdSelector(CustomStore.getState()) ?? '';

@@ -40,7 +40,7 @@ export function useCartItem({ item, setEditCartItem, yourOrderActions }: CartIte
     } else if (type === ItemTypes.WINGS) {
       openScreen(Navigators.MenuNavigator, ScreenNames.WingsScreen, { cartItem: item });
     } else if (type === ItemTypes.DISCOUNT) {
-      yourOrderActions?.handleEditDeal(item);
+      void yourOrderActions?.handleEditDeal(item);
     } else {
       setEditCartItem?.({ cartItem: item, product });
     }

@@ -12,9 +12,10 @@ export function useEditDealLine() {
   const product = choice && !isPizzaSelection(choice) && !isWingsSelection(choice) ? choice : undefined;
 
   return {
-    handleEditDeal: (pressed: CartItem): void => {
-      void dispatch(editDeal(pressed));
-      void deals.handleDealPress(pressed.id, pressed);
+    handleEditDeal: async (pressed: CartItem): Promise<void> => {
+      // First the choices, then the deal: starting another deal would drop them.
+      await dispatch(editDeal(pressed));
+      await deals.handleDealPress(pressed.id, pressed);
     },
     editedOneProductDeal: { deal, line, choice: product, close } satisfies OneProductDealProps,
   };

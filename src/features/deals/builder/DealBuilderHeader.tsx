@@ -53,9 +53,7 @@ export function DealBuilderHeader({ dealBuilder: { id, name, price } }: { dealBu
         </View>
         <Typography.LargeParagraph testID={ids.headerDealName}>{plainLine(name)}</Typography.LargeParagraph>
         {Boolean(price) && (
-          <View style={styles.price}>
-            <PriceTextWithBorder useStartingAtPricePrefix price={price ?? 0} testID={ids.headerDealPrice} />
-          </View>
+          <PriceTextWithBorder useStartingAtPricePrefix price={price ?? 0} testID={ids.headerDealPrice} />
         )}
       </View>
     </View>
@@ -80,5 +78,4 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     columnGap: spacing.spaceThree,
   },
-  price: { alignSelf: 'flex-start' },
 });

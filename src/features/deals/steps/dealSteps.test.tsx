@@ -1,0 +1,44 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DealBuilderActions, menuApiDealBuilder } from 'client-core';
+import { ScreenNames } from '#/foundation/screenNames';
+import { CustomStore } from '#/shell/store/store';
+import { DealProductScreen } from './DealProductScreen';
+import type { Services } from '../../../../tests/stand-in/startServices';
+import { fillCart } from '../../../../tests/support/fillCart';
+import { showInMenu } from '../../../../tests/support/runInMenu';
+import { serveGuest } from '../../../../tests/support/serveGuest';
+
+jest.mock('#/platform/toast', () => ({ showToast: jest.fn() }));
+
+const { dispatch, getState } = CustomStore;
+const lines = () => getState().order.cart?.items ?? [];
+
+let services: Services;
+beforeAll(async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  services = await serveGuest();
+  await fillCart(services);
+});
+afterAll(() => services.close());
+
+test('choosing the product of a deal of one step adds the deal, once however often it is tapped', async () => {
+  const request = { itemId: 'MEALT9898', storeNumber: getState().order.store?.storeId ?? '' };
+  const { getDealBuilder } = menuApiDealBuilder.endpoints;
+  const deal = await dispatch(getDealBuilder.initiate(request, { subscribe: false })).unwrap();
+  const [dealStep] = deal.steps;
+  const [breadsticks] = dealStep?.recipes ?? [];
+  if (!dealStep || !breadsticks) throw new Error('The deal has nothing to choose.');
+  dispatch(DealBuilderActions.setDeal(deal));
+  const step = { dealStep, dealStepIndex: 0, dealId: deal.id, dealName: deal.name, isMultiStepDeal: false };
+  showInMenu(<DealProductScreen />, [
+    { name: ScreenNames.Menu },
+    { name: ScreenNames.DealProductScreen, params: step },
+  ]);
+
+  services.forgetRequests();
+  const card = await screen.findByTestId('MenuCardTitle');
+  fireEvent.press(card);
+  fireEvent.press(card);
+  await waitFor(() => expect(lines().at(-1)).toMatchObject({ id: deal.id, type: 'DISCOUNT' }));
+  expect(services.requests('POST /carts/items')).toHaveLength(1);
+});
