@@ -1,5 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native';
-import { OrderActions, orderApiCart } from 'client-core';
+import { CustomerActions, OrderActions, orderApiCart } from 'client-core';
 import { ScreenNames } from '#/foundation/screenNames';
 import { showToast } from '#/platform/toast';
 import { CustomStore } from '#/shell/store/store';
@@ -99,6 +99,15 @@ test('an order moves to another time without its tip', async () => {
     { storeNumber, occasion: 'CARRYOUT' },
   ]);
   expect(services.requests('PUT /carts/tip')).toHaveLength(2);
+});
+
+test('the order of a member is handed to the member', async () => {
+  const { access_token: authToken } = services.addMember({ phone: '9725550100' });
+  dispatch(CustomerActions.setAuthToken({ authToken, tokenType: 'korvu', isGuest: false }));
+  dispatch(CustomerActions.setIsGuest(false));
+  await openCart(tollanPizza);
+  await waitFor(() => expect(getState().order.cart?.recipient?.phoneNumber).toBe('+19725550100'));
+  expect(services.requests('PUT /carts/recipient')).toHaveLength(1);
 });
 
 test.each([
