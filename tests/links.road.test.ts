@@ -28,7 +28,7 @@ const screenViews = async () => {
 test('links open their screens, products only when the store has them, and anything else the way back', async () => {
   const page = await openMenu();
   await follow('brevaro://deals');
-  await page.getByTestId('DealsScreen').waitFor();
+  await page.getByTestId('DealsScrollView').waitFor();
   await follow('brevaro://account/legal');
   await page.getByTestId('LegalInfo').waitFor();
   await follow(
