@@ -54,18 +54,26 @@ test('a card pays the order with the tip that was chosen right before', async ()
   expect(sentOrders()[0]).toMatchObject({ paymentMethods: [{ type: 'CARD', amount }] });
 });
 
-test('a gift card pays nothing of an order that is paid in the store', async () => {
+test('a gift card pays nothing once the checkout is left, or the order paid in the store', async () => {
   const { page, cart } = await open();
-  await fillContact(page);
-  await choosePayment(page, 'Gift Card');
-  await page.getByTestId('GiftCardInputCardNumber').fill('111122223333');
-  await page.getByTestId('GiftCardInputPin').fill('1234');
-  await page.getByTestId('GiftCardApplyButton').tap();
-  await page.getByText('$0.00 - Place Order').waitFor();
+  const applyGiftCard = async () => {
+    await choosePayment(page, 'Gift Card');
+    await page.getByTestId('GiftCardInputCardNumber').fill('111122223333');
+    await page.getByTestId('GiftCardInputPin').fill('1234');
+    await page.getByTestId('GiftCardApplyButton').tap();
+    await page.getByText('$0.00 - Place Order').waitFor();
+  };
+  const { amount = 0 } = (await cart()).total ?? {};
+  const fullPrice = page.getByText(`$${amount / 100} - Place Order`);
 
-  const { amount } = (await cart()).total ?? {};
+  await applyGiftCard();
+  await page.getByTestId('CloseButton').tap();
+  await page.getByTestId('CheckoutButton').tap();
+  await fullPrice.waitFor();
+  await fillContact(page);
+  await applyGiftCard();
   await page.getByTestId('Pay in StoreCheckoutButton').tap();
-  await page.getByText('$0.00 - Place Order').waitFor({ state: 'detached' });
+  await fullPrice.waitFor();
   await placeOrder(page).tap();
   await confirmation(page).waitFor();
   expect(sentOrders()).toMatchObject([{ paymentMethods: [{ type: 'CASH', amount: { amount } }] }]);

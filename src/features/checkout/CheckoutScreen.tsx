@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -13,7 +14,6 @@ import { osType } from '#/foundation/osType';
 import { spacing } from '#/foundation/spacing';
 import { stringUtils } from '#/foundation/stringUtils';
 import { testIds } from '#/foundation/testIds';
-import { useScreenBlur } from '#/navigation/useScreenBlur';
 import { useStatusBar } from '#/navigation/useStatusBar';
 import { useDecision } from '#/platform/experiments';
 import { quietly } from '#/platform/quietly';
@@ -38,7 +38,7 @@ export function CheckoutScreen() {
   const blockY = useRef(0);
   const totalWithoutTip = useAppSelector(orderSelectors.cartTotalWithoutTipSelector);
   useStatusBar({ mode: 'dark' });
-  useScreenBlur({ onBlur: checkout.dropGiftCard });
+  useLeaving(checkout.dropGiftCard);
   useCheckoutReports(checkout);
 
   return (
@@ -104,6 +104,13 @@ function PlaceOrderButton({
       testID={testIds.checkout.placeOrderButton}
     />
   );
+}
+
+/** Going back ends the screen without the event that tells of another one above it. */
+function useLeaving(onLeave: () => void) {
+  const isFocused = useIsFocused();
+  const leave = useEffectEvent(onLeave);
+  useEffect(() => (isFocused ? () => leave() : undefined), [isFocused]);
 }
 
 function useCheckoutReports({ cartItems = [], cartSubtotal = 0 }: Checkout) {

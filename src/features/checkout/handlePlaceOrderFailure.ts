@@ -44,7 +44,7 @@ function warnOfDoubt(): void {
   customAlertShow({
     title: 'Did your order go through?',
     subTitle:
-      "The connection broke before the store answered. If it has your order, you'll get an e-mail. Please check there before you order again.",
+      "The connection broke before the store answered. If it has your order, you'll get an email. Please check there before you order again.",
     redButtonText: 'OK',
     shouldShowTransparentButton: false,
   });
