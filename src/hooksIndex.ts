@@ -38,6 +38,7 @@ export { useBrazeInAppMessaging } from '#/features/loyalty/useBrazeInAppMessagin
 export { useBrazePushNotifications } from '#/shell/hooks/useBrazePushNotifications';
 export { useInitializeMedallia } from '#/features/loyalty/useInitializeMedallia';
 export { useMedallia } from '#/features/loyalty/useMedallia';
+export { useVellRewardsExpirationDetails } from '#/features/loyalty/rewards/useVellRewardsExpirationDetails';
 export { usePreviewMode } from '#/features/menu/banner/usePreviewMode';
 export { useRokt } from '#/features/order-status/useRokt';
 export { useShouldPromptVellRewardsPromo } from '#/features/order-status/useShouldPromptVellRewardsPromo';

@@ -45,3 +45,11 @@ export { PizzaSizeSelector } from '#/features/pizza-builder/rows/PizzaSizeSelect
 export { SauceSelector } from '#/features/pizza-builder/rows/SauceSelector';
 export { ToppingsSelector } from '#/features/pizza-builder/rows/ToppingsSelector';
 export { SpecialInstructions } from '#/features/pizza-builder/SpecialInstructions';
+export { CircleSpinAnimated } from '#/features/loyalty/rewards/CircleSpinAnimated';
+export { RewardsAnimatedList } from '#/features/loyalty/rewards/RewardsAnimatedList';
+export { UpcomingVellRewardsItem } from '#/features/loyalty/rewards/UpcomingVellRewardsItem';
+export { VellRewardsAuthenticatedContent } from '#/features/loyalty/rewards/VellRewardsAuthenticatedContent';
+export { VellRewardsAuthenticatedHeader } from '#/features/loyalty/rewards/VellRewardsAuthenticatedHeader';
+export { VellRewardsInboxCard } from '#/features/loyalty/inbox/VellRewardsInboxCard';
+export { VellRewardsQuestionsSection } from '#/features/loyalty/VellRewardsQuestionsSection';
+export { VellRewardsUpNextReward } from '#/features/loyalty/rewards/VellRewardsUpNextReward';

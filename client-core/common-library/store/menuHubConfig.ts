@@ -7,8 +7,8 @@ export type MenuHubConfig = {
   /** By category id: how many products the hub features, and which come first (deals by marketing code). */
   featuredCategoryProducts: Record<string, { count: number; products: string[] }>;
   featuredProducts: string[];
-  /** Rewards that guests are shown, priced in loyalty points. */
-  rewardsTeasers: RewardsTeaser[];
+  /** Rewards that guests are shown, priced in loyalty points. Some remote files lack them. */
+  rewardsTeasers?: RewardsTeaser[];
   version: string;
 };
 

@@ -42,7 +42,7 @@ export function MenuNavigator() {
         />
         <Stack.Screen
           name={ScreenNames.VellRewards}
-          component={StandInScreen}
+          getComponent={() => require('#/features/loyalty/VellRewardsRoute').VellRewardsRoute}
           options={{ presentation: 'modal' }}
         />
         <Stack.Screen
@@ -69,7 +69,10 @@ export function MenuNavigator() {
       </Stack.Group>
       <Stack.Group screenOptions={{ presentation: 'modal' }}>
         <Stack.Screen name={ScreenNames.ItemModal} component={StandInScreen} />
-        <Stack.Screen name={ScreenNames.Inbox} component={StandInScreen} />
+        <Stack.Screen
+          name={ScreenNames.Inbox}
+          getComponent={() => require('#/features/loyalty/inbox/Inbox').Inbox}
+        />
       </Stack.Group>
       <Stack.Group screenOptions={revealed}>
         <Stack.Screen

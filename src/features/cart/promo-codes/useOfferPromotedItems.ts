@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { Categories, menuApiHub, PromotionAction, type PromotionDefinition } from 'client-core';
+import { PromotionAction, type PromotionDefinition } from 'client-core';
+import { getPromotedCategories } from '#/features/deals/lineup/getPromotedCategories';
 import { appCopy } from '#/foundation/copy';
 import { recordAppError } from '#/foundation/errorReporting';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
@@ -20,21 +21,13 @@ export function useOfferPromotedItems() {
   return async (definition?: PromotionDefinition): Promise<void> => {
     if (!definition || !storeNumber) return tellOfFailure();
     const promotionDefinition = { action: PromotionAction.EFFECTS, definition };
-    const { data: menu, error } = await dispatch(
-      menuApiHub.endpoints.getMenuHub.initiate(
-        { storeNumber, occasion, promotionDefinition },
-        { subscribe: false },
-      ),
-    );
-    if (!menu) {
+    const { categories, error } = await dispatch(getPromotedCategories(promotionDefinition, occasion));
+    if (error) {
       recordAppError({ file: 'ApplyPromoCodeSection', location: 'handleWarningPressed', message: error });
       return tellOfFailure();
     }
-    const categories = menu.categories.filter(
-      ({ id }) => id !== Categories.PARTYOFONE && id !== Categories.LINEUP,
-    );
     // A discount on the whole order names no items: anything on the menu will do.
-    if (categories.every(({ products }) => products.length === 0)) {
+    if (categories.length === 0) {
       return openScreen(Navigators.MenuNavigator, ScreenNames.Menu);
     }
     // Once something is chosen, the cart no longer lies below the list.

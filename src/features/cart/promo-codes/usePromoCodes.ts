@@ -2,10 +2,8 @@ import {
   type AppliedPromotion,
   type Cart,
   type CartWarning,
-  Categories,
   DiningOccasion,
   LoyaltyOfferOperation,
-  menuApiHub,
   PromotionAction,
   type PromotionDefinition,
   PromotionNotAppliedReasonType,
@@ -13,6 +11,7 @@ import {
   useApplyPromoCodeMutation,
   useRemovePromoCodeMutation,
 } from 'client-core';
+import { getPromotedCategories } from '#/features/deals/lineup/getPromotedCategories';
 import { appCopy } from '#/foundation/copy';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
 import { openScreen } from '#/navigation/navigationRef';
@@ -33,7 +32,6 @@ export function usePromoCodes() {
   const unappliedPromotions = useAppSelector(orderSelectors.unappliedPromotionsSelector);
   const promotionDefinitions = useAppSelector(orderSelectors.promotionDefinitionsSelector) ?? noDefinitions;
   const occasion = useAppSelector(orderSelectors.cartOccassionIdSelector) ?? DiningOccasion.CARRYOUT;
-  const storeNumber = useAppSelector(orderSelectors.storeIdSelector) ?? '';
   const [applyPromoCode, applying] = useApplyPromoCodeMutation();
   const [removePromoCode, removing] = useRemovePromoCodeMutation();
   const [applyLoyaltyOffer, changingOffer] = useApplyLoyaltyOfferMutation();
@@ -41,15 +39,7 @@ export function usePromoCodes() {
   /** The items that a promotion asks for are a press away. */
   const lineupAlert = async (definition: PromotionDefinition): Promise<CustomAlertOptions> => {
     const promotionDefinition = { action: PromotionAction.REQUIREMENTS, definition };
-    const { data: menu } = await dispatch(
-      menuApiHub.endpoints.getMenuHub.initiate(
-        { storeNumber, occasion, promotionDefinition },
-        { subscribe: false },
-      ),
-    );
-    const categories = (menu?.categories ?? []).filter(
-      ({ id, products }) => products.length && id !== Categories.LINEUP && id !== Categories.PARTYOFONE,
-    );
+    const { categories } = await dispatch(getPromotedCategories(promotionDefinition, occasion));
     const params: LineupScreenParams = { categories, promotionDefinition };
     return {
       ...couponAlert(appCopy.cart.promoCodes.promoPopupSubTitleWithError(promotionText(definition))),

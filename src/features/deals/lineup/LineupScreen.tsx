@@ -75,7 +75,7 @@ export function LineupScreen() {
         text={
           isFailed
             ? 'We couldn’t load this list. Please try again.'
-            : 'This restaurant has nothing for this offer right now.'
+            : 'We found nothing for this offer. Please try again later.'
         }
         onRetry={isFailed ? () => void lineup.refetch() : undefined}
         onLeave={goBack}

@@ -1,0 +1,20 @@
+import { Categories, menuApiHub, type PromotionDefinitionFilter } from 'client-core';
+import orderSelectors from '#/state/orderSelectors';
+import type { AppDispatch, RootState } from '#/state/rootState';
+
+/** What the customer's store has for a promotion, for the lineup screen. */
+export const getPromotedCategories =
+  (promotionDefinition: PromotionDefinitionFilter, occasion: string) =>
+  async (dispatch: AppDispatch, getState: () => RootState) => {
+    const storeNumber = orderSelectors.storeIdSelector(getState()) ?? '';
+    const { data, error } = await dispatch(
+      menuApiHub.endpoints.getMenuHub.initiate(
+        { storeNumber, occasion, promotionDefinition },
+        { subscribe: false },
+      ),
+    );
+    const categories = (data?.categories ?? []).filter(
+      ({ id, products }) => products.length > 0 && id !== Categories.LINEUP && id !== Categories.PARTYOFONE,
+    );
+    return { categories, error };
+  };

@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { colors } from '#/foundation/colors';
+import { LinearGradient } from '#/platform/gradient';
+
+type RedAreaProps = { children?: ReactNode; style?: StyleProp<ViewStyle>; testID?: string };
+
+/** The programme's red. It changes from side to side only, so that areas above each other look like one. */
+export const RedArea = (props: RedAreaProps) => (
+  <LinearGradient
+    colors={[colors.primary.red900, colors.primary.red700]}
+    start={{ x: 1, y: 0 }}
+    end={{ x: 0, y: 0 }}
+    {...props}
+  />
+);

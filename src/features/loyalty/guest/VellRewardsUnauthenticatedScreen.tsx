@@ -1,0 +1,22 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { colors } from '#/foundation/colors';
+import { useStatusBar } from '#/navigation/useStatusBar';
+import { VellRewardsQuestionsSection } from '../VellRewardsQuestionsSection';
+import { MembershipBenefits } from './MembershipBenefits';
+import { MembershipOffer } from './MembershipOffer';
+import { RewardsTeasers } from './RewardsTeasers';
+
+/** Tells a guest what a membership is worth. */
+export function VellRewardsUnauthenticatedScreen() {
+  useStatusBar({ mode: 'light' });
+  return (
+    <ScrollView bounces={false} overScrollMode="never" style={styles.screen}>
+      <MembershipOffer />
+      <RewardsTeasers />
+      <MembershipBenefits />
+      <VellRewardsQuestionsSection />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.neutral.black100 } });

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { colors } from '#/foundation/colors';
+import { hints } from '#/foundation/hints';
+import { shadows } from '#/foundation/shadows';
+import { spacing } from '#/foundation/spacing';
+import { CustomSpinner } from '#/ui/CustomSpinner';
+import { TrashIcon } from '#/ui/icons/controlGlyphs';
+
+export type DismissButtonProps = { onPress: () => Promise<unknown>; disabled: boolean };
+
+const { red700 } = colors.primary;
+const { white } = colors.neutralUtility;
+
+/** Throws a message away. It turns until that is done, or has failed. */
+export function DismissButton({ onPress, disabled }: DismissButtonProps) {
+  const [isDismissing, setIsDismissing] = useState(false);
+  const dismiss = async () => {
+    setIsDismissing(true);
+    await onPress();
+    setIsDismissing(false);
+  };
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="Dismiss message"
+      accessibilityHint={hints.vellRewardsScreen.inboxDismiss}
+      aria-busy={isDismissing}
+      disabled={disabled || isDismissing}
+      onPress={() => void dismiss()}
+      hitSlop={spacing.spaceTwo}
+      style={({ pressed }) => [styles.circle, pressed && styles.pressed, disabled && styles.disabled]}
+    >
+      {({ pressed }) =>
+        isDismissing ? <CustomSpinner color={white} /> : <TrashIcon color={iconColor(disabled, pressed)} />
+      }
+    </Pressable>
+  );
+}
+
+function iconColor(disabled: boolean, pressed: boolean) {
+  if (disabled) return colors.neutral.black700;
+  return pressed ? white : red700;
+}
+
+const styles = StyleSheet.create({
+  circle: {
+    position: 'absolute',
+    top: spacing.spaceFive,
+    right: 56,
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    backgroundColor: white,
+    ...shadows.blackShadow,
+  },
+  pressed: { backgroundColor: red700 },
+  disabled: { backgroundColor: colors.neutral.black500 },
+});

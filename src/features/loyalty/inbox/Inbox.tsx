@@ -1,0 +1,99 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { FlatList, ScrollView, StyleSheet, type ViewToken } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { colors } from '#/foundation/colors';
+import { appCopy } from '#/foundation/copy';
+import { osType } from '#/foundation/osType';
+import { spacing } from '#/foundation/spacing';
+import { testIds } from '#/foundation/testIds';
+import { useScreenExit } from '#/navigation/useScreenExit';
+import { useScreenIsFocused } from '#/navigation/useScreenIsFocused';
+import { useStatusBar } from '#/navigation/useStatusBar';
+import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
+import { InboxSkeletonLoader } from '#/ui/InboxSkeletonLoader';
+import { ListEmptyPizzaBox } from '#/ui/ListEmptyPizzaBox';
+import { brazeApi } from '../brazeApi';
+import type { BrazeClassicContentCard } from '../brazeContentCard';
+import { brazeContentCardsSelectors } from '../brazeSlice';
+import { useBrazeContentCards } from '../useBrazeContentCards';
+import { InboxHeader } from './InboxHeader';
+import { VellRewardsInboxCard } from './VellRewardsInboxCard';
+
+const ids = testIds.vellRewardsScreen.inbox;
+
+/** The messages for the customer. */
+export function Inbox() {
+  useStatusBar({ mode: osType.isAndroid() ? 'dark' : 'light' });
+  const cards = useAppSelector(brazeContentCardsSelectors.inboxCardsSelector);
+  const isUpdating = useAppSelector(brazeContentCardsSelectors.updatingCardsSelector);
+  const isLoading = useMessages();
+  const { logContentCardImpression } = useBrazeContentCards();
+  // The list takes no other function later on.
+  const [reportSeen] = useState(() => ({ viewableItems }: SeenCards) => {
+    for (const { item } of viewableItems) logContentCardImpression(item.id);
+  });
+
+  return (
+    <SafeAreaView edges={['bottom']} style={[styles.screen, osType.isAndroid() && styles.android]}>
+      <InboxHeader />
+      {isLoading ? (
+        <ScrollView testID={ids.loadingScrollView}>
+          <InboxSkeletonLoader />
+          <InboxSkeletonLoader />
+          <InboxSkeletonLoader />
+        </ScrollView>
+      ) : (
+        <FlatList
+          testID={ids.cardList}
+          data={cards}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item }) => <VellRewardsInboxCard card={item} disabled={isUpdating} />}
+          ListEmptyComponent={
+            <ListEmptyPizzaBox message={appCopy.vellRewards.inbox.noMsgs} testID={ids.noMsgs} />
+          }
+          viewabilityConfig={wholeCard}
+          onViewableItemsChanged={reportSeen}
+          contentContainerStyle={styles.list}
+        />
+      )}
+    </SafeAreaView>
+  );
+}
+
+type SeenCards = { viewableItems: ViewToken<BrazeClassicContentCard>[] };
+
+/** A message has been seen once all of it was there for a moment. */
+const wholeCard = { itemVisiblePercentThreshold: 100, minimumViewTime: 300, waitForInteraction: false };
+
+/** Reads the messages whenever the screen comes to the front; tells whether they are on their way. */
+function useMessages(): boolean {
+  const dispatch = useCustomDispatch();
+  const isFocused = useScreenIsFocused();
+  const isLoading = useAppSelector(brazeContentCardsSelectors.loadingCardsSelector);
+
+  const read = useCallback(
+    (supressLoading: boolean) => {
+      const { getAndSortContentCards } = brazeApi.endpoints;
+      void dispatch(
+        getAndSortContentCards.initiate({ supressLoading }, { forceRefetch: true, subscribe: false }),
+      );
+    },
+    [dispatch],
+  );
+  useFocusEffect(
+    useCallback(() => {
+      if (isFocused) read(false);
+    }, [isFocused, read]),
+  );
+  // What was read in the meantime no longer counts as new on the screens before.
+  useScreenExit({ onExit: () => read(true) });
+
+  return isLoading || !isFocused;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.neutralUtility.white },
+  android: { paddingTop: spacing.spaceThree },
+  list: { rowGap: spacing.spaceFive, paddingVertical: spacing.spaceFive },
+});

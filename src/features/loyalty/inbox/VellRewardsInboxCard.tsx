@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '#/foundation/colors';
+import { images } from '#/foundation/images';
+import { shadows } from '#/foundation/shadows';
+import { spacing } from '#/foundation/spacing';
+import { RemoteImage } from '#/platform/remoteImage';
+import { useCustomDispatch } from '#/state/storeHooks';
+import { Button } from '#/ui/Button';
+import { ButtonType } from '#/ui/ButtonType';
+import { Spacer } from '#/ui/Spacer';
+import { Typography } from '#/ui/Typography';
+import type { BrazeClassicContentCard } from '../brazeContentCard';
+import { updateContentCards } from '../brazeSlice';
+import { DismissButton } from './DismissButton';
+import { useOpenMessage } from './useOpenMessage';
+
+export type VellRewardsInboxCardProps = {
+  card: BrazeClassicContentCard;
+  /** Some message is being dismissed. */
+  disabled: boolean;
+};
+
+export function VellRewardsInboxCard({ card, disabled }: VellRewardsInboxCardProps) {
+  const dispatch = useCustomDispatch();
+  const { isOpening, openMessage } = useOpenMessage(card);
+  const { title, cardDescription, image, url, extras } = card;
+  return (
+    <View style={styles.card} testID={title}>
+      <RemoteImage
+        source={image ? { uri: image } : images.BannerPlaceholder}
+        placeholder={images.BannerPlaceholder}
+        placeholderContentFit="cover"
+        contentFit="cover"
+        style={styles.picture}
+        accessibilityIgnoresInvertColors
+      />
+      <View style={styles.panel}>
+        <Typography.HeadlineOneSemiBold>{title}</Typography.HeadlineOneSemiBold>
+        <Spacer height={spacing.spaceTwo} />
+        <Typography.SmallParagraph>{cardDescription}</Typography.SmallParagraph>
+        {url && (
+          <Button
+            smallHeight
+            buttonType={ButtonType.Primary}
+            title={extras.button_text ?? ''}
+            onPress={() => void openMessage(url)}
+            loading={isOpening}
+            disabled={disabled}
+            containerStyle={styles.action}
+            accessibilityLabel={extras.button_text}
+            testID={extras.button_text}
+          />
+        )}
+      </View>
+      <DismissButton disabled={disabled} onPress={() => dispatch(updateContentCards(card))} />
+    </View>
+  );
+}
+
+const cornerRadius = 10;
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: spacing.spaceFive },
+  picture: {
+    width: '100%',
+    height: 200,
+    borderTopLeftRadius: cornerRadius,
+    borderTopRightRadius: cornerRadius,
+  },
+  panel: {
+    padding: spacing.spaceFive,
+    borderBottomLeftRadius: cornerRadius,
+    borderBottomRightRadius: cornerRadius,
+    backgroundColor: colors.neutralUtility.white,
+    ...shadows.blackShadow,
+  },
+  action: { marginTop: spacing.spaceFive },
+});

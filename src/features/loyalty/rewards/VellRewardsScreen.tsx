@@ -1,0 +1,78 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
+import { colors } from '#/foundation/colors';
+import { testIds } from '#/foundation/testIds';
+import { useDisableBackGesture } from '#/navigation/useDisableBackGesture';
+import { useStatusBar } from '#/navigation/useStatusBar';
+import { RewardsSkeletonLoader } from '#/ui/RewardsSkeletonLoader';
+import { RedArea } from '../RedArea';
+import { VellRewardsQuestionsSection } from '../VellRewardsQuestionsSection';
+import { RewardsAnimatedList } from './RewardsAnimatedList';
+import { useMemberRewards } from './useMemberRewards';
+import { useRedeemReward } from './useRedeemReward';
+import { VellRewardsAuthenticatedContent } from './VellRewardsAuthenticatedContent';
+import { VellRewardsAuthenticatedHeader } from './VellRewardsAuthenticatedHeader';
+
+/** The programme for its members: their points, and what they buy. */
+export function VellRewardsScreen() {
+  useDisableBackGesture();
+  useStatusBar({ mode: 'light' });
+  const { isBusy, isFailed, expirationDetails, rewardsInfo, offersInCart } = useMemberRewards();
+  const { redeemReward, redeemingId } = useRedeemReward();
+  const fadeIn = useFadeIn();
+
+  const rewardItemProps = (rewardsInfo?.redeemableRewards ?? [])
+    .filter((reward) => !offersInCart?.includes(reward))
+    .map((reward, index) => ({
+      reward,
+      index,
+      onPress: () => void redeemReward(reward),
+      loading: reward.loyaltyRewardId === redeemingId,
+    }));
+
+  return (
+    <ScrollView bounces={false} overScrollMode="never" style={styles.screen}>
+      <VellRewardsAuthenticatedHeader
+        expirationDetails={expirationDetails}
+        isLoading={isBusy}
+        isError={isFailed}
+        fadeIn={fadeIn}
+      />
+      {isBusy && (
+        <RedArea style={styles.loading} testID={testIds.vellRewardsScreen.rewardsLoader}>
+          <Animated.View style={fadeIn}>
+            <RewardsSkeletonLoader />
+          </Animated.View>
+        </RedArea>
+      )}
+      {rewardsInfo && !isBusy && (
+        <>
+          <RewardsAnimatedList rewardItemProps={rewardItemProps} />
+          <VellRewardsAuthenticatedContent
+            rewardsInfo={rewardsInfo}
+            delay={1500 * rewardsInfo.redeemableRewards.length}
+            fadeIn={fadeIn}
+            finalAvailablePoints={expirationDetails.finalAvailablePoints}
+            offersInCart={offersInCart}
+          />
+        </>
+      )}
+      <VellRewardsQuestionsSection />
+    </ScrollView>
+  );
+}
+
+/** Once for each visit; what is loaded again later doesn't fade. */
+function useFadeIn() {
+  const opacity = useSharedValue(0);
+  useEffect(() => {
+    opacity.set(withDelay(750, withTiming(1, { duration: 1000 })));
+  }, [opacity]);
+  return useAnimatedStyle(() => ({ opacity: opacity.get() }));
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.neutral.black100 },
+  loading: { alignItems: 'center', paddingBottom: 20 },
+});

@@ -1,0 +1,40 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useGetPointsQuery, useGetRewardsQuery } from 'client-core';
+import { useCallback } from 'react';
+import customerSelectors from '#/state/customerSelectors';
+import orderSelectors from '#/state/orderSelectors';
+import { useAppSelector } from '#/state/storeHooks';
+import { useRewardsInfo } from './useRewardsInfo';
+import { useVellRewardsExpirationDetails } from './useVellRewardsExpirationDetails';
+
+/** The member's points and rewards, less what the cart takes of them. */
+export function useMemberRewards() {
+  // After a sign-out the screen is there for a moment longer, and must not ask without a token.
+  const skip = !useAppSelector(customerSelectors.authTokenSelector);
+  const points = useGetPointsQuery(undefined, { skip });
+  const rewards = useGetRewardsQuery(undefined, { skip });
+
+  const { refetch } = rewards;
+  useFocusEffect(
+    useCallback(() => {
+      if (!skip) void refetch();
+    }, [skip, refetch]),
+  );
+
+  const expirationDetails = useVellRewardsExpirationDetails({
+    availablePoints: points.currentData?.currentValue ?? 0,
+    expirationDate: points.currentData?.expiringValueDate,
+  });
+  const { finalAvailablePoints } = expirationDetails;
+  const pointsInCart = useAppSelector(orderSelectors.appliedLoyaltyPointsSelector);
+  return {
+    isBusy: points.isFetching || rewards.isFetching,
+    isFailed: points.isError || rewards.isError,
+    expirationDetails,
+    rewardsInfo: useRewardsInfo({
+      finalAvailablePoints: finalAvailablePoints - pointsInCart,
+      rewards: rewards.currentData,
+    }),
+    offersInCart: useAppSelector(orderSelectors.offersInCartSelector(rewards.currentData)),
+  };
+}

@@ -1,0 +1,83 @@
+import { useNavigation } from '@react-navigation/native';
+import {
+  type Cart,
+  CartWarningType,
+  DiningOccasion,
+  LoyaltyOfferOperation,
+  type LoyaltyReward,
+  PromotionAction,
+  type PromotionDefinition,
+  useApplyLoyaltyOfferMutation,
+} from 'client-core';
+import { useRef, useState } from 'react';
+import { getPromotedCategories } from '#/features/deals/lineup/getPromotedCategories';
+import { appCopy } from '#/foundation/copy';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { openScreen } from '#/navigation/navigationRef';
+import { showToast } from '#/platform/toast';
+import orderSelectors from '#/state/orderSelectors';
+import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
+import { ToastType } from '#/ui/ToastType';
+
+/** Puts rewards into the cart, one at a time: presses meanwhile do nothing. */
+export function useRedeemReward() {
+  const dispatch = useCustomDispatch();
+  const navigation = useNavigation();
+  const storedCart = useAppSelector(orderSelectors.cartSelector);
+  const [applyLoyaltyOffer] = useApplyLoyaltyOfferMutation();
+  const [redeemingId, setRedeemingId] = useState<string>();
+  const isRedeeming = useRef(false);
+
+  /** The offer waits in the cart for a product that it makes free: the customer chooses one. */
+  const offerProducts = async (definition: PromotionDefinition | undefined, occasion: string) => {
+    const promotionDefinition = definition && { action: PromotionAction.EFFECTS, definition };
+    const { categories } = promotionDefinition
+      ? await dispatch(getPromotedCategories(promotionDefinition, occasion))
+      : { categories: [] };
+    // Who has gone elsewhere meanwhile finds the offer in the cart.
+    if (!navigation.isFocused()) return;
+    openScreen(Navigators.MenuNavigator, ScreenNames.LineupScreen, { categories, promotionDefinition });
+  };
+
+  const redeem = async ({ loyaltyRewardId }: LoyaltyReward) => {
+    let cart = storedCart;
+    // A promotion that didn't come along with its offer is asked for again.
+    if (!cart || !waitingOffer(cart, loyaltyRewardId)?.definition) {
+      setRedeemingId(loyaltyRewardId);
+      const operation = LoyaltyOfferOperation.APPLY;
+      const { data } = await applyLoyaltyOffer({ loyaltyOfferId: loyaltyRewardId, operation });
+      if (!data) {
+        return showToast({ type: ToastType.errorToast, text1: appCopy.vellRewards.redeemRewardError });
+      }
+      cart = data;
+    }
+    const offer = waitingOffer(cart, loyaltyRewardId);
+    if (offer) await offerProducts(offer.definition, cart.occasionId ?? DiningOccasion.CARRYOUT);
+  };
+
+  return {
+    /** The reward whose request is under way. */
+    redeemingId,
+    redeemReward: async (reward: LoyaltyReward): Promise<void> => {
+      if (isRedeeming.current) return;
+      isRedeeming.current = true;
+      await redeem(reward);
+      isRedeeming.current = false;
+      setRedeemingId(undefined);
+    },
+  };
+}
+
+/** An offer that the cart holds but can't apply yet, with its promotion. */
+function waitingOffer({ warnings, promotionDefinitions }: Cart, loyaltyOfferId: string) {
+  const warning = warnings?.find(
+    (entry) =>
+      entry?.__typename === CartWarningType.LoyaltyOfferNotApplied &&
+      entry.loyaltyOffer?.loyaltyOfferId === loyaltyOfferId,
+  );
+  return (
+    warning && {
+      definition: promotionDefinitions?.find(({ promotionId }) => promotionId === warning.promotionId),
+    }
+  );
+}
