@@ -29,6 +29,7 @@ export { useScheduleAheadWarningToast } from '#/features/cart/useScheduleAheadWa
 export { useDealBuilder } from '#/features/deals/useDealBuilder';
 export { useDealBuilderActions } from '#/features/deals/useDealBuilderActions';
 export { useDealBuilderDefaultVariantCodeCheck } from '#/features/deals/useDealBuilderDefaultVariantCodeCheck';
+export { useDeliveryAddressEta } from '#/features/localization/delivery/useDeliveryAddressEta';
 export { useHandleCarryoutStoreList } from '#/features/localization/carryout/useHandleCarryoutStoreList';
 export { useHandleLocationData } from '#/features/localization/useHandleLocationData';
 export { useHandleStoreSearchAndCart } from '#/features/localization/carryout/useHandleStoreSearchAndCart';

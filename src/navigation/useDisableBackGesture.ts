@@ -2,20 +2,22 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { BackHandler } from 'react-native';
 
-/** Keeps the customer on the screen: no swipe, no hardware button leads back from it. */
-export function useDisableBackGesture(): void {
+/** Keeps the customer on the screen, for good or for a while: no swipe, no hardware button leads back from it. */
+export function useDisableBackGesture(isDisabled = true): void {
   const navigation = useNavigation();
 
   useEffect(() => {
+    if (!isDisabled) return;
     const stack = navigation.getParent();
     stack?.setOptions({ gestureEnabled: false });
     return () => stack?.setOptions({ gestureEnabled: true });
-  }, [navigation]);
+  }, [navigation, isDisabled]);
 
   useFocusEffect(
     useCallback(() => {
+      if (!isDisabled) return;
       const subscription = BackHandler.addEventListener('hardwareBackPress', () => true);
       return () => subscription.remove();
-    }, []),
+    }, [isDisabled]),
   );
 }

@@ -7,6 +7,7 @@ const predictionSchema = z.looseObject({
   place_id: z.string(),
   /** The parts of the description, as "Plano", "TX" and "75024". */
   terms: z.array(z.looseObject({ value: z.string() })),
+  structured_formatting: z.looseObject({ main_text: z.string().optional() }).optional(),
 });
 
 const detailsSchema = z.looseObject({
@@ -14,6 +15,8 @@ const detailsSchema = z.looseObject({
     z.looseObject({ long_name: z.string(), short_name: z.string(), types: z.array(z.string()) }),
   ),
   geometry: z.looseObject({ location: z.looseObject({ lat: z.number(), lng: z.number() }) }),
+  /** Minutes. */
+  utc_offset: z.number().optional(),
 });
 
 export type PlacePrediction = z.infer<typeof predictionSchema>;

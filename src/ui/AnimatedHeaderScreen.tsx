@@ -17,6 +17,10 @@ export type AnimatedHeaderScreenProps = {
   isLoading?: boolean;
   styles?: StyleProp<ViewStyle>;
   containerStyles?: StyleProp<ViewStyle>;
+  /** Stays below the content that scrolls, and behind the keyboard. */
+  footer?: ReactNode;
+  testID?: string;
+  titleTestID?: string;
 };
 
 const fade = { duration: 50, easing: Easing.ease };
@@ -28,6 +32,9 @@ export function AnimatedHeaderScreen({
   isLoading = false,
   styles: scrollStyle,
   containerStyles,
+  footer,
+  testID,
+  titleTestID,
 }: AnimatedHeaderScreenProps) {
   useStatusBar({ mode: 'dark' });
   const { goBack } = useGoBack();
@@ -46,15 +53,18 @@ export function AnimatedHeaderScreen({
         <Animated.ScrollView
           onScroll={onScroll}
           scrollEventThrottle={1}
+          keyboardShouldPersistTaps="handled"
+          testID={testID}
           style={[styles.content, scrollStyle]}
           contentContainerStyle={containerStyles}
         >
-          <Typography.AnimatedHeaderOne style={[styles.title, titleFade]}>
+          <Typography.AnimatedHeaderOne style={[styles.title, titleFade]} testID={titleTestID}>
             {title}
           </Typography.AnimatedHeaderOne>
           {children}
         </Animated.ScrollView>
       </KeyboardAvoidingView>
+      {footer}
     </SafeAreaView>
   );
 }

@@ -28,6 +28,8 @@ type FieldProps = Pick<
   | 'placeholder'
   | 'onSubmitEditing'
   | 'maxLength'
+  | 'selectTextOnFocus'
+  | 'submitBehavior'
   | 'testID'
   | 'accessibilityLabel'
   | 'accessibilityHint'

@@ -11,9 +11,12 @@ import { BottomSheet, type BottomSheetHandle } from '#/platform/bottomSheet';
 import type { MapHandle } from '#/platform/map';
 import appStateSelectors from '#/state/appStateSelectors';
 import { setIsLocalizingForFirstTime } from '#/state/appStateSlice';
+import customerSelectors from '#/state/customerSelectors';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 import { CarryoutUI } from './carryout/CarryoutUI';
-import { DeliveryStandIn } from './delivery/DeliveryStandIn';
+import { DeliveryList } from './delivery/DeliveryList';
+import { DeliveryListHeader } from './delivery/DeliveryListHeader';
+import { FirstTimeDelivery } from './delivery/FirstTimeDelivery';
 import { LocalizationToggle } from './LocalizationToggle';
 import { useHandleLocationData } from './useHandleLocationData';
 
@@ -22,6 +25,8 @@ export function LocalizationBottomSheet() {
   const { height: windowHeight } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
   const isCarryout = useAppSelector(appStateSelectors.isCarryoutSelector);
+  const isGuest = useAppSelector(customerSelectors.isGuestSelector);
+  const isFirstTime = useAppSelector(appStateSelectors.isLocalizingForFirstTimeSelector);
   const dispatch = useCustomDispatch();
   const { data: customer } = useGetCustomerInfo();
   const sheet = useRef<BottomSheetHandle>(null);
@@ -31,7 +36,9 @@ export function LocalizationBottomSheet() {
   const [isMaximized, setIsMaximized] = useState(false);
   const [toggleHeight, setToggleHeight] = useState(70);
   const [inputHeight, setInputHeight] = useState(48);
-  const [deliveryHeight, setDeliveryHeight] = useState(120);
+  const [searchHeight, setSearchHeight] = useState(120);
+  const [listHeaderHeight, setListHeaderHeight] = useState(40);
+  const [firstAddressHeight, setFirstAddressHeight] = useState(150);
 
   useEffect(() => {
     if (customer?.customerAddresses?.length) dispatch(setIsLocalizingForFirstTime(false));
@@ -46,6 +53,8 @@ export function LocalizationBottomSheet() {
     },
   );
 
+  const searchesAddress = isGuest || isFirstTime;
+  const deliveryHeight = searchesAddress ? searchHeight : listHeaderHeight + firstAddressHeight;
   const collapsedHeight = toggleHeight + (isCarryout ? inputHeight : deliveryHeight) + bottom + 60;
   const maximizeSheet = () => sheet.current?.snapToIndex(1);
 
@@ -83,8 +92,17 @@ export function LocalizationBottomSheet() {
           isMaximized={isMaximized}
           onInputLayoutComplete={setInputHeight}
         />
+      ) : searchesAddress ? (
+        <FirstTimeDelivery
+          onLayoutHeight={setSearchHeight}
+          maximizeSheet={maximizeSheet}
+          isMaximized={isMaximized}
+        />
       ) : (
-        <DeliveryStandIn onLayoutHeight={setDeliveryHeight} />
+        <>
+          <DeliveryListHeader onLayoutHeight={setListHeaderHeight} />
+          <DeliveryList onFirstItemLayoutHeight={setFirstAddressHeight} />
+        </>
       )}
     </BottomSheet>
   );

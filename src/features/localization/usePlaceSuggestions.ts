@@ -16,7 +16,7 @@ type PlaceSuggestionsInput = {
   pause: number;
 };
 
-type Suggestions = { predictions: PlacePrediction[]; status: 'idle' | 'loading' | 'found' | 'failed' };
+export type Suggestions = { predictions: PlacePrediction[]; status: 'idle' | 'loading' | 'found' | 'failed' };
 
 const none: Suggestions = { predictions: [], status: 'idle' };
 
@@ -43,8 +43,8 @@ export function usePlaceSuggestions({ query, minimumLength, pause }: PlaceSugges
       return signal.aborted ? undefined : answer;
     } catch (error) {
       if (signal.aborted) return undefined;
-      onError(error);
       setSuggestions(({ predictions }) => ({ predictions, status: 'failed' }));
+      onError(error);
       return undefined;
     }
   };
@@ -62,9 +62,14 @@ export function usePlaceSuggestions({ query, minimumLength, pause }: PlaceSugges
     if (predictions) setSuggestions({ predictions, status: 'found' });
   };
 
-  const fetchDetails = async ({ place_id }: PlacePrediction): Promise<PlaceDetails | undefined> => {
+  const fetchDetails = async (
+    { place_id }: PlacePrediction,
+    onError?: (error: unknown) => void,
+  ): Promise<PlaceDetails | undefined> => {
     setSuggestions(({ predictions }) => ({ predictions, status: 'loading' }));
-    return ask((signal) => getPlaceDetails(place_id, query.sessionToken, signal));
+    const details = await ask((signal) => getPlaceDetails(place_id, query.sessionToken, signal), onError);
+    if (details) setSuggestions(({ predictions }) => ({ predictions, status: 'found' }));
+    return details;
   };
 
   /** The likeliest place, for a text that the customer has finished. */

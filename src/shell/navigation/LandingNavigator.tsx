@@ -2,7 +2,6 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { ScreenNames } from '#/foundation/screenNames';
 import type { Routes } from '#/navigation/routes';
 import { fullScreen } from './fullScreen';
-import { StandInScreen } from './StandInScreen';
 
 const Stack = createStackNavigator<Routes['LandingNavigator']>();
 
@@ -18,8 +17,18 @@ export function LandingNavigator() {
         name={ScreenNames.Home}
         getComponent={() => require('#/features/localization/HomeScreen').HomeScreen}
       />
-      <Stack.Screen name={ScreenNames.DeliveryAddressForm} component={StandInScreen} />
-      <Stack.Screen name={ScreenNames.AddDeliveryAddress} component={StandInScreen} />
+      <Stack.Screen
+        name={ScreenNames.DeliveryAddressForm}
+        getComponent={() =>
+          require('#/features/localization/address-form/DeliveryAddressFormScreen').DeliveryAddressFormScreen
+        }
+      />
+      <Stack.Screen
+        name={ScreenNames.AddDeliveryAddress}
+        getComponent={() =>
+          require('#/features/localization/address-form/AddDeliveryAddressScreen').AddDeliveryAddressScreen
+        }
+      />
     </Stack.Navigator>
   );
 }

@@ -12,10 +12,10 @@ import { testIds } from '#/foundation/testIds';
 import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
 import { StoreStatusCircle } from '#/ui/icons/alertMarks';
-import { InsetBottomShadow } from '#/ui/icons/shadowStrips';
 import { Typography } from '#/ui/Typography';
 import { usePressableDownState } from '#/ui/usePressableDownState';
 import { PickupMode, SpecialPickupOption } from './SpecialPickupOption';
+import { SunkenEdges } from '../SunkenEdges';
 
 export type CarryoutListItemProps = {
   /** The card's number in the list, from 1. */
@@ -130,16 +130,7 @@ export function CarryoutListItem(props: CarryoutListItemProps) {
           )}
         </Animated.View>
       </Pressable>
-      {selected && (
-        <>
-          <View style={[styles.shadow, styles.topShadow]}>
-            <InsetBottomShadow />
-          </View>
-          <View style={[styles.shadow, styles.bottomShadow]}>
-            <InsetBottomShadow />
-          </View>
-        </>
-      )}
+      {selected && <SunkenEdges />}
     </Animated.View>
   );
 }
@@ -166,7 +157,4 @@ const styles = StyleSheet.create({
   right: { width: rightColumn },
   distance: { textAlign: 'right' },
   button: { marginHorizontal: sideMargin, marginBottom: spacing.spaceFive },
-  shadow: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
-  topShadow: { top: 0, transform: [{ rotate: '180deg' }] },
-  bottomShadow: { bottom: 0 },
 });

@@ -1,21 +1,18 @@
 import { type Ref, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
 import { colors } from '#/foundation/colors';
 import { hints } from '#/foundation/hints';
 import { labels } from '#/foundation/labels';
 import { spacing } from '#/foundation/spacing';
 import { testIds } from '#/foundation/testIds';
-import type { PlacePrediction } from '#/platform/places';
 import appStateSelectors from '#/state/appStateSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 import { CustomSpinner } from '#/ui/CustomSpinner';
 import { Search } from '#/ui/icons/controlGlyphs';
 import { Location } from '#/ui/icons/placeMarks';
 import { noFocusFrame } from '#/ui/noFocusFrame';
-import { Typography } from '#/ui/Typography';
 import { useKeyboard } from '#/ui/useKeyboard';
-import { GooglePlacesAutoCompleteListRow } from '../GooglePlacesAutoCompleteListRow';
+import { PlaceSuggestions } from '../PlaceSuggestions';
 import { type PickPlace, useCarryoutSearchBar } from './useCarryoutSearchBar';
 
 export type CarryoutSearchBarProps = {
@@ -90,22 +87,16 @@ export function CarryoutSearchBar({
       </View>
       {listVisible && (
         <View style={{ marginBottom: isKeyboardVisible ? 0.6 * windowHeight : 0 }}>
-          {predictions.map((place) => (
-            <Suggestion key={place.place_id} place={place} typed={text} onPress={() => void pick(place)} />
-          ))}
-          {status === 'idle' && (
-            // Only for those who stop here.
-            <Animated.View entering={FadeIn.delay(300)}>
-              <Notice text="Keep typing: a city and state, or a ZIP code." />
-            </Animated.View>
-          )}
-          {status === 'loading' && <CustomSpinner style={styles.spinner} />}
-          {status === 'found' && predictions.length === 0 && (
-            <Notice text="We can't find that place. Try a city and state, or a ZIP code." />
-          )}
-          {status === 'failed' && (
-            <Notice text="We can't look up places right now. Check your connection and try again." />
-          )}
+          <PlaceSuggestions
+            predictions={predictions}
+            status={status}
+            typed={text}
+            onPick={(place) => void pick(place)}
+            testID={testIds.localizationSheet.carryoutSearchResult}
+            hintOf={() => hints.localizationSheet.storeSearchResults}
+            texts={texts}
+            rowStyle={styles.suggestion}
+          />
         </View>
       )}
     </ScrollView>
@@ -137,26 +128,11 @@ function UseMyLocation({ onPress }: { onPress: () => void }) {
   );
 }
 
-type SuggestionProps = { place: PlacePrediction; typed: string; onPress: () => void };
-
-function Suggestion({ place, typed, onPress }: SuggestionProps) {
-  return (
-    <Pressable
-      accessibilityRole="button"
-      testID={testIds.localizationSheet.carryoutSearchResult}
-      accessibilityLabel={`${labels.localizationSheet.deliverySearchResult} ${place.description}`}
-      accessibilityHint={hints.localizationSheet.storeSearchResults}
-      onPress={onPress}
-      style={({ pressed }) => [styles.suggestion, pressed && styles.pressed]}
-    >
-      <GooglePlacesAutoCompleteListRow data={place} textSoFar={typed} />
-    </Pressable>
-  );
-}
-
-function Notice({ text }: { text: string }) {
-  return <Typography.CardBodyText style={styles.notice}>{text}</Typography.CardBodyText>;
-}
+const texts = {
+  idle: 'Keep typing: a city and state, or a ZIP code.',
+  none: "We can't find that place. Try a city and state, or a ZIP code.",
+  failed: "We can't look up places right now. Check your connection and try again.",
+};
 
 const styles = StyleSheet.create({
   scroll: { flexGrow: 0, flexShrink: 1 },
@@ -183,15 +159,6 @@ const styles = StyleSheet.create({
   },
   location: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48, borderRadius: 24 },
   pressed: { opacity: 0.5 },
-  suggestion: {
-    minHeight: 48,
-    justifyContent: 'center',
-    marginHorizontal: spacing.spaceFive,
-    // In line with what is typed.
-    paddingLeft: spacing.spaceEight,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: colors.neutral.black300,
-  },
-  spinner: { margin: spacing.spaceFive },
-  notice: { marginVertical: spacing.spaceFive, marginHorizontal: spacing.spaceSeven, textAlign: 'center' },
+  // In line with what is typed.
+  suggestion: { paddingLeft: spacing.spaceEight },
 });

@@ -1,5 +1,6 @@
 import { DiningOccasion, type StoreSearchPayload } from 'client-core';
 import type { PlaceDetails, PlacePrediction } from '#/platform/places';
+import { shortNameOf } from '../placeAddress';
 
 /** A picked place; without `detail` when it came from a typed postal code. */
 export type LocationData = { data?: PlacePrediction; detail?: PlaceDetails };
@@ -34,12 +35,10 @@ export function carryoutSearchOf(place: LocationData, userGeo: UserGeo): StoreSe
 
 function addressOf({ data, detail }: LocationData) {
   if (detail) {
-    const component = (type: string) =>
-      detail.address_components.find(({ types }) => types.includes(type))?.short_name;
     return {
-      city: component('locality') ?? component('sublocality'),
-      state: component('administrative_area_level_1'),
-      postalCode: component('postal_code'),
+      city: shortNameOf(detail, 'locality') ?? shortNameOf(detail, 'sublocality'),
+      state: shortNameOf(detail, 'administrative_area_level_1'),
+      postalCode: shortNameOf(detail, 'postal_code'),
     };
   }
   const [city = '', state = '', postalCode = ''] = (data?.terms ?? []).map(({ value }) => value);

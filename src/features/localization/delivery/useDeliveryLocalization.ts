@@ -1,18 +1,199 @@
-import type { CartDeliveryAddress, Store, StoreSearchPayload } from 'client-core';
-import type { LocalizationCallbacks } from '../carryout/useCarryoutLocalization';
+import {
+  type CartDeliveryAddress,
+  currentSession,
+  type CustomerAddress,
+  customerApiAddress,
+  DiningOccasion,
+  storeApiLocalization,
+  type StoreSearchPayload,
+} from 'client-core';
+import { useEffect, useRef, useState } from 'react';
+import { useAnalytics } from '#/analytics/useAnalytics';
+import { useGetCustomerInfo } from '#/features/account/session/useGetCustomerInfo';
+import { analyticsUtils } from '#/foundation/analyticsUtils';
+import { appCopy } from '#/foundation/copy';
+import { recordAppError } from '#/foundation/errorReporting';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { openScreen } from '#/navigation/navigationRef';
+import { recordBreadcrumb } from '#/platform/monitoring';
+import { showToast } from '#/platform/toast';
+import { setDeliveryLocalizationInfo, setOccasion, setStoreIsOpening } from '#/state/appStateSlice';
+import customerSelectors from '#/state/customerSelectors';
+import type { RootState } from '#/state/rootState';
+import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
+import { customAlertShow } from '#/ui/customAlert';
+import { DeliveryAddressActions } from './deliveryAddressActions';
+import {
+  deliveryErrorToast,
+  deletionErrorToast,
+  isBareServerError,
+  isOutOfRangeStoreSearchError,
+  isUnknownAddress,
+  lastAddressToast,
+} from './deliveryErrors';
+import { deliverySearchOf } from './deliverySearch';
+import { saveAddress } from './saveAddress';
+import { type LocalizationCallbacks, type StoreOpening, useStoreOpening } from '../useStoreOpening';
 
-export type DeliveryLocalization = {
-  store: Store;
+export { DeliveryAddressActions };
+
+export type DeliveryLocalization = Pick<StoreOpening, 'store' | 'callbacks' | 'isAutoLocalization'> & {
   storeSearchPayload: StoreSearchPayload;
   address: CartDeliveryAddress;
-  callbacks?: LocalizationCallbacks;
-  isAutoLocalization?: boolean;
 };
 
-/** Delivery isn't offered yet: the customer is sent to choose a store. */
+type Submit = Exclude<DeliveryAddressActions, 'SEARCH'>;
+
+/** Finds the store that delivers to an address and opens its menu; keeps the customer's saved addresses. */
 export function useDeliveryLocalization() {
-  const localizeForDelivery = async ({ callbacks }: DeliveryLocalization): Promise<void> => {
-    callbacks?.onError?.();
+  const dispatch = useCustomDispatch();
+  const { logSelectStore } = useAnalytics();
+  const { data: customer } = useGetCustomerInfo();
+  const { openStore } = useStoreOpening();
+  const isBusy = useRef(false);
+  const hasTriedToAdd = useRef(false);
+  const [isSubmitting, setIsSubmitting] = useState(false);
+
+  const authToken = useAppSelector(customerSelectors.authTokenSelector);
+  useEffect(
+    () =>
+      recordBreadcrumb('component rendered', {
+        component_name: 'useDeliveryLocalization',
+        authTokenPresent: Boolean(authToken),
+      }),
+    [authToken],
+  );
+
+  const localizeForDelivery = ({
+    store,
+    address,
+    storeSearchPayload,
+    ...opening
+  }: DeliveryLocalization): Promise<void> => {
+    const deliveryAddress = { ...address, countryCode: 'US' };
+    return openStore({
+      ...opening,
+      store,
+      occasion: DiningOccasion.DELIVERY,
+      deliveryAddress,
+      rememberChoice: () => {
+        logSelectStore({
+          ...analyticsUtils.transformSelectStoreParams(store),
+          occasion: DiningOccasion.DELIVERY,
+          localized: true,
+        });
+        const { googlePlace } = dispatch((_dispatch, getState): RootState => getState()).appState;
+        if (!googlePlace) return;
+        dispatch(setDeliveryLocalizationInfo({ store, storeSearchPayload, googlePlace, deliveryAddress }));
+      },
+    });
   };
-  return { localizeForDelivery, isLoading: false };
+
+  const submit = async (address: CustomerAddress, action: Submit, callbacks?: LocalizationCallbacks) => {
+    const session = currentSession();
+    const storeSearchPayload = deliverySearchOf(address);
+    const { storeSearch } = storeApiLocalization.endpoints;
+    const { data: stores, error: searchError } = await dispatch(
+      storeSearch.initiate(storeSearchPayload, { track: false }),
+    );
+    if (session.aborted) return;
+    const store = stores?.[0];
+    if (!stores || (!store && action === DeliveryAddressActions.LOCALIZE)) {
+      tellOfFailedSearch(searchError ?? 'The store search has found nothing.', address);
+      return callbacks?.onError?.();
+    }
+
+    if (action === DeliveryAddressActions.EDIT) {
+      const { editCustomerAddress } = customerApiAddress.endpoints;
+      const { error } = await dispatch(editCustomerAddress.initiate(address, { track: false }));
+      if (session.aborted) return;
+      return error ? tellOfFailure(action, error) : goHome();
+    }
+    if (action === DeliveryAddressActions.ADD) {
+      const isFirstTry = !hasTriedToAdd.current;
+      hasTriedToAdd.current = true;
+      const error = await dispatch(saveAddress({ ...address, phone: placeholderPhone }, isFirstTry));
+      if (session.aborted) return;
+      if (error || !store) return tellOfFailure(action, error ?? 'No store delivers to the saved address.');
+    }
+    if (store) await localizeForDelivery({ store, address, storeSearchPayload, callbacks });
+  };
+
+  const tellOfFailedSearch = (error: unknown, { address1 }: CustomerAddress) => {
+    recordAppError({
+      file: 'useDeliveryLocalization',
+      location: 'handleAddressSubmit',
+      message: error,
+    });
+    if (!isOutOfRangeStoreSearchError(error)) {
+      if (isBareServerError(error)) goHome();
+      return tellOfFailure(DeliveryAddressActions.SEARCH, error, address1);
+    }
+    const { title, subTitle, switchToCarryout, close } = appCopy.localization.outOfRangeError;
+    customAlertShow({
+      title,
+      subTitle,
+      redButtonText: switchToCarryout,
+      transparentButtonText: close,
+      onRedButtonPress: () => {
+        dispatch(setOccasion(DiningOccasion.CARRYOUT));
+        goHome();
+      },
+    });
+  };
+
+  const remove = async (addressId: string, setVisible: (isVisible: boolean) => void) => {
+    const session = currentSession();
+    const { deleteCustomerAddress } = customerApiAddress.endpoints;
+    const { error } = await dispatch(deleteCustomerAddress.initiate(addressId, { track: false }));
+    if (session.aborted) return;
+    // It may have gone with an earlier press whose answer was lost.
+    if (!error || isUnknownAddress(error)) return goHome();
+    setVisible(false);
+    showToast(deletionErrorToast(error));
+  };
+
+  /** What is pressed while something runs has no effect, here and on what else would choose a store. */
+  const run = async (work: () => Promise<void>) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setIsSubmitting(true);
+    dispatch(setStoreIsOpening(true));
+    await work().finally(() => {
+      isBusy.current = false;
+      setIsSubmitting(false);
+      dispatch(setStoreIsOpening(false));
+    });
+  };
+
+  return {
+    localizeForDelivery,
+    handleAddressSubmit: (address: CustomerAddress, action: Submit, callbacks?: LocalizationCallbacks) =>
+      run(() => submit(address, action, callbacks)),
+    /** `setVisible` hides the question whether to delete the address. */
+    handleDeleteAddress: async (addressId: string, setVisible: (isVisible: boolean) => void) => {
+      const [first, ...others] = customer?.customerAddresses ?? [];
+      // The one that is left may be another: an earlier press whose answer was lost has deleted this one.
+      if (first?.addressId === addressId && others.length === 0) {
+        setVisible(false);
+        return showToast(lastAddressToast);
+      }
+      if (addressId) await run(() => remove(addressId, setVisible));
+    },
+    isSubmitting,
+  };
+}
+
+/** Saved addresses are no place for the customer's own number. */
+const placeholderPhone = '2222222222';
+
+const goHome = () => openScreen(Navigators.LandingNavigator, ScreenNames.Home);
+
+function tellOfFailure(action: DeliveryAddressActions, error: unknown, address1?: string) {
+  recordAppError({
+    file: 'useDeliveryLocalization',
+    location: 'handleDeliveryErrorToast',
+    message: error,
+  });
+  showToast(deliveryErrorToast(action, error, address1));
 }

@@ -1,0 +1,37 @@
+import type { Ref } from 'react';
+import { type StyleProp, type TextInput, View, type ViewStyle } from 'react-native';
+import { hints } from '#/foundation/hints';
+import { labels } from '#/foundation/labels';
+import { testIds } from '#/foundation/testIds';
+import { CustomTextInput } from '#/ui/CustomTextInput';
+import type { AddressSearch } from './useAddressSearch';
+
+export type AddressFieldProps = {
+  ref?: Ref<TextInput>;
+  search: AddressSearch;
+  onFocus?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Where the customer types a street address; `AddressSuggestions` shows what it may mean. */
+export function AddressField({ ref, search, onFocus, style }: AddressFieldProps) {
+  const { deliverySearchInput } = labels.localizationSheet;
+  return (
+    <View testID={testIds.localizationSheet.deliverySearchInput} style={style}>
+      <CustomTextInput
+        ref={ref}
+        label="Street Address"
+        placeholder="Search for an address to deliver to"
+        value={search.text}
+        onChangeText={search.changeText}
+        onSubmitEditing={search.searchAgain}
+        onFocus={onFocus}
+        returnKeyType="search"
+        autoCorrect={false}
+        selectTextOnFocus
+        accessibilityLabel={deliverySearchInput}
+        accessibilityHint={hints.localizationSheet.deliverySearchInput}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,54 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { FsClasses } from '#/foundation/fsClasses';
+import { hints } from '#/foundation/hints';
+import { testIds } from '#/foundation/testIds';
+import { useKeyboard } from '#/ui/useKeyboard';
+import { PlaceSuggestions } from './PlaceSuggestions';
+import type { AddressSearch } from './useAddressSearch';
+
+export type AddressSuggestionsProps = {
+  search: AddressSearch;
+  /** Room below the list while the keyboard covers it, as a share of the window's height. */
+  keyboardRoom: number;
+};
+
+/** The street addresses that a typed text may mean. */
+export function AddressSuggestions({ search, keyboardRoom }: AddressSuggestionsProps) {
+  const { text, predictions, status, pick } = search;
+  const { height } = useWindowDimensions();
+  const scroll = useRef<ScrollView>(null);
+  const scrollToTop = () => scroll.current?.scrollTo({ y: 0, animated: true });
+  const { isKeyboardVisible } = useKeyboard({ onHide: scrollToTop });
+  useEffect(scrollToTop, [text]);
+
+  if (!text) return null;
+  return (
+    <ScrollView
+      ref={scroll}
+      keyboardShouldPersistTaps="handled"
+      bounces={false}
+      fsClass={FsClasses.mask}
+      style={styles.list}
+      contentContainerStyle={{ paddingBottom: isKeyboardVisible ? keyboardRoom * height : 0 }}
+    >
+      <PlaceSuggestions
+        predictions={predictions}
+        status={status}
+        typed={text}
+        onPick={(place) => void pick(place)}
+        testID={testIds.localizationSheet.deliverySearchResult}
+        hintOf={hints.localizationSheet.deliverySearchResult}
+        texts={texts}
+      />
+    </ScrollView>
+  );
+}
+
+const texts = {
+  idle: 'Keep typing: the house number and the street.',
+  none: "We can't find that address. Try the house number, the street and the city.",
+  failed: "We can't look up addresses right now. Check your connection and try again.",
+};
+
+const styles = StyleSheet.create({ list: { flex: 1 } });

@@ -1,0 +1,79 @@
+import { type Control, useController, useFormState } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { deliveryAddressForm, type DeliveryAddressForm } from '#/foundation/deliveryAddressForm';
+import { hints } from '#/foundation/hints';
+import { labels } from '#/foundation/labels';
+import { testIds } from '#/foundation/testIds';
+import { CustomTextInput, type CustomTextInputProps } from '#/ui/CustomTextInput';
+import { FormInlineError } from '#/ui/FormInlineError';
+
+export type AddressFormFieldProps = Omit<CustomTextInputProps, 'value' | 'label'> & {
+  name: Exclude<keyof DeliveryAddressForm, 'state' | 'deliveryInstructions'>;
+  control: Control<DeliveryAddressForm>;
+  validate: () => void;
+  /** When the field's message shows: with the first check, once the customer has left it, or after the button. */
+  tells: 'always' | 'left' | 'submitted';
+};
+
+const ids = testIds.deliveryAddressFormModal;
+
+/** A line of the address with what is wrong with it. */
+export function AddressFormField({
+  name,
+  control,
+  validate,
+  tells,
+  containerStyle,
+  ...input
+}: AddressFormFieldProps) {
+  const { field, fieldState } = useController({ control, name });
+  const { onBlur, onChange, ref, value } = field;
+  const { isSubmitted } = useFormState({ control });
+  const isTold = tells === 'always' || isSubmitted || (tells === 'left' && fieldState.isTouched);
+  const message = isTold && fieldState.error?.message;
+  const key = keys[name];
+  return (
+    <View style={[styles.field, containerStyle]}>
+      <CustomTextInput
+        autoCorrect={false}
+        {...input}
+        ref={ref}
+        label={deliveryAddressForm.labels[captions[name]]}
+        value={value}
+        onChangeText={(text) => {
+          onChange(text);
+          validate();
+        }}
+        onBlur={() => {
+          onBlur();
+          if (tells !== 'submitted') validate();
+        }}
+        testID={ids[key]}
+        accessibilityLabel={labels.deliveryAddressFormModal[key]}
+        accessibilityHint={hints.deliveryAddressFormModal[key]}
+      />
+      {message ? <FormInlineError error={message} /> : <View style={styles.room} />}
+    </View>
+  );
+}
+
+const keys = {
+  address1: 'mainAddressInput',
+  address2: 'secondaryAddressInput',
+  city: 'cityInput',
+  postalCode: 'zipCodeInput',
+  name: 'locationNicknameInput',
+} as const;
+
+const captions = {
+  address1: 'mainAddress',
+  address2: 'secondaryAddress',
+  city: 'city',
+  postalCode: 'zipCode',
+  name: 'locationNickname',
+} as const;
+
+const styles = StyleSheet.create({
+  field: { paddingBottom: 6 },
+  room: { height: 25 },
+});

@@ -1,0 +1,201 @@
+import { useRoute } from '@react-navigation/native';
+import type { Customer, CustomerAddress } from 'client-core';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useGetCustomerInfo } from '#/features/account/session/useGetCustomerInfo';
+import { colors } from '#/foundation/colors';
+import { deliveryAddressForm } from '#/foundation/deliveryAddressForm';
+import { hints } from '#/foundation/hints';
+import { labels } from '#/foundation/labels';
+import { spacing } from '#/foundation/spacing';
+import { statesHashInverted } from '#/foundation/states';
+import { testIds } from '#/foundation/testIds';
+import type { RouteOf } from '#/navigation/routes';
+import { useDisableBackGesture } from '#/navigation/useDisableBackGesture';
+import { showToast } from '#/platform/toast';
+import { AnimatedHeaderScreen } from '#/ui/AnimatedHeaderScreen';
+import { Button } from '#/ui/Button';
+import { ButtonType } from '#/ui/ButtonType';
+import { CustomSpinner } from '#/ui/CustomSpinner';
+import { InlineTextButton } from '#/ui/InlineTextButton';
+import { ToastType } from '#/ui/ToastType';
+import { AddressFormField } from './AddressFormField';
+import { DeleteAddressConfirmation } from './DeleteAddressConfirmation';
+import { DeliveryInstructionsField } from './DeliveryInstructionsField';
+import { FormCheckbox } from './FormCheckbox';
+import { PickerSheet } from './PickerSheet';
+import { StateField } from './StateField';
+import { useDeliveryAddressForm } from './useDeliveryAddressForm';
+
+const ids = testIds.deliveryAddressFormModal;
+const { characterLimits, deleteButton, submitButton, title } = deliveryAddressForm;
+
+/** Completes, changes or deletes an address that the customer has picked. */
+export function DeliveryAddressFormScreen() {
+  const { deliveryAddress } = useRoute<RouteOf<'DeliveryAddressForm'>>().params;
+  const { data: customer, isLoading } = useGetCustomerInfo();
+  if (isLoading) return <CustomSpinner style={styles.spinner} />;
+  return <AddressForm deliveryAddress={deliveryAddress} customer={customer} />;
+}
+
+type AddressFormProps = { deliveryAddress: CustomerAddress; customer?: Customer };
+
+function AddressForm({ deliveryAddress, customer }: AddressFormProps) {
+  const { bottom } = useSafeAreaInsets();
+  const form = useDeliveryAddressForm(deliveryAddress, customer);
+  const { control, setFocus, validate, isEditing, isSubmitting } = form;
+  const [isChoosingState, setIsChoosingState] = useState(false);
+  const [isDeleting, setIsDeleting] = useState(false);
+  const mode = isEditing ? 'editDeliveryAddress' : 'addDeliveryAddress';
+  useDisableBackGesture(isSubmitting);
+
+  return (
+    <>
+      <AnimatedHeaderScreen
+        title={title[mode]}
+        isLoading={isSubmitting}
+        testID={ids.scrollViewID}
+        titleTestID={ids.title}
+        containerStyles={styles.content}
+        footer={
+          <Button
+            title={submitButton[mode]}
+            buttonType={ButtonType.Primary}
+            loading={isSubmitting}
+            onPress={form.submit}
+            containerStyle={[styles.submit, { marginBottom: Math.max(bottom, spacing.spaceFour) }]}
+            testID={ids.submitButton}
+            accessibilityLabel={labels.deliveryAddressFormModal.submitButton}
+            accessibilityHint={hints.deliveryAddressFormModal.submitButton}
+          />
+        }
+      >
+        <View style={styles.fields}>
+          <AddressFormField
+            {...{ control, validate, name: 'address1', tells: 'always' }}
+            autoComplete="street-address"
+            type="streetAddressLine1"
+            returnKeyType="next"
+            onSubmitEditing={() => setFocus('address2')}
+          />
+          <AddressFormField
+            {...{ control, validate, name: 'address2', tells: 'left' }}
+            autoComplete="postal-address-extended"
+            type="streetAddressLine2"
+            returnKeyType="next"
+            onSubmitEditing={() => setFocus('city')}
+          />
+          <AddressFormField
+            {...{ control, validate, name: 'city', tells: 'always' }}
+            autoComplete="postal-address-locality"
+            type="addressCity"
+            returnKeyType="next"
+            onSubmitEditing={() => setIsChoosingState(true)}
+          />
+          <View style={styles.row}>
+            <StateField control={control} onPress={() => setIsChoosingState(true)} />
+            <AddressFormField
+              {...{ control, validate, name: 'postalCode', tells: 'left' }}
+              autoComplete="postal-code"
+              type="postalCode"
+              keyboardType="number-pad"
+              returnKeyType="next"
+              onSubmitEditing={() => setFocus('deliveryInstructions')}
+              containerStyle={styles.half}
+            />
+          </View>
+          <DeliveryInstructionsField
+            {...{ control, validate }}
+            onSubmitEditing={() => form.showsNickname && setFocus('name')}
+          />
+          <Boxes form={form} />
+          {form.showsNickname && (
+            <AddressFormField
+              {...{ control, validate, name: 'name', tells: 'submitted' }}
+              autoComplete="off"
+              maxLength={characterLimits.locationNickname}
+              returnKeyType="done"
+            />
+          )}
+          {isEditing ? (
+            <InlineTextButton
+              large
+              title={deleteButton}
+              onPress={() => setIsDeleting(true)}
+              style={styles.delete}
+              testID={ids.deleteButton}
+              accessibilityLabel={labels.deliveryAddressFormModal.deleteButton}
+              accessibilityHint={hints.deliveryAddressFormModal.deleteButton}
+            />
+          ) : (
+            <View style={styles.end} />
+          )}
+        </View>
+      </AnimatedHeaderScreen>
+      <PickerSheet
+        size={400}
+        selectedState={statesHashInverted[deliveryAddress.state] ?? ''}
+        isVisible={isChoosingState}
+        setModalVisible={setIsChoosingState}
+        onPress={(name) => {
+          form.chooseState(name);
+          setIsChoosingState(false);
+        }}
+      />
+      <DeleteAddressConfirmation
+        visible={isDeleting}
+        loading={isSubmitting}
+        disabled={isSubmitting}
+        handlePrimaryPress={() => form.deleteAddress(setIsDeleting)}
+        handleSecondaryPress={() => setIsDeleting(false)}
+      />
+    </>
+  );
+}
+
+/** Whether the address is saved, and as the primary one. */
+function Boxes({ form }: { form: ReturnType<typeof useDeliveryAddressForm> }) {
+  const { isEditing, isPrimaryFixed, showsSaveBox, showsPrimaryBox } = form;
+  if (!showsSaveBox) return null;
+  return (
+    <View style={styles.boxes}>
+      <FormCheckbox
+        title="Save Address"
+        checked={form.isSaved}
+        isFixed={isEditing}
+        onPress={isEditing ? tellOfDeletion : form.toggleSaved}
+        testID={ids.saveAddressCheckbox}
+      />
+      {showsPrimaryBox && (
+        <FormCheckbox
+          title="Make Primary"
+          checked={form.isDefault}
+          isFixed={isPrimaryFixed}
+          disabled={isPrimaryFixed}
+          onPress={form.toggleMakePrimaryCheckbox}
+          testID={ids.makePrimaryCheckbox}
+        />
+      )}
+    </View>
+  );
+}
+
+const tellOfDeletion = () =>
+  showToast({
+    type: ToastType.errorToast,
+    text1: 'Trying to Delete This Address?',
+    text2: 'If so, press the "Delete Address" button at the bottom of this form.',
+  });
+
+const styles = StyleSheet.create({
+  spinner: { flex: 1, backgroundColor: colors.neutralUtility.white },
+  content: { paddingBottom: spacing.spaceFive },
+  fields: { paddingTop: spacing.spaceFour, paddingHorizontal: spacing.spaceFive },
+  row: { flexDirection: 'row', gap: 16 },
+  half: { flex: 1 },
+  boxes: { marginTop: 10, marginBottom: 25 },
+  delete: { alignSelf: 'center', marginVertical: spacing.spaceFour },
+  end: { height: 64 },
+  submit: { marginTop: spacing.spaceThree, marginHorizontal: spacing.spaceFive },
+});

@@ -1,0 +1,89 @@
+import { type Control, useController, useFormState } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '#/foundation/colors';
+import {
+  deliveryAddressForm,
+  type DeliveryAddressForm,
+  deliveryAddressRegex,
+} from '#/foundation/deliveryAddressForm';
+import { hints } from '#/foundation/hints';
+import { labels } from '#/foundation/labels';
+import { spacing } from '#/foundation/spacing';
+import { testIds } from '#/foundation/testIds';
+import { CustomTextInput } from '#/ui/CustomTextInput';
+import { Typography } from '#/ui/Typography';
+
+const { characterLimits, errors, labels: captions } = deliveryAddressForm;
+const limit = characterLimits.deliveryInstructions;
+
+type DeliveryInstructionsFieldProps = {
+  control: Control<DeliveryAddressForm>;
+  validate: () => void;
+  onSubmitEditing: () => void;
+};
+
+/** A few words for the driver, with what they may hold and how long they are. */
+export function DeliveryInstructionsField({
+  control,
+  validate,
+  onSubmitEditing,
+}: DeliveryInstructionsFieldProps) {
+  const { field, fieldState } = useController({ control, name: 'deliveryInstructions' });
+  const { onBlur, onChange, ref, value: text = '' } = field;
+  const { isSubmitted } = useFormState({ control });
+  const isFit = text === '' || deliveryAddressRegex.noSpecialCharacters.test(text);
+  return (
+    <View style={styles.field}>
+      <CustomTextInput
+        ref={ref}
+        label={captions.deliveryInstructions}
+        value={text}
+        onChangeText={(changed) => {
+          onChange(changed);
+          validate();
+        }}
+        onBlur={onBlur}
+        onSubmitEditing={onSubmitEditing}
+        submitBehavior="submit"
+        returnKeyType="next"
+        autoComplete="off"
+        autoCorrect={false}
+        multiline
+        hideLine
+        maxLength={limit}
+        style={styles.box}
+        testID={testIds.deliveryAddressFormModal.deliveryInstructionsInput}
+        accessibilityLabel={labels.deliveryAddressFormModal.deliveryInstructionsInput}
+        accessibilityHint={hints.deliveryAddressFormModal.deliveryInstructionsInput}
+      />
+      <View style={styles.footer}>
+        <Typography.HintText style={[styles.hint, !isFit && styles.wrong]}>
+          {(isSubmitted && fieldState.error?.message) || errors.noSpecialCharacters}
+        </Typography.HintText>
+        <Typography.HintText style={styles.grey}>
+          <Typography.HintText style={text.length > limit ? styles.wrong : styles.grey}>
+            {text.length}
+          </Typography.HintText>
+          {` / ${limit}`}
+        </Typography.HintText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { marginBottom: spacing.spaceFour },
+  box: {
+    height: 64,
+    marginTop: spacing.spaceOne,
+    paddingHorizontal: spacing.spaceTwo,
+    borderWidth: 1,
+    borderColor: colors.neutral.black600,
+    borderRadius: 4,
+    textAlignVertical: 'top',
+  },
+  footer: { flexDirection: 'row', gap: spacing.spaceTwo, marginTop: spacing.spaceOne },
+  hint: { flex: 1, color: colors.neutral.black700 },
+  grey: { color: colors.neutral.black700 },
+  wrong: { color: colors.primary.red700 },
+});

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { colors } from '#/foundation/colors';
+import { hints } from '#/foundation/hints';
+import { labels } from '#/foundation/labels';
+import { shadows } from '#/foundation/shadows';
+import { spacing } from '#/foundation/spacing';
+import { statesHash } from '#/foundation/states';
+import { testIds } from '#/foundation/testIds';
+import { OptionPicker } from '#/platform/optionPicker';
+import { Button } from '#/ui/Button';
+import { ButtonType } from '#/ui/ButtonType';
+import { InsetShadow } from '#/ui/InsetShadow';
+
+export type PickerSheetProps = {
+  /** The sheet's height. */
+  size: number;
+  /** A state's name, or an empty text. */
+  selectedState: string;
+  isVisible: boolean;
+  setModalVisible: (isVisible: boolean) => void;
+  onPress: (state: string) => void;
+};
+
+const names = Object.keys(statesHash);
+const STATE_BUTTON = 'Done';
+
+/** Lets the customer choose the state of an address. */
+export function PickerSheet({ size, selectedState, isVisible, setModalVisible, onPress }: PickerSheetProps) {
+  const [selection, setSelection] = useState(
+    selectedState && selectedState in statesHash ? selectedState : 'Alabama',
+  );
+  const close = () => setModalVisible(false);
+  return (
+    <Modal
+      transparent
+      visible={isVisible}
+      animationType="slide"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={close}
+    >
+      <Pressable onPress={close} accessibilityLabel="Close" style={styles.behind} />
+      <View style={[styles.panel, { height: size }]}>
+        <InsetShadow radius={12}>
+          <OptionPicker
+            options={names}
+            value={selection}
+            onPick={setSelection}
+            style={styles.picker}
+            textStyle={styles.option}
+            testID={testIds.pickerSheet.statePicker}
+            accessibilityLabel={labels.deliveryAddressFormModal.statePicker}
+            accessibilityHint={hints.deliveryAddressFormModal.statePicker}
+          />
+        </InsetShadow>
+        <Button
+          title={STATE_BUTTON}
+          buttonType={ButtonType.Primary}
+          smallHeight
+          onPress={() => onPress(selection)}
+          containerStyle={styles.button}
+          testID={testIds.pickerSheet.stateSelectionButton}
+          accessibilityLabel={labels.pickerSheet.stateDoneButton}
+          accessibilityHint={`${hints.pickerSheet.stateSelectionButton} ${selection}`}
+        />
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  behind: { flex: 1 },
+  panel: {
+    padding: spacing.spaceFive,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: colors.neutralUtility.white,
+    ...shadows.redGlow,
+  },
+  picker: { height: 200, borderWidth: 0, backgroundColor: colors.neutralUtility.white },
+  option: { fontFamily: 'OpenSans-Bold', fontSize: 16, color: colors.neutralUtility.black },
+  button: { marginTop: 40 },
+});

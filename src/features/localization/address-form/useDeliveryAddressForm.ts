@@ -1,0 +1,75 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import type { Customer, CustomerAddress } from 'client-core';
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { type DeliveryAddressForm, DeliveryAddressSchema } from '#/foundation/deliveryAddressForm';
+import { statesHash, statesHashInverted } from '#/foundation/states';
+import { stringUtils } from '#/foundation/stringUtils';
+import customerSelectors from '#/state/customerSelectors';
+import { useAppSelector } from '#/state/storeHooks';
+import { addressFormRules } from './addressFormRules';
+import { useDeliveryLocalization } from '../delivery/useDeliveryLocalization';
+
+/** The values of the address form, its boxes, and what becomes of them. */
+export function useDeliveryAddressForm(deliveryAddress: CustomerAddress, customer?: Customer) {
+  const isGuest = useAppSelector(customerSelectors.isGuestSelector);
+  const { handleAddressSubmit, handleDeleteAddress, isSubmitting } = useDeliveryLocalization();
+  const savedCount = customer?.customerAddresses?.length ?? 0;
+  const [isSaved, setIsSaved] = useState(savedCount > 1 || !deliveryAddress.isDefault);
+  const [isDefault, setIsDefault] = useState(deliveryAddress.isDefault === true || savedCount === 0);
+  const { action, ...rules } = addressFormRules({ deliveryAddress, isGuest, savedCount, isSaved });
+
+  const { control, handleSubmit, setFocus, setValue, trigger } = useForm<DeliveryAddressForm>({
+    defaultValues: formOf(deliveryAddress),
+    resolver: zodResolver(DeliveryAddressSchema),
+    // Each change has every field checked, below.
+    reValidateMode: 'onSubmit',
+  });
+
+  const submit = handleSubmit(({ state, ...form }) =>
+    handleAddressSubmit(
+      {
+        ...form,
+        state: statesHash[state] ?? '',
+        isDefault,
+        country: deliveryAddress.country ?? '',
+        addressId: deliveryAddress.addressId ?? '',
+        phone: customer?.phone ?? '',
+        type: 'P',
+      },
+      action,
+    ),
+  );
+
+  return {
+    ...rules,
+    control,
+    setFocus,
+    validate: () => void trigger(),
+    chooseState: (name: string) => {
+      setValue('state', name);
+      void trigger();
+    },
+    isSaved,
+    toggleSaved: () => setIsSaved(!isSaved),
+    isDefault,
+    toggleMakePrimaryCheckbox: () => setIsDefault(!isDefault),
+    submit: () => void submit(),
+    deleteAddress: (setVisible: (isVisible: boolean) => void) =>
+      void handleDeleteAddress(deliveryAddress.addressId ?? '', setVisible),
+    isSubmitting,
+  };
+}
+
+function formOf(address: CustomerAddress): DeliveryAddressForm {
+  const { capitalizeEachWord } = stringUtils;
+  return {
+    address1: capitalizeEachWord(address.address1),
+    address2: capitalizeEachWord(address.address2),
+    city: capitalizeEachWord(address.city),
+    state: statesHashInverted[address.state] ?? '',
+    postalCode: address.postalCode ?? '',
+    deliveryInstructions: address.deliveryInstructions,
+    name: capitalizeEachWord(address.name),
+  };
+}

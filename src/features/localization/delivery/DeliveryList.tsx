@@ -1,0 +1,58 @@
+import type { CustomerAddress } from 'client-core';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useGetCustomerInfo } from '#/features/account/session/useGetCustomerInfo';
+import { spacing } from '#/foundation/spacing';
+import { BottomSheetScrollView } from '#/platform/bottomSheet';
+import appStateSelectors from '#/state/appStateSelectors';
+import { useAppSelector } from '#/state/storeHooks';
+import { CustomSpinner } from '#/ui/CustomSpinner';
+import { DeliveryAddressListItem } from './DeliveryAddressListItem';
+
+/** The customer's saved addresses, the primary one first. */
+export function DeliveryList({
+  onFirstItemLayoutHeight,
+}: {
+  onFirstItemLayoutHeight: (height: number) => void;
+}) {
+  const { bottom } = useSafeAreaInsets();
+  const { data: customer, isFetching } = useGetCustomerInfo();
+  const storeIsOpening = useAppSelector(appStateSelectors.storeIsOpeningSelector);
+  const [selectedIndex, setSelectedIndex] = useState(0);
+  if (!customer?.customerAddresses?.length) return null;
+  // An address that has changed asks anew whether it can be delivered to.
+  if (isFetching) return <CustomSpinner style={styles.spinner} />;
+
+  return (
+    <BottomSheetScrollView
+      nestedScrollEnabled
+      contentContainerStyle={{ paddingBottom: bottom + spacing.spaceFive }}
+    >
+      {primaryFirst(customer.customerAddresses).map((address, index) => (
+        <DeliveryAddressListItem
+          key={address.addressId ?? address.customerAddressId ?? index}
+          id={String(index)}
+          data={address}
+          selected={index === selectedIndex}
+          onCardPress={() => {
+            // The spinner stays with the address whose store is being opened.
+            if (!storeIsOpening) setSelectedIndex(index);
+          }}
+          {...(index === 0 && {
+            onLayout: ({ nativeEvent: { layout } }) => {
+              if (layout.height > 0) onFirstItemLayoutHeight(layout.height);
+            },
+          })}
+        />
+      ))}
+    </BottomSheetScrollView>
+  );
+}
+
+const primaryFirst = (addresses: CustomerAddress[]) => [
+  ...addresses.filter(({ isDefault }) => isDefault),
+  ...addresses.filter(({ isDefault }) => !isDefault),
+];
+
+const styles = StyleSheet.create({ spinner: { flex: 1 } });

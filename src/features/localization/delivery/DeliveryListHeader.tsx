@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { spacing } from '#/foundation/spacing';
+import { testIds } from '#/foundation/testIds';
+import { openScreen } from '#/navigation/navigationRef';
+import { BottomShadow } from '#/ui/icons/shadowStrips';
+import { Typography } from '#/ui/Typography';
+import { AddAddressButton } from './AddAddressButton';
+
+/** Stands above the saved addresses and leads to a further one. */
+export function DeliveryListHeader({ onLayoutHeight }: { onLayoutHeight: (height: number) => void }) {
+  return (
+    <View
+      onLayout={({ nativeEvent: { layout } }) => {
+        if (layout.height > 0) onLayoutHeight(layout.height);
+      }}
+    >
+      <View style={styles.row}>
+        <Typography.SmallParagraphSemiBold>DELIVERY ADDRESSES</Typography.SmallParagraphSemiBold>
+        <AddAddressButton
+          title="Add"
+          onPress={() => openScreen(Navigators.LandingNavigator, ScreenNames.AddDeliveryAddress)}
+          testID={testIds.localizationSheet.addNewAddressButton}
+        />
+      </View>
+      <BottomShadow />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingBottom: spacing.spaceThree,
+    paddingHorizontal: spacing.spaceFive,
+  },
+});

@@ -1,0 +1,58 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { useAnalytics } from '#/analytics/useAnalytics';
+import { spacing } from '#/foundation/spacing';
+import appStateSelectors from '#/state/appStateSelectors';
+import { useAppSelector } from '#/state/storeHooks';
+import { Typography } from '#/ui/Typography';
+import { AddressField } from '../AddressField';
+import { AddressSuggestions } from '../AddressSuggestions';
+import { useAddressSearch } from '../useAddressSearch';
+
+export type FirstTimeDeliveryProps = {
+  /** Without the suggestions. */
+  onLayoutHeight: (height: number) => void;
+  maximizeSheet: () => void;
+  /** The sheet has come to rest above its lowest point. */
+  isMaximized: boolean;
+};
+
+/** Where a customer without saved addresses looks for one. */
+export function FirstTimeDelivery({ onLayoutHeight, maximizeSheet, isMaximized }: FirstTimeDeliveryProps) {
+  const { logSearch } = useAnalytics();
+  const field = useRef<TextInput>(null);
+  const sessionToken = useAppSelector(appStateSelectors.googlePlacesSessionTokenSelector);
+  const search = useAddressSearch({
+    minimumLength: 4,
+    pause: 800,
+    sessionToken,
+    onPick: ({ description }) => logSearch({ search_term: description }),
+  });
+
+  useEffect(() => {
+    if (isMaximized) field.current?.focus();
+  }, [isMaximized]);
+
+  return (
+    <View style={styles.panel}>
+      <View
+        style={styles.head}
+        onLayout={({ nativeEvent: { layout } }) => {
+          if (layout.height > 0) onLayoutHeight(layout.height);
+        }}
+      >
+        <Typography.SmallParagraph style={styles.heading}>
+          Get started with a new address.
+        </Typography.SmallParagraph>
+        <AddressField ref={field} search={search} onFocus={maximizeSheet} />
+      </View>
+      <AddressSuggestions search={search} keyboardRoom={0.6} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { flex: 1 },
+  head: { paddingBottom: spacing.spaceThree, paddingHorizontal: spacing.spaceFive },
+  heading: { marginBottom: spacing.spaceFour },
+});

@@ -1,0 +1,32 @@
+import { type CustomerAddress, customerApiAccount, customerApiAddress } from 'client-core';
+import type { AppDispatch } from '#/state/rootState';
+
+/**
+ * Adds an address to the customer's account, and gives the error if there is one. An earlier try may have got through
+ * although its answer was lost, so a further one changes the address that the account has by then.
+ */
+export const saveAddress =
+  (address: CustomerAddress, isFirstTry: boolean) =>
+  async (dispatch: AppDispatch): Promise<unknown> => {
+    const { addCustomerAddress, editCustomerAddress } = customerApiAddress.endpoints;
+    if (!isFirstTry) {
+      const { customerInfo } = customerApiAccount.endpoints;
+      const { data: customer, error } = await dispatch(
+        customerInfo.initiate(undefined, { forceRefetch: true, subscribe: false }),
+      );
+      if (error) return error;
+      const saved = customer?.customerAddresses?.find((other) => placeOf(other) === placeOf(address));
+      if (saved) {
+        const { addressId, customerAddressId } = saved;
+        const change = editCustomerAddress.initiate(
+          { ...address, addressId, customerAddressId },
+          { track: false },
+        );
+        return (await dispatch(change)).error;
+      }
+    }
+    return (await dispatch(addCustomerAddress.initiate(address, { track: false }))).error;
+  };
+
+const placeOf = ({ address1, address2 = '', city, state, postalCode }: CustomerAddress) =>
+  [address1, address2, city, state, postalCode].join('\n').toLowerCase();

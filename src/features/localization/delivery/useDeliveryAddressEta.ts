@@ -1,0 +1,50 @@
+import { type CustomerAddress, DiningOccasion, useStoreSearchMutation } from 'client-core';
+import { useEffect, useEffectEvent } from 'react';
+import { colors } from '#/foundation/colors';
+import { appCopy } from '#/foundation/copy';
+import { featureFlags } from '#/foundation/featureFlags';
+import { isStoreOpen } from '#/foundation/storeHours';
+import { getDeliveryStatus } from '#/foundation/storeStatus';
+import { useDecision } from '#/platform/experiments';
+import { isOutOfRangeStoreSearchError } from './deliveryErrors';
+import { deliverySearchOf } from './deliverySearch';
+
+type DeliveryPlace = Pick<
+  CustomerAddress,
+  'address1' | 'address2' | 'city' | 'state' | 'postalCode' | 'country'
+>;
+
+/** Whether and how soon a saved address can be delivered to. Asks once, when the address first shows. */
+export function useDeliveryAddressEta(address: DeliveryPlace) {
+  const [searchStores, { data: stores, isLoading, isUninitialized, error }] = useStoreSearchMutation();
+  const [{ enabled: scheduleAheadDisabled }] = useDecision(featureFlags.scheduleAheadDisabled, {
+    autoUpdate: true,
+  });
+
+  const ask = () =>
+    void searchStores({
+      ...deliverySearchOf(address),
+      country: address.country,
+      skipSetSearchAddress: true,
+    });
+  const askAtFirst = useEffectEvent(ask);
+  useEffect(() => askAtFirst(), []);
+
+  const store = stores?.[0];
+  const { status, color } = stores
+    ? getDeliveryStatus(store)
+    : { status: appCopy.localization.storeInfo.deliveryUnavailable, color: colors.neutral.black500 };
+  return {
+    etaText: status,
+    color,
+    loading: isLoading || isUninitialized,
+    canDeliver:
+      store !== undefined &&
+      (isStoreOpen(store, DiningOccasion.DELIVERY).isOpen ||
+        Boolean(store.allowsFutureOrders && !scheduleAheadDisabled)),
+    /** After a search that broke down; one that found no store has its answer. */
+    askAgain: () => {
+      if (error && !isOutOfRangeStoreSearchError(error)) ask();
+    },
+  };
+}

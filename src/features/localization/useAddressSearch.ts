@@ -1,0 +1,72 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { reportCaught } from '#/foundation/errorReporting';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { openScreen } from '#/navigation/navigationRef';
+import type { PlaceDetails, PlacePrediction } from '#/platform/places';
+import { randomUUID } from '#/platform/randomUUID';
+import { setGooglePlace, setSessionToken } from '#/state/appStateSlice';
+import { useCustomDispatch } from '#/state/storeHooks';
+import {
+  getCustomerAddressFromGooglePlaceDetails,
+  getGooglePlaceFromGooglePlaceDataAndDetails,
+} from './placeAddress';
+import { usePlaceSuggestions } from './usePlaceSuggestions';
+
+type AddressSearchInput = {
+  minimumLength: number;
+  pause: number;
+  sessionToken?: string;
+  onPick?: (place: PlacePrediction) => void;
+};
+
+/** What the customer types of a street address, and the way from a picked one to the address form. */
+export function useAddressSearch({ minimumLength, pause, sessionToken, onPick }: AddressSearchInput) {
+  const dispatch = useCustomDispatch();
+  const navigation = useNavigation();
+  const [text, setText] = useState('');
+  const { predictions, status, suggest, fetchDetails } = usePlaceSuggestions({
+    query: { components: 'country:us', types: 'address', sessionToken },
+    minimumLength,
+    pause,
+  });
+
+  const changeText = (changed: string) => {
+    setText(changed);
+    void suggest(changed);
+  };
+
+  const openForm = (place: PlacePrediction, details?: PlaceDetails) => {
+    // The customer may have gone elsewhere before the details came.
+    if (!navigation.isFocused()) return;
+    onPick?.(place);
+    dispatch(setGooglePlace({ googlePlace: getGooglePlaceFromGooglePlaceDataAndDetails(place, details) }));
+    dispatch(setSessionToken(randomUUID()));
+    openScreen(Navigators.LandingNavigator, ScreenNames.DeliveryAddressForm, {
+      deliveryAddress: getCustomerAddressFromGooglePlaceDetails(place, details),
+    });
+  };
+
+  const pick = async (place: PlacePrediction) => {
+    const details = await fetchDetails(place, (error) => {
+      reportCaught(error);
+      // The customer can type what isn't known.
+      openForm(place);
+    });
+    if (details) openForm(place, details);
+  };
+
+  return {
+    text,
+    predictions,
+    status,
+    changeText,
+    pick,
+    /** For a search that failed. */
+    searchAgain: () => {
+      if (status === 'failed') void suggest(text);
+    },
+  };
+}
+
+export type AddressSearch = ReturnType<typeof useAddressSearch>;

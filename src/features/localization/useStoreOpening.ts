@@ -1,0 +1,136 @@
+import {
+  type Cart,
+  type CartCreationRequest,
+  type CartItem,
+  currentSession,
+  isCartInDoubt,
+  menuApiContentGatewayHub,
+  OrderActions,
+  type Store,
+} from 'client-core';
+import { useState } from 'react';
+import { failedItemsInCartCheck } from '#/features/cart/cartUtils';
+import { appCopy } from '#/foundation/copy';
+import { setAttribute } from '#/platform/marketing';
+import { showToast } from '#/platform/toast';
+import { setItemsRemovedFromCart, setStoreIsOpening } from '#/state/appStateSlice';
+import type { RootState } from '#/state/rootState';
+import { useCustomDispatch } from '#/state/storeHooks';
+import { ToastType } from '#/ui/ToastType';
+import { getMenu } from './getMenu';
+import { useCreateCart } from './useCreateCart';
+
+export type LocalizationCallbacks = { onSuccess?: () => void; onError?: () => void };
+
+export type StoreOpening = Pick<CartCreationRequest, 'occasion' | 'deliveryAddress'> & {
+  store: Store;
+  /** Keeps the choice for the next start, once the order is at the store. */
+  rememberChoice: () => void;
+  callbacks?: LocalizationCallbacks;
+  /** The store of the last run, taken up at the start of the app. */
+  isAutoLocalization?: boolean;
+};
+
+/** Makes a store the order's, with a cart that fits it, and opens its menu. */
+export function useStoreOpening() {
+  const dispatch = useCustomDispatch();
+  const [isLoading, setIsLoading] = useState(false);
+  const { createCart } = useCreateCart();
+
+  const moveOrder = async ({
+    store,
+    occasion,
+    deliveryAddress,
+    rememberChoice,
+    callbacks,
+    isAutoLocalization = false,
+  }: StoreOpening): Promise<void> => {
+    const { storeId, storeNumber } = store;
+    const session = currentSession();
+    const { cart: oldCart, store: oldStore } = dispatch((_dispatch, getState): RootState => getState()).order;
+    setAttribute('localized_home_store', storeNumber);
+
+    const isKept =
+      // A cart for delivery holds its address.
+      !deliveryAddress &&
+      oldCart?.occasionId === occasion &&
+      oldCart.storeNumber === storeNumber &&
+      !isCartInDoubt();
+    // A cart that has moved to a store without a menu would be lost to the customer.
+    if (oldCart && !isKept && !(await dispatch(hasMenu(storeId)))) {
+      showToast({ type: ToastType.errorToast, text1: appCopy.menu.loadingMenuError });
+      return callbacks?.onError?.();
+    }
+    if (session.aborted) return;
+
+    dispatch(OrderActions.setStore(store));
+    const cart = isKept
+      ? oldCart
+      : await createCart({
+          payload: { storeNumber, occasion, ...(deliveryAddress && { deliveryAddress }) },
+        });
+    if (session.aborted) return;
+    if (!cart) {
+      // The old cart lives on, and belongs to its own store.
+      if (oldCart && oldStore) dispatch(OrderActions.setStore(oldStore));
+      return callbacks?.onError?.();
+    }
+
+    const fitting = await fitToStore(cart, oldCart?.items);
+    if (session.aborted) return;
+    if (!fitting) {
+      showToast({
+        type: ToastType.errorToast,
+        text1: 'Some items are not available here',
+        text2: 'They could not be removed from your cart. Please try again.',
+      });
+      return callbacks?.onError?.();
+    }
+    if (!isKept || fitting.removedItems) {
+      dispatch(setItemsRemovedFromCart(fitting.removedItems));
+      callbacks?.onSuccess?.();
+      rememberChoice();
+    }
+    await getMenu({
+      storeNumber: storeId,
+      occasion,
+      isAutoLocalization,
+      loadingMenu: true,
+      setLoadingMenu: setIsLoading,
+    });
+  };
+
+  const openStore = async (opening: StoreOpening): Promise<void> => {
+    setIsLoading(true);
+    dispatch(setStoreIsOpening(true));
+    await moveOrder(opening).finally(() => {
+      setIsLoading(false);
+      dispatch(setStoreIsOpening(false));
+    });
+  };
+
+  return { openStore, isLoading };
+}
+
+const hasMenu = (storeId: string) => async (dispatch: ReturnType<typeof useCustomDispatch>) => {
+  const { getMenu: getMenuDocument } = menuApiContentGatewayHub.endpoints;
+  const { data } = await dispatch(getMenuDocument.initiate(storeId, { subscribe: false }));
+  return data !== undefined;
+};
+
+/** Removes what the store can't sell, and gives its names; nothing when some of it is still there. */
+async function fitToStore(
+  cart: Cart,
+  oldCartItems?: CartItem[],
+): Promise<{ removedItems?: string[] } | undefined> {
+  let outcome: { removedItems?: string[] } | undefined;
+  await failedItemsInCartCheck({
+    cart,
+    oldCartItems,
+    onSuccess: (removedItems) => {
+      outcome = { removedItems };
+    },
+    onError: () => undefined,
+  });
+  return outcome;
+}

@@ -1,0 +1,156 @@
+import { openApp, type Road, type RoadOptions } from './support/openApp';
+import { openAtStore } from './support/openAtStore';
+
+let road: Road;
+afterEach(() => road.close());
+
+const form = (part: string) => road.page.getByTestId(`DeliveryAddressForm${part}`);
+const deliverHere = () => form('SubmitButton').click();
+const suggestions = () => road.page.getByTestId('StreetAddressSearchResult');
+const showsMenuOf = (street: string) =>
+  road.page.getByTestId('Occasion Button').filter({ hasText: 'Delivery' }).getByText(street).waitFor();
+
+async function chooseOccasion(occasion: 'Carryout' | 'Delivery') {
+  await road.page.getByTestId('LocalizationToggle').click({
+    position: { x: occasion === 'Delivery' ? 300 : 60, y: 25 },
+  });
+}
+
+async function pickAddress(text: string) {
+  await road.page.getByPlaceholder('Search for an address').last().fill(text);
+  await suggestions().last().click();
+  await form('SubmitButton').waitFor();
+}
+
+async function openAsGuest(text: string, options?: RoadOptions) {
+  road = await openApp(options);
+  await road.page.getByText('Continue as Guest').click();
+  await chooseOccasion('Delivery');
+  await pickAddress(text);
+}
+
+async function openSavedAddresses() {
+  road = await openAtStore({ isMember: true });
+  await road.page.getByTestId('Occasion Button').click();
+  await chooseOccasion('Delivery');
+  await road.page.getByTestId('ETAText').last().waitFor();
+}
+
+test('a guest completes a picked address and reads the menu of the store that delivers there', async () => {
+  await openAsGuest('12 legacy frisco');
+  const { page, services } = road;
+  await form('CityInput').fill('');
+  await form('ZipCodeInput').fill('750');
+  await deliverHere();
+  await page.getByText('Enter a valid city').waitFor();
+  await page.getByText('Enter a valid zip code').waitFor();
+  expect(services.requests('POST /stores/search')).toHaveLength(0);
+
+  await form('CityInput').fill('Frisco');
+  await form('ZipCodeInput').fill('75035');
+  await form('SecondaryAddressInput').fill('Apt. 4/B');
+  await deliverHere();
+  await showsMenuOf('12 Legacy Drive');
+
+  await page.reload();
+  await showsMenuOf('12 Legacy Drive');
+  expect(services.requests('POST /carts').map(({ body }) => body)).toEqual(
+    Array(2).fill(
+      expect.objectContaining({
+        occasion: 'DELIVERY',
+        deliveryAddress: expect.objectContaining({ address2: 'Apt. 4/B', state: 'TX', countryCode: 'US' }),
+      }),
+    ),
+  );
+});
+
+test('an address whose details are unknown is typed, and one out of reach leads to carryout', async () => {
+  await openAsGuest('12 main plano', {
+    prepare: ({ services }) => services.fail('GET /maps/api/place/details/json'),
+  });
+  const { page } = road;
+  expect(await form('MainAddressInput').inputValue()).toBe('12 Main Street');
+  await deliverHere();
+  await page.getByText('Select a state').nth(1).waitFor();
+  await form('CityInput').fill('Amarillo');
+  await form('ZipCodeInput').fill('79101');
+  await form('StateInput').click();
+  await page.getByTestId('StatePicker').selectOption('Texas');
+  await page.getByTestId('StateSelectionButton').click();
+  await deliverHere();
+  await page.getByText("We don't deliver to that address").waitFor();
+  await page.getByText('Switch to Carryout').click();
+  await page.getByPlaceholder('City and State, or ZIP').waitFor();
+});
+
+test('while a service is slow or fails, the form stays with what was typed and takes one press', async () => {
+  await openAsGuest('12 legacy frisco');
+  const { page, services } = road;
+  services.fail('POST /stores/search', { status: 503, code: 'Busy' }, 1);
+  await deliverHere();
+  await page.getByText('Something went wrong while localizing with 12 Legacy Drive').waitFor();
+
+  services.fail('POST /carts', {}, 1);
+  await deliverHere();
+  await page.getByText('Cart Creation Failed').waitFor();
+
+  services.forgetRequests();
+  services.slowDown('POST /carts', 1000);
+  services.slowDown('GET /stores/*/menu', 1000);
+  await form('SubmitButton').dblclick();
+  expect(await form('SubmitButton').getAttribute('aria-busy')).toBe('true');
+  await showsMenuOf('12 Legacy Drive');
+  expect(services.requests('POST /carts')).toHaveLength(1);
+});
+
+test('a member has an order brought to a saved address, and picks the next one up again', async () => {
+  await openSavedAddresses();
+  const { page, services } = road;
+  await page.getByTestId('DeliverySavedAddress1').click();
+  await page.getByTestId('SelectDeliveryAddress1').click();
+  await showsMenuOf('88 Legacy Drive');
+
+  await page.getByTestId('Occasion Button').click();
+  await chooseOccasion('Carryout');
+  await page.getByPlaceholder('City and State, or ZIP').fill('75024');
+  await page.getByPlaceholder('City and State, or ZIP').press('Enter');
+  await page.getByText('Carryout From Here').click();
+  await page.getByTestId('Occasion Button').filter({ hasText: 'Carryout' }).waitFor();
+  const occasions = services.requests('POST /carts').map(({ body }) => Object(body).occasion);
+  expect(occasions.slice(-2)).toEqual(['DELIVERY', 'CARRYOUT']);
+});
+
+test('a member adds an address once however often it takes, changes another and deletes it', async () => {
+  await openSavedAddresses();
+  const { page, services } = road;
+  await page.getByTestId('EditSavedAddress0').click();
+  await form('DeleteButton').click();
+  await page.getByTestId('RemoveButton').click();
+  await page.getByText('Cannot delete your primary address').waitFor();
+  await form('LocationNicknameInput').fill('Old home');
+  await deliverHere();
+  await page.getByText('Old Home').waitFor();
+
+  await page.getByTestId('DeliverySavedAddress1').click();
+  await page.getByTestId('EditSavedAddress1').click();
+  services.loseAnswer('DELETE /customer/addresses/*', 1);
+  await form('DeleteButton').click();
+  await page.getByTestId('RemoveButton').click();
+  await page.getByText('Something went wrong while deleting').waitFor();
+  await form('DeleteButton').click();
+  await page.getByTestId('RemoveButton').click();
+  await page.getByTestId('DeliverySavedAddress0').waitFor();
+  expect(await page.getByTestId('DeliverySavedAddress1').count()).toBe(0);
+
+  await page.getByTestId('AddNewAddressButton').click();
+  await pickAddress('7 elm frisco');
+  services.loseAnswer('POST /customer/addresses', 1);
+  await deliverHere();
+  await page.getByText('Something went wrong while localizing with this address').waitFor();
+  services.fail('POST /carts', {}, 1);
+  await deliverHere();
+  await page.getByText('Cart Creation Failed').waitFor();
+  await deliverHere();
+  await showsMenuOf('7 Elm Street');
+  expect(services.requests('POST /customer/addresses')).toHaveLength(1);
+});
