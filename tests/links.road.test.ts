@@ -30,7 +30,7 @@ test('links open their screens, products only when the store has them, and anyth
   await follow('brevaro://deals');
   await page.getByTestId('DealsScrollView').waitFor();
   await follow('brevaro://account/legal');
-  await page.getByTestId('LegalInfo').waitFor();
+  await page.getByTestId('LegalInfoPrivacyPolicy').waitFor();
   await follow(
     'brevaro://pizzas/clss001p%7Cprod129s'.toUpperCase().replace('BREVARO://PIZZAS', 'brevaro://pizzas'),
   );
@@ -83,11 +83,10 @@ test('what a link opens over the splash screen leads back to the screen that fol
   const { page } = road;
   await page.waitForFunction((entry) => !(entry in localStorage), earlierSession);
   await follow('brevaro://x?af_deeplink=true&deep_link_value=account%2Flegal');
-  const legalInfo = page.getByTestId('LegalInfo');
-  await legalInfo.waitFor();
+  await page.getByTestId('LegalInfoPrivacyPolicy').waitFor();
   const chooseStore = page.getByPlaceholder('City and State, or ZIP');
   await chooseStore.waitFor({ state: 'attached' });
-  await legalInfo.getByTestId('BackButton').tap();
+  await page.getByTestId('LegalInfoBackButton').first().tap();
   await chooseStore.waitFor();
 });
 
@@ -96,6 +95,6 @@ test("an attribution link can't hand a web page to a screen", async () => {
   await follow(
     `brevaro://x?af_deeplink=true&deep_link_value=${encodeURIComponent('account/account?source=https://example.com')}`,
   );
-  await page.getByTestId('AccountWebView').waitFor();
-  expect(await page.getByText('example.com').count()).toBe(0);
+  await page.getByText('There is no page to show').waitFor();
+  expect(await page.locator('iframe').count()).toBe(0);
 });

@@ -1,5 +1,5 @@
-import { demoMember } from './stand-in/demoMember';
 import { openApp, type Road } from './support/openApp';
+import { signIn } from './support/signIn';
 
 let road: Road;
 beforeEach(async () => {
@@ -29,11 +29,9 @@ test('a member signs in, and only a guest is asked to join', async () => {
   const { page, context } = road;
   const pages = context.waitForEvent('page');
   await page.getByTestId('SignInButton').click();
-  const signIn = await pages;
+  const signInPage = await pages;
   expect(await guestButton().count()).toBe(0);
-  await signIn.getByLabel('Email address').fill(demoMember.email);
-  await signIn.getByLabel('Password').fill(demoMember.password);
-  await signIn.getByRole('button', { name: 'Sign in' }).click();
+  await signIn(signInPage);
   await chooseStore();
   expect(await joinButton().count()).toBe(0);
 });

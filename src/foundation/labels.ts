@@ -1,5 +1,4 @@
 const button = (title: string) => `${title}, button`;
-const pastAddress = (address: string) => `Store address: ${address}`;
 
 /** What an element is, for screen readers. Some texts end in a blank or a comma: the reader pauses there. */
 export const labels = {
@@ -210,8 +209,8 @@ export const labels = {
     orderHistory: {
       orderDetailsGoBack: 'Go Back, button',
       copyOrderNumberButton: 'Copy Order Number, button',
-      storeAddressText: pastAddress,
-      deliveryAddressText: pastAddress,
+      storeAddressText: (address: string) => `Store address: ${address}`,
+      deliveryAddressText: (address: string) => `Delivered to: ${address}`,
       goToOrderHistory: (date: string) => `View order details from ${date}, button`,
       toastA11yAnnounce: (orderId: string) => `Order ID ${orderId} copied to clipboard`,
     },

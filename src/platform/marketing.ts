@@ -88,6 +88,11 @@ export function onPushEvent(listener: (event: PushEvent) => void): () => void {
   return () => subscription.remove();
 }
 
+/** Lets the service ask whether it may send notifications; older systems don't ask. */
+export function requestPushPermission(): void {
+  void quietly(() => Braze.requestPushPermission());
+}
+
 export function setPushSubscription(state: 'optedIn' | 'unsubscribed'): void {
   const { OPTED_IN, UNSUBSCRIBED } = Braze.NotificationSubscriptionTypes;
   void quietly(() =>

@@ -10,6 +10,7 @@ export const setAttribute = told('setAttribute');
 export const recordEvent = told('recordEvent');
 export const onInAppMessage = hears<unknown>('marketing.inAppMessage');
 export const onPushEvent = hears<phone.PushEvent>('marketing.pushEvent');
+export const requestPushPermission = told('requestPushPermission');
 export const setPushSubscription = told('setPushSubscription');
 export const registerPushToken = told('registerPushToken');
 export const getStartLink = told('getStartLink', async () => undefined);

@@ -4,6 +4,8 @@ const customerSelectors = {
   searchAddressSelector: (state: RootState) => state.customer.searchAddress,
   isGuestSelector: (state: RootState) => state.customer.isGuest,
   authTokenSelector: (state: RootState) => state.customer.authToken,
+  /** Between two sessions there is none, and whatever is asked then gets refused. */
+  hasTokenSelector: (state: RootState) => Boolean(state.customer.authToken),
 };
 
 export default customerSelectors;

@@ -1,11 +1,9 @@
-import { useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/colors';
 import { testIds } from '#/foundation/testIds';
-import { WebPage } from '#/platform/webPage';
 import { CloseButton } from './CloseButton';
-import { WebViewSkeletonLoader } from './WebViewSkeletonLoader';
+import { LoadingWebPage } from './LoadingWebPage';
 
 export type WebViewModalProps = {
   /** Address of the page. */
@@ -27,24 +25,14 @@ export function WebViewModal({ source, visible, onClose }: WebViewModalProps) {
             label="close webview"
             style={styles.close}
           />
-          {source && <LoadingPage key={source} source={source} />}
+          {source && (
+            <View style={styles.page}>
+              <LoadingWebPage key={source} source={source} />
+            </View>
+          )}
         </View>
       </View>
     </Modal>
-  );
-}
-
-function LoadingPage({ source }: { source: string }) {
-  const [isLoading, setIsLoading] = useState(true);
-  return (
-    <View style={styles.page}>
-      {isLoading && <WebViewSkeletonLoader />}
-      <WebPage
-        source={{ uri: source }}
-        onLoadStart={() => setIsLoading(true)}
-        onLoadEnd={() => setIsLoading(false)}
-      />
-    </View>
   );
 }
 

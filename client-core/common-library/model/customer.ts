@@ -20,7 +20,7 @@ export type CustomerAddress = {
 
 /** Consent to a marketing programme. */
 export type PromotionSubscription = {
-  promotionId: string;
+  promotionId?: string;
   emailOptIn?: boolean;
   birthDate?: string;
   postalCode?: string;

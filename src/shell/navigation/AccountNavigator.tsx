@@ -4,7 +4,6 @@ import type { Routes } from '#/navigation/routes';
 import { buildKeys } from '#/platform/settings';
 import { headerButtonFunction } from '#/shell/components/HeaderDoneButton';
 import { fullScreen } from './fullScreen';
-import { StandInScreen } from './StandInScreen';
 
 const Stack = createStackNavigator<Routes['AccountNavigator']>();
 
@@ -13,13 +12,40 @@ export function AccountNavigator() {
   return (
     <Stack.Navigator initialRouteName={ScreenNames.ProfileScreen} screenOptions={fullScreen}>
       <Stack.Group>
-        <Stack.Screen name={ScreenNames.ProfileScreen} component={StandInScreen} />
-        <Stack.Screen name={ScreenNames.OrderHistory} component={StandInScreen} />
-        <Stack.Screen name={ScreenNames.OrderHistoryDetails} component={StandInScreen} />
-        <Stack.Screen name={ScreenNames.EditProfile} component={StandInScreen} />
-        <Stack.Screen name={ScreenNames.LegalInfo} component={StandInScreen} />
-        <Stack.Screen name={ScreenNames.AccountWebView} component={StandInScreen} />
-        <Stack.Screen name={ScreenNames.Preferences} component={StandInScreen} />
+        <Stack.Screen
+          name={ScreenNames.ProfileScreen}
+          getComponent={() => require('#/features/account/profile/ProfileScreen').ProfileScreen}
+        />
+        <Stack.Screen
+          name={ScreenNames.OrderHistory}
+          getComponent={() =>
+            require('#/features/account/order-history/orderHistoryIndex').OrderHistoryScreen
+          }
+        />
+        <Stack.Screen
+          name={ScreenNames.OrderHistoryDetails}
+          getComponent={() =>
+            require('#/features/account/order-history/OrderHistoryDetailsScreen').OrderHistoryDetailsScreen
+          }
+        />
+        <Stack.Screen
+          name={ScreenNames.EditProfile}
+          getComponent={() => require('#/features/account/profile/EditProfileScreen').EditProfileScreen}
+        />
+        <Stack.Screen
+          name={ScreenNames.LegalInfo}
+          getComponent={() => require('#/features/account/web-pages/LegalInfoScreen').LegalInfoScreen}
+        />
+        <Stack.Screen
+          name={ScreenNames.AccountWebView}
+          getComponent={() =>
+            require('#/features/account/web-pages/AccountWebViewScreen').AccountWebViewScreen
+          }
+        />
+        <Stack.Screen
+          name={ScreenNames.Preferences}
+          getComponent={() => require('#/features/account/preferences/PreferencesScreen').PreferencesScreen}
+        />
         <Stack.Screen
           name={ScreenNames.SavedPaymentMethods}
           getComponent={() =>
@@ -32,7 +58,10 @@ export function AccountNavigator() {
         />
       </Stack.Group>
       <Stack.Group screenOptions={{ presentation: 'modal' }}>
-        <Stack.Screen name={ScreenNames.CloseAccount} component={StandInScreen} />
+        <Stack.Screen
+          name={ScreenNames.CloseAccount}
+          getComponent={() => require('#/features/account/web-pages/CloseAccountModal').CloseAccountModal}
+        />
         <Stack.Screen
           name={ScreenNames.EditPaymentMethod}
           getComponent={() =>
@@ -41,7 +70,7 @@ export function AccountNavigator() {
         />
         <Stack.Screen
           name={ScreenNames.ChangePassword}
-          component={StandInScreen}
+          getComponent={() => require('#/features/account/web-pages/ChangePasswordModal').ChangePasswordModal}
           options={{ headerShown: true, title: websiteDomain, headerLeft: headerButtonFunction() }}
         />
       </Stack.Group>

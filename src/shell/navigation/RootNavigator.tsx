@@ -4,13 +4,13 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useOptimizelyNotificationListener } from '#/analytics/useOptimizelyNotificationListener';
 import { CartButton } from '#/features/cart/CartButton';
+import { handOverPushPermission } from '#/features/loyalty/handOverPushPermission';
 import { useInitializeMedallia } from '#/features/loyalty/useInitializeMedallia';
 import { OrderConfirmationActionSheet } from '#/features/order-status/OrderConfirmationActionSheet';
 import { recordAppError } from '#/foundation/errorReporting';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
 import { navigationRef } from '#/navigation/navigationRef';
-import { registerPushToken, setPushSubscription } from '#/platform/marketing';
-import { checkNotificationPermission, getPushToken } from '#/platform/notifications';
+import { checkNotificationPermission } from '#/platform/notifications';
 import { randomUUID } from '#/platform/randomUUID';
 import { trackNavigation } from '#/platform/realUserMonitoring';
 import { FullScreenLoadingOverlay } from '#/shell/components/FullScreenLoadingOverlay';
@@ -38,7 +38,7 @@ export function RootNavigator() {
 
   useEffect(() => {
     dispatch(setSessionToken(randomUUID()));
-    void handOverPushToken();
+    void handOverNotifications();
   }, [dispatch]);
 
   // Links are opened here and not by the container: it would stack a second copy of a screen that is open already,
@@ -99,19 +99,11 @@ export function RootNavigator() {
   );
 }
 
-/** Tells the marketing service whether and where it may send notifications. */
-async function handOverPushToken(): Promise<void> {
-  let step = 'android Permissions Check';
+async function handOverNotifications(): Promise<void> {
   try {
-    const { status } = await checkNotificationPermission();
-    const isAllowed = status === 'granted' || status === 'limited';
-    setPushSubscription(isAllowed ? 'optedIn' : 'unsubscribed');
-    if (!isAllowed) return;
-    step = 'android FCM Token Fetch';
-    const token = await getPushToken();
-    if (token) registerPushToken(token);
+    handOverPushPermission(await checkNotificationPermission(), 'RootNavigator');
   } catch (error) {
-    recordAppError({ file: 'RootNavigator', location: step, message: error });
+    recordAppError({ file: 'RootNavigator', location: 'android Permissions Check', message: error });
   }
 }
 

@@ -2,16 +2,10 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/colors';
-import { appCopy } from '#/foundation/copy';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
 import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
-import { openScreen } from '#/navigation/navigationRef';
 import { useGoBack } from '#/navigation/useGoBack';
 import { useStatusBar } from '#/navigation/useStatusBar';
 import { BackButton } from '#/ui/BackButton';
-import { Button } from '#/ui/Button';
-import { ButtonType } from '#/ui/ButtonType';
 import { Typography } from '#/ui/Typography';
 
 /** Holds the place of a screen that is still to be built, under its route's name. */
@@ -29,14 +23,6 @@ export function StandInScreen() {
         <Typography.LargeParagraph style={styles.centred}>
           This screen is still to be built.
         </Typography.LargeParagraph>
-        {name === ScreenNames.ProfileScreen && (
-          <Button
-            title={appCopy.profile.payments}
-            buttonType={ButtonType.Primary}
-            testID={testIds.accountScreen.payments}
-            onPress={() => openScreen(Navigators.AccountNavigator, ScreenNames.SavedPaymentMethods)}
-          />
-        )}
         {params && <Typography.HintText style={styles.centred}>{JSON.stringify(params)}</Typography.HintText>}
       </View>
     </SafeAreaView>

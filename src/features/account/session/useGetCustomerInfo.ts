@@ -7,7 +7,7 @@ import { useAppSelector } from '#/state/storeHooks';
 /** The record of a signed-in customer. Guests, and phones without a session, ask for nothing and get nothing. */
 export function useGetCustomerInfo() {
   const isGuest = useAppSelector(customerSelectors.isGuestSelector);
-  const hasToken = useAppSelector((state) => Boolean(customerSelectors.authTokenSelector(state)));
+  const hasToken = useAppSelector(customerSelectors.hasTokenSelector);
   const isGuestSession = useAppSelector(({ appState }) => appState.korvuAuth?.isGuest === true);
 
   useEffect(() => recordEvent('debug', 'useGetCustomerInfo', { isGuest }), [isGuest]);

@@ -19,7 +19,7 @@ export function useSignInScreen() {
   const [isGuestKnown, setIsGuestKnown] = useState(false);
   // The guest's record names them, which lets them keep the cart when they sign in later.
   // The screen stays below all others: once the customer has signed out, it must not ask before the next session.
-  const hasToken = useAppSelector((state) => Boolean(customerSelectors.authTokenSelector(state)));
+  const hasToken = useAppSelector(customerSelectors.hasTokenSelector);
   useCustomerInfoQuery(undefined, { skip: !isGuestKnown || !hasToken });
 
   const goHome = () => {

@@ -1,18 +1,15 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { type Ref, useImperativeHandle } from 'react';
-import { type Control, useController, useForm } from 'react-hook-form';
+import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { type CustomerInfoForm, CustomerInfoSchema } from '#/foundation/customerInfoForm';
 import { spacing } from '#/foundation/spacing';
-import { stringUtils } from '#/foundation/stringUtils';
 import { testIds } from '#/foundation/testIds';
-import { CustomTextInput, type CustomTextInputProps } from '#/ui/CustomTextInput';
-import { FormInlineError } from '#/ui/FormInlineError';
+import { CustomerInfoField, type CustomerInfoFieldProps } from '#/ui/CustomerInfoField';
 import type { CheckoutForm } from '../checkoutForms';
 import { phoneDigits } from './phoneDigits';
 
-type Name = keyof CustomerInfoForm;
-type Field = Omit<CustomTextInputProps, 'value'> & { name: Name; errorId: string };
+type Field = Omit<CustomerInfoFieldProps, 'control'>;
 
 const { emailError, firstNameError, lastNameError, phoneNumberError } =
   testIds.checkout.checkoutContactFormError;
@@ -60,6 +57,7 @@ const fields: Field[] = [
     accessibilityLabel: 'Mobile Phone Number',
     accessibilityHint: 'Text field to change your phone number',
     testID: 'MobilePhoneNumberInput',
+    parse: (text) => phoneDigits(text).slice(0, 10),
     errorId: phoneNumberError,
   },
 ];
@@ -83,33 +81,16 @@ export function ContactForm({ ref, defaultValues }: ContactFormProps) {
   return fields.map((field, index) => {
     const next = fields[index + 1]?.name;
     return (
-      <ContactField
-        key={field.name}
-        {...field}
-        control={control}
-        returnKeyType={next ? 'next' : 'done'}
-        onSubmitEditing={() => next && setFocus(next)}
-      />
+      <View key={field.name} style={styles.field}>
+        <CustomerInfoField
+          {...field}
+          control={control}
+          returnKeyType={next ? 'next' : 'done'}
+          onSubmitEditing={() => next && setFocus(next)}
+        />
+      </View>
     );
   });
-}
-
-function ContactField({ control, name, errorId, ...input }: Field & { control: Control<CustomerInfoForm> }) {
-  const { field, fieldState } = useController({ control, name });
-  const { onBlur, onChange, ref, value } = field;
-  const isPhone = name === 'phoneNumber';
-  return (
-    <View style={styles.field}>
-      <CustomTextInput
-        {...input}
-        ref={ref}
-        value={isPhone ? stringUtils.formatPhoneNumber(value) : value}
-        onChangeText={(text) => onChange(isPhone ? phoneDigits(text).slice(0, 10) : text)}
-        onBlur={onBlur}
-      />
-      {fieldState.error?.message && <FormInlineError error={fieldState.error.message} testID={errorId} />}
-    </View>
-  );
 }
 
 const styles = StyleSheet.create({ field: { marginBottom: spacing.spaceFive } });

@@ -71,7 +71,6 @@ function useMessages(): boolean {
   const dispatch = useCustomDispatch();
   const isFocused = useScreenIsFocused();
   const isLoading = useAppSelector(brazeContentCardsSelectors.loadingCardsSelector);
-  const [hasAsked, setHasAsked] = useState(false);
 
   const read = useCallback(
     (supressLoading: boolean) => {
@@ -84,15 +83,13 @@ function useMessages(): boolean {
   );
   useFocusEffect(
     useCallback(() => {
-      if (!isFocused) return;
-      read(false);
-      setHasAsked(true);
+      if (isFocused) read(false);
     }, [isFocused, read]),
   );
   // What was read in the meantime no longer counts as new on the screens before.
   useScreenExit({ onExit: () => read(true) });
 
-  return isLoading || !hasAsked;
+  return isLoading || !isFocused;
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,76 @@
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { colors } from '#/foundation/colors';
+import { appCopy } from '#/foundation/copy';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { spacing } from '#/foundation/spacing';
+import { testIds } from '#/foundation/testIds';
+import { openScreen } from '#/navigation/navigationRef';
+import { Button } from '#/ui/Button';
+import { ButtonType } from '#/ui/ButtonType';
+import { CustomSpinner } from '#/ui/CustomSpinner';
+import { RefreshIcon } from '#/ui/icons/arrowsAndChevrons';
+import { ListEmptyPizzaBox } from '#/ui/ListEmptyPizzaBox';
+import { Typography } from '#/ui/Typography';
+
+export type ListEmptyComponentProps = {
+  isLoading: boolean;
+  isError: boolean;
+  refetch: () => void;
+  /** Reloads since the last answer. After the third the customer is left alone. */
+  refreshCount: number;
+};
+
+const texts = appCopy.profile.orderHistory;
+
+/** Says why there are no orders, and what to do about it. */
+export function ListEmptyComponent({ isLoading, isError, refetch, refreshCount }: ListEmptyComponentProps) {
+  const height = 0.725 * useWindowDimensions().height;
+  const canAct = refreshCount < 3;
+  return (
+    <View style={[styles.box, { height }]} testID={testIds.orderHistory.listEmpty}>
+      {isLoading ? (
+        <CustomSpinner size="large" style={styles.spinner} />
+      ) : isError ? (
+        <View>
+          <ListEmptyPizzaBox message={texts.boxEmptyErrorSubtitle} />
+          {canAct && <Reload onPress={refetch} />}
+        </View>
+      ) : (
+        <>
+          <ListEmptyPizzaBox title={texts.boxEmptyTitle} message={texts.boxEmptySubtitle} />
+          {canAct && (
+            <Button title={texts.buttonText} buttonType={ButtonType.Primary} onPress={handleGoToMenu} />
+          )}
+        </>
+      )}
+    </View>
+  );
+}
+
+const Reload = ({ onPress }: { onPress: () => void }) => (
+  <Pressable
+    onPress={onPress}
+    accessibilityRole="button"
+    hitSlop={spacing.spaceTwo}
+    testID={testIds.orderHistory.refreshIcon}
+    style={styles.reload}
+  >
+    <RefreshIcon />
+    <Typography.SmallParagraphBold style={styles.reloadText}>Reload</Typography.SmallParagraphBold>
+  </Pressable>
+);
+
+const handleGoToMenu = () => openScreen(Navigators.MenuNavigator, ScreenNames.Menu);
+
+const styles = StyleSheet.create({
+  box: { justifyContent: 'space-between', paddingHorizontal: spacing.spaceFive },
+  spinner: { flex: 1 },
+  reload: {
+    flexDirection: 'row',
+    alignSelf: 'center',
+    alignItems: 'center',
+    columnGap: spacing.spaceOne,
+    padding: spacing.spaceThree,
+  },
+  reloadText: { color: colors.primary.red700 },
+});

@@ -1,0 +1,44 @@
+import type { PastOrder } from 'client-core';
+import { StyleSheet, View } from 'react-native';
+import { images } from '#/foundation/images';
+import { remoteImageUriPrefix } from '#/foundation/remoteAddresses';
+import { spacing } from '#/foundation/spacing';
+import { stripClassFromItemId } from '#/foundation/stripClassFromItemId';
+import appStateSelectors from '#/state/appStateSelectors';
+import { useAppSelector } from '#/state/storeHooks';
+import { ImageWithFallback } from '#/ui/ImageWithFallback';
+import { Typography } from '#/ui/Typography';
+
+export type RenderOrderHistoryDetailsItemProps = {
+  customerOrderLineItem: NonNullable<PastOrder['lineItems']>[number];
+  testID?: string;
+};
+
+export function RenderOrderHistoryDetailsItem({
+  customerOrderLineItem: { name, productCode, quantity },
+  testID,
+}: RenderOrderHistoryDetailsItemProps) {
+  const token = useAppSelector(appStateSelectors.googlePlacesSessionTokenSelector);
+  const picture = productCode && `${remoteImageUriPrefix}/${stripClassFromItemId(productCode)}_107x144.jpg`;
+  return (
+    <View style={styles.row} testID={testID}>
+      <ImageWithFallback
+        preferredImage={picture ? { uri: `${picture}?t=${token}` } : images.CircularPlaceholder}
+        fallbackImage={images.CircularPlaceholder}
+        renderContext="MediumCard"
+        style={styles.picture}
+      />
+      <Typography.SmallParagraph style={styles.quantity}>{quantity}</Typography.SmallParagraph>
+      <Typography.SmallParagraph style={styles.name}>{name}</Typography.SmallParagraph>
+    </View>
+  );
+}
+
+export default RenderOrderHistoryDetailsItem;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: spacing.spaceFive },
+  picture: { width: 24, height: 24, borderRadius: 12 },
+  quantity: { flex: 1, textAlign: 'center' },
+  name: { flex: 9 },
+});

@@ -1,0 +1,24 @@
+import type { PastOrder } from 'client-core';
+import { DateTime } from 'luxon';
+import { stringUtils } from '#/foundation/stringUtils';
+
+const { capitalizeFirstLetter, formatPrice, removeUnderscores } = stringUtils;
+
+/** "Mar 3, 2025", in the phone's language and time zone. */
+export const mediumDate = (time: string): string => DateTime.fromISO(time).toLocaleString(DateTime.DATE_MED);
+
+/** "$23.45 • Visa 1234  • +45 points": what was paid, with which card, and what it earned. */
+export function orderDetails({ total, paymentMethods, authorizedLoyaltyMetrics }: PastOrder): string {
+  const [payment] = paymentMethods ?? [];
+  const card =
+    payment?.type === 'CARD'
+      ? ` • ${capitalizeFirstLetter(removeUnderscores(payment.cardType ?? ''))} ${payment.lastFour ?? ''}`
+      : '';
+  const points = authorizedLoyaltyMetrics?.pointsEarned;
+  return `${formatPrice(total.amount)}${card}  ${points ? `• +${points} points` : ''}`;
+}
+
+type Address = NonNullable<PastOrder['store']>;
+
+export const addressInOneLine = ({ address1, city, state, postalCode }: Address): string =>
+  `${address1}, ${city}, ${state} ${postalCode}`;

@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, Pressable, type PressableProps, StyleSheet, View } from 'react-native';
+import { colors } from '#/foundation/colors';
+import { spacing } from '#/foundation/spacing';
+import { AsyncSwitch, type AsyncSwitchProps } from '#/ui/CustomAsyncSwitch';
+
+const switchWidth = 34;
+
+export type PreferenceRowProps = Omit<PressableProps, 'children' | 'style'> & {
+  /** Stands before the text. */
+  mark: ReactNode;
+  children: ReactNode;
+};
+
+/** A row as wide as the window, pressed as a whole. */
+export function PreferenceRow({ mark, children, ...pressable }: PreferenceRowProps) {
+  return (
+    <Pressable {...pressable} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+      <View style={styles.mark}>{mark}</View>
+      <View style={styles.text}>{children}</View>
+    </Pressable>
+  );
+}
+
+type SwitchRowProps = Omit<AsyncSwitchProps, 'width' | 'style'> & {
+  isBusy: boolean;
+  busyTestID: string;
+  children: ReactNode;
+};
+
+/** A switch that waits for somebody's answer, and what it is for. */
+export function SwitchRow({ isBusy, busyTestID, children, ...switchProps }: SwitchRowProps) {
+  const mark = (
+    <>
+      <AsyncSwitch {...switchProps} width={switchWidth} />
+      <ActivityIndicator
+        animating={isBusy}
+        aria-busy={isBusy}
+        color={colors.primary.red700}
+        testID={busyTestID}
+      />
+    </>
+  );
+  // The switch is what screen readers and the keyboard reach.
+  return (
+    <PreferenceRow mark={mark} onPress={switchProps.onPress} accessible={false} focusable={false}>
+      {children}
+    </PreferenceRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    columnGap: spacing.spaceFour,
+    paddingVertical: spacing.spaceFour,
+    paddingHorizontal: spacing.spaceFive,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.neutral.black200,
+  },
+  pressed: { backgroundColor: colors.neutral.black200 },
+  mark: { width: switchWidth, alignItems: 'center', rowGap: spacing.spaceOne },
+  text: { flex: 1 },
+});

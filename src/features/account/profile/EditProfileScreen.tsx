@@ -1,0 +1,51 @@
+import { appCopy } from '#/foundation/copy';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { spacing } from '#/foundation/spacing';
+import { testIds } from '#/foundation/testIds';
+import { openScreen } from '#/navigation/navigationRef';
+import { AnimatedHeaderScreen } from '#/ui/AnimatedHeaderScreen';
+import { BorderedTextLink } from '#/ui/BorderedTextLink';
+import { Spacer } from '#/ui/Spacer';
+import { EditProfileForm } from './EditProfileForm';
+import { useCompleteCustomerInfo } from '../session/useCompleteCustomerInfo';
+import { useUpdateCustomerInfo } from '../session/useUpdateCustomerInfo';
+import { openCloseAccountPage } from '../web-pages/openCloseAccountPage';
+
+const { closeAccountButton, resetPassword } = testIds.editProfileScreen;
+/** With the room that a link has of its own, in line with the form. */
+const link = { paddingLeft: spacing.spaceFive - 19 };
+
+/** A member's name, and the ways to a new password and out of the account. */
+export function EditProfileScreen() {
+  const { data, isFetching } = useCompleteCustomerInfo();
+  const { isLoading, handleUpdateCustomerInfo } = useUpdateCustomerInfo();
+
+  const handleResetPassword = () =>
+    openScreen(Navigators.AccountNavigator, ScreenNames.ChangePassword, { prefillEmail: data?.email });
+
+  return (
+    <AnimatedHeaderScreen title={appCopy.profile.editProfile} isLoading={isLoading}>
+      <EditProfileForm
+        data={data}
+        onSubmit={handleUpdateCustomerInfo}
+        isLoading={isLoading}
+        isFetching={isFetching}
+      />
+      <Spacer height={24} />
+      <BorderedTextLink
+        bold
+        text="Reset Password"
+        testId={resetPassword}
+        onPress={handleResetPassword}
+        style={link}
+      />
+      <BorderedTextLink
+        bold
+        text={appCopy.vellRewards.closeAccount}
+        testId={closeAccountButton}
+        onPress={openCloseAccountPage}
+        style={link}
+      />
+    </AnimatedHeaderScreen>
+  );
+}

@@ -1,0 +1,91 @@
+import { useNavigation } from '@react-navigation/native';
+import { OrderActions, useCustomerInfoQuery } from 'client-core';
+import { useEffect } from 'react';
+import { useNetStorageAccessList } from '#/analytics/useNetStorageAccessList';
+import { useSavedPaymentsEnabled } from '#/features/payments/useSavedPaymentsEnabled';
+import { recordAppError } from '#/foundation/errorReporting';
+import { featureFlags } from '#/foundation/featureFlags';
+import { osType } from '#/foundation/osType';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { medalliaSurveyIds } from '#/foundation/smallTables';
+import { openScreen } from '#/navigation/navigationRef';
+import { useDecision } from '#/platform/experiments';
+import { requestPushPermission } from '#/platform/marketing';
+import { showSurvey } from '#/platform/surveys';
+import { setDeepLinkLoading } from '#/state/appStateSlice';
+import customerSelectors from '#/state/customerSelectors';
+import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
+import { useKorvuAuth } from '../session/useKorvuAuth';
+
+/** Who the customer is, which rows they get, and what the rows do that isn't mere navigation. */
+export function useProfileScreen() {
+  const dispatch = useCustomDispatch();
+  const navigation = useNavigation();
+  const { signIn, createAccount, logOut, signInGuest } = useKorvuAuth();
+  const hasToken = useAppSelector(customerSelectors.hasTokenSelector);
+  const isGuest = useAppSelector(customerSelectors.isGuestSelector) || !hasToken;
+  const { currentData: customer } = useCustomerInfoQuery(undefined, { skip: !hasToken });
+  const isPaymentsEnabled = useSavedPaymentsEnabled();
+  const [orderHistory] = useDecision(featureFlags.showOrderHistory);
+  usePushPrompt(customer?.customerId);
+
+  /** The session begins before all of it has been taken over: who has gone on meanwhile stays where they are. */
+  const openRewards = () => {
+    if (navigation.isFocused()) openScreen(Navigators.MenuNavigator, ScreenNames.VellRewards);
+  };
+
+  const handleProfilePress = () => {
+    if (isGuest) signIn({ onSuccess: openRewards });
+    else openScreen(Navigators.AccountNavigator, ScreenNames.EditProfile);
+  };
+
+  /** Ends the customer's session and begins a guest's, under an overlay that keeps them from touching the app. */
+  const handleAuthHotSwap = async () => {
+    const arrive = (screen: 'Home' | 'SignIn') => {
+      dispatch(OrderActions.clearCart());
+      dispatch(setDeepLinkLoading(false));
+      openScreen(Navigators.LandingNavigator, screen);
+    };
+    dispatch(setDeepLinkLoading(true));
+    try {
+      await logOut();
+      signInGuest({
+        onSuccess: () => arrive(ScreenNames.Home),
+        onError: () => arrive(ScreenNames.SignIn),
+      });
+    } catch (error) {
+      dispatch(setDeepLinkLoading(false));
+      report('handleAuthHotSwap', error);
+    }
+  };
+
+  return {
+    customer,
+    isGuest,
+    showsPayments: !isGuest && isPaymentsEnabled,
+    showsOrderHistory: !isGuest && orderHistory.enabled,
+    handleProfilePress,
+    handleSignUp: () => createAccount({ onSuccess: openRewards }),
+    handleAuthHotSwap,
+    handleRateApp,
+  };
+}
+
+/** Customers on the list are asked whether they want notifications. */
+function usePushPrompt(customerId?: string): void {
+  const { getAccessList, userHasAccess } = useNetStorageAccessList('showPushPrompt');
+  const isOnList = userHasAccess(customerId);
+  useEffect(() => void getAccessList(), [getAccessList]);
+  useEffect(() => {
+    if (isOnList) requestPushPermission();
+  }, [isOnList]);
+}
+
+function handleRateApp(): void {
+  const { ios, android } = medalliaSurveyIds.rateApp;
+  showSurvey(osType.isIos() ? ios : android).catch((error: unknown) => report('rateUs onPress', error));
+}
+
+function report(location: string, message: unknown): void {
+  recordAppError({ file: 'ProfileScreen', location, message });
+}

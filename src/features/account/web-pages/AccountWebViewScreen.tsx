@@ -1,0 +1,58 @@
+import { useRoute } from '@react-navigation/native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { colors } from '#/foundation/colors';
+import { appCopy } from '#/foundation/copy';
+import { spacing } from '#/foundation/spacing';
+import { testIds } from '#/foundation/testIds';
+import type { RouteOf } from '#/navigation/routes';
+import { useGoBack } from '#/navigation/useGoBack';
+import { useStatusBar } from '#/navigation/useStatusBar';
+import { ListEmptyPizzaBox } from '#/ui/ListEmptyPizzaBox';
+import { LoadingWebPage } from '#/ui/LoadingWebPage';
+import { Typography } from '#/ui/Typography';
+
+/** One web page under its title and the way back. */
+export function AccountWebViewScreen() {
+  useStatusBar({ mode: 'dark' });
+  const { goBack } = useGoBack();
+  const { params } = useRoute<RouteOf<'AccountWebView'>>();
+  const { title = '', source, backButtonText = appCopy.profile.webViewCancelText } = params ?? {};
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <View style={styles.header}>
+        <Typography.HeaderFive style={styles.title}>{title}</Typography.HeaderFive>
+        <Pressable
+          onPress={goBack}
+          accessibilityRole="button"
+          hitSlop={spacing.spaceTwo}
+          testID={testIds.webview.cancelButton}
+        >
+          <Typography.SmallParagraphBold style={styles.back}>{backButtonText}</Typography.SmallParagraphBold>
+        </Pressable>
+      </View>
+      {source ? <LoadingWebPage source={source} /> : <ListEmptyPizzaBox message="There is no page to show" />}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.neutralUtility.white },
+  header: {
+    zIndex: 1,
+    alignItems: 'center',
+    paddingTop: 16,
+    paddingHorizontal: spacing.spaceFive,
+    backgroundColor: colors.neutralUtility.white,
+    boxShadow: '0 8px 8px rgba(0, 0, 0, 0.08)',
+  },
+  title: {
+    fontFamily: 'OpenSans-Regular',
+    fontWeight: '600',
+    letterSpacing: 1.12,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+  },
+  back: { marginTop: 10, marginBottom: 12, textAlign: 'center', color: colors.primary.red700 },
+});

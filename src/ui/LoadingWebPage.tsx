@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { WebPage, type WebPageProps } from '#/platform/webPage';
+import { WebViewSkeletonLoader } from './WebViewSkeletonLoader';
+
+export type LoadingWebPageProps = Pick<WebPageProps, 'onMessage' | 'testID'> & {
+  /** Address of the page. */
+  source: string;
+};
+
+/** A web page under the lines of text that stand for it while it loads. */
+export function LoadingWebPage({ source, ...page }: LoadingWebPageProps) {
+  const [isLoading, setIsLoading] = useState(true);
+  return (
+    <>
+      {isLoading && <WebViewSkeletonLoader />}
+      <WebPage
+        {...page}
+        source={{ uri: source }}
+        onLoadStart={() => setIsLoading(true)}
+        onLoadEnd={() => setIsLoading(false)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,151 @@
+import type { Road } from './support/openApp';
+import { openAtStore, type StoreRoadOptions } from './support/openAtStore';
+import { cartAtService, openCart } from './support/openCart';
+import { signIn } from './support/signIn';
+
+let road: Road;
+afterEach(() => road.close());
+
+const openProfile = async () => {
+  await road.page.evaluate(() => globalThis.__send?.('links.link', 'brevaro://account/profile'));
+  await road.page.getByTestId('CloseProfileButton').waitFor();
+};
+
+async function openAsMember(options?: StoreRoadOptions) {
+  road = await openAtStore({ ...options, isMember: true });
+  await road.page.getByTestId('Profile Button').click();
+  await road.page.getByText('Hey, Pat Rivera').waitFor();
+  return road;
+}
+
+const press = (testId: string) => road.page.getByTestId(testId).last().click();
+const read = (text: string) => road.page.getByText(text).last().waitFor();
+const readInPage = (text: string) => road.page.frameLocator('iframe').getByText(text).waitFor();
+
+test('a guest signs in from the profile, changes the name and the e-mails, and signs out to an empty cart', async () => {
+  road = await openCart();
+  const { page, context, services } = road;
+  await press('cartCloseButton');
+  await press('Profile Button');
+  await read('Hey, Pizza Zestor');
+  expect(await page.getByTestId('SignOutButton').count()).toBe(0);
+  const pages = context.waitForEvent('page');
+  await press('EditProfileButton');
+  await signIn(await pages);
+  await page.getByTestId('CloseProfileButton').waitFor({ state: 'detached' });
+  await openProfile();
+  await read('Hey, Pat Rivera');
+  const { cart } = await cartAtService(road);
+  expect((await cart()).lineItems).toHaveLength(1);
+
+  await press('EditProfileButton');
+  await page.getByTestId('FirstNameInput').fill('');
+  await read('Please enter your first name');
+  await page.getByTestId('FirstNameInput').fill('Patricia');
+  await press('SubmitButton');
+  await read('Your profile was successfully updated.');
+  await read('Hey, Patricia Rivera');
+
+  await press('PreferencesandSettingsButton');
+  const optIn = page.locator('[data-testid="EmailSwitch"][aria-selected="true"]');
+  await press('EmailSwitch');
+  await optIn.waitFor();
+  await press('EmailSwitch');
+  await optIn.waitFor({ state: 'detached' });
+  const wishes = services.requests('POST /customer/promotions').map(({ body }) => body);
+  expect(wishes).toMatchObject([{ email_opt_in: true }, { email_opt_in: false }]);
+  await press('PreferencesAndSettingsBackButton');
+
+  services.slowDown('*', 500);
+  await press('SignOutButton');
+  await page.getByPlaceholder('City and State, or ZIP').waitFor();
+  expect(await page.getByText('Please sign in again').count()).toBe(0);
+  services.recover();
+  await page.getByPlaceholder('City and State, or ZIP').fill('75024');
+  await page.keyboard.press('Enter');
+  await page.getByText('Carryout From Here').click();
+  await page.getByTestId('CartButton').tap();
+  await read('Your cart is empty');
+  await openProfile();
+  await read('Hey, Pizza Zestor');
+});
+
+test('a member looks at a past order, and opens the pages for the law, a new password and the end', async () => {
+  const { page } = await openAsMember();
+  await press('OrderHistory');
+  await read('$22.46 • Visa 1111  • +34 points');
+  await page.getByText('View Details').click();
+  await read('Your Items (1)');
+  await press('order-history-details-copy-order-number-button');
+  await read('Copied order id');
+  await press('order-history-details-close-button');
+
+  await openProfile();
+  await press('ProfileLegalInfo');
+  await press('LegalInfoPrivacyPolicy');
+  await readInPage('We keep what an order needs');
+  await page.getByLabel('close webview').click();
+  await press('LegalInfoDontSell');
+  await readInPage('Write to privacy@example.com');
+  await press('WebViewCancelButton');
+
+  await openProfile();
+  await press('EditProfileButton');
+  await press('CloseAccount');
+  await readInPage('Write to hello@example.com');
+  await press('WebViewCancelButton');
+  await press('ResetPassword');
+  const passwordPage = page.frameLocator('iframe');
+  expect(await passwordPage.getByLabel('Email address').inputValue()).toBe('pat@example.com');
+  await passwordPage.getByText('Send me a link').click();
+  await passwordPage.getByText('Done').click();
+  await page.getByTestId('ResetPasswordWebview').waitFor({ state: 'detached' });
+  await page.getByTestId('FirstNameInput').waitFor();
+});
+
+test('a profile that is not saved stays open, and one that is saved late closes no other screen', async () => {
+  const { page, services } = await openAsMember();
+  await press('EditProfileButton');
+  await page.getByTestId('LastNameInput').fill('Rivers');
+  services.fail('PUT /customer', {}, 1);
+  await press('SubmitButton');
+  await read('Profile not updated, please try again');
+  expect(await page.getByTestId('LastNameInput').inputValue()).toBe('Rivers');
+
+  services.delayAnswer('PUT /customer', 2000, 1);
+  await press('SubmitButton');
+  // As the phone's back button does.
+  await openProfile();
+  await page.getByTestId('LastNameInput').waitFor({ state: 'detached' });
+  await read('Your profile was successfully updated.');
+  await read('Hey, Pat Rivers');
+});
+
+test('an order history that does not load can be loaded again, three times at most', async () => {
+  const { page, services } = await openAsMember();
+  services.fail('GET /orders');
+  await press('OrderHistory');
+  const reload = page.getByTestId('OrderHistoryRefreshIcon');
+  for (let time = 0; time < 3; time += 1) await reload.click();
+  await read('UNABLE TO LOAD ORDER HISTORY');
+  expect(await reload.count()).toBe(0);
+
+  services.recover();
+  services.slowDown('GET /orders', 1000);
+  await openProfile();
+  await press('OrderHistory');
+  await page.getByTestId('OrderHistoryListEmptyComponent').waitFor();
+  expect(await page.getByText('You have no recent orders').count()).toBe(0);
+  await read('View Details');
+});
+
+test('who signs out and gets no session as a guest can sign in again', async () => {
+  const { page, services } = await openAsMember();
+  services.fail('POST /oidc/oauth2/token');
+  await press('SignOutButton');
+  await read('Continue as Guest');
+  expect(await page.getByText('Please sign in again').count()).toBe(0);
+  services.recover();
+  await page.getByText('Continue as Guest').click();
+  await page.getByPlaceholder('City and State, or ZIP').waitFor();
+});
