@@ -72,7 +72,7 @@ export function VellRewardsAuthenticatedHeader({
             {isLoading && <VellRewardsPointsSkeletonLoader />}
             {hasTotal && <PointsTotal points={finalAvailablePoints} />}
             {hasCartLine && (
-              <Typography.SmallParagraphBold style={styles.unit} testID={ids.pointsInCart}>
+              <Typography.SmallParagraphBold style={[styles.unit, styles.inCart]} testID={ids.pointsInCart}>
                 {`${pointsInCart} ${appCopy.vellRewards.inCart}`}
               </Typography.SmallParagraphBold>
             )}
@@ -133,6 +133,7 @@ const styles = StyleSheet.create({
   total: { flexDirection: 'row', alignItems: 'center', columnGap: 5 },
   number: { height: 54, lineHeight: 64, color: white },
   unit: { fontSize: 16, letterSpacing: 1, color: white },
+  inCart: { marginTop: spacing.spaceOne },
   inbox: { alignSelf: 'flex-end' },
   raised: { marginBottom: spacing.spaceFour },
   notice: {
