@@ -13,7 +13,7 @@ import { failedItemsInCartCheck } from '#/features/cart/cartUtils';
 import { appCopy } from '#/foundation/copy';
 import { setAttribute } from '#/platform/marketing';
 import { showToast } from '#/platform/toast';
-import { setItemsRemovedFromCart, setStoreIsOpening } from '#/state/appStateSlice';
+import { setItemsRemovedFromCart, setOccasion, setStoreIsOpening } from '#/state/appStateSlice';
 import type { RootState } from '#/state/rootState';
 import { useCustomDispatch } from '#/state/storeHooks';
 import { ToastType } from '#/ui/ToastType';
@@ -75,6 +75,8 @@ export function useStoreOpening() {
       if (oldCart && oldStore) dispatch(OrderActions.setStore(oldStore));
       return callbacks?.onError?.();
     }
+    // Who has left the choice of a store meanwhile went back to the former occasion.
+    dispatch(setOccasion(occasion));
 
     const fitting = await fitToStore(cart, oldCart?.items);
     if (session.aborted) return;

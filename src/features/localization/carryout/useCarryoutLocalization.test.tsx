@@ -6,6 +6,7 @@ import { getOptimizelyInstance, optimizelyUser } from '#/foundation/getOptimizel
 import { showToast } from '#/platform/toast';
 import { CustomClientCoreProvider } from '#/shell/store/CustomClientCoreProvider';
 import { CustomStore } from '#/shell/store/store';
+import { setOccasion } from '#/state/appStateSlice';
 import { useCarryoutLocalization } from './useCarryoutLocalization';
 import type { Services } from '../../../../tests/stand-in/startServices';
 import { serveGuest, signInAsGuest } from '../../../../tests/support/serveGuest';
@@ -92,6 +93,16 @@ test('an order belongs to the store of its cart, whatever fails', async () => {
   expect(order()).toEqual(both(there));
   expect(choice()).toBe(there.storeNumber);
   expect(toasts()).toEqual(['Cart Creation Failed', 'Cart Creation Failed', expect.stringMatching(/menu/)]);
+});
+
+test('the app shows the occasion of the cart, also to a customer who left before it was made', async () => {
+  const localize = openScreen();
+  const [here] = await act(findStores);
+  services.slowDown('POST /carts', 300, 1);
+  const isOpen = localize(here);
+  act(() => void dispatch(setOccasion('DELIVERY')));
+  await isOpen;
+  expect(getState().appState.occasion).toBe('CARRYOUT');
 });
 
 test('a change of store whose answer is lost leaves no order at a store that is not shown', async () => {
