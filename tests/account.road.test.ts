@@ -1,3 +1,4 @@
+import { demoMember } from './stand-in/demoMember';
 import type { Road } from './support/openApp';
 import { openAtStore, type StoreRoadOptions } from './support/openAtStore';
 import { cartAtService, openCart } from './support/openCart';
@@ -68,6 +69,17 @@ test('a guest signs in from the profile, changes the name and the e-mails, and s
   await read('Your cart is empty');
   await openProfile();
   await read('Hey, Pizza Zestor');
+
+  await press('PreferencesandSettingsButton');
+  const allowed = page.locator('[data-testid="PushNotificationsSwitch"][aria-selected="true"]');
+  await allowed.waitFor();
+  expect(await page.getByTestId('EmailSwitch').count()).toBe(0);
+  await page.evaluate(() => {
+    globalThis.__answers = { 'notifications.requestNotificationPermission': { status: 'denied' } };
+  });
+  await press('PushNotificationsSwitch');
+  await allowed.waitFor({ state: 'detached' });
+  await page.waitForFunction(() => globalThis.__recorded?.some(({ call }) => call === 'openAppSettings'));
 });
 
 test('a member looks at a past order, and opens the pages for the law, a new password and the end', async () => {
@@ -119,6 +131,20 @@ test('a profile that is not saved stays open, and one that is saved late closes 
   await page.getByTestId('LastNameInput').waitFor({ state: 'detached' });
   await read('Your profile was successfully updated.');
   await read('Hey, Pat Rivers');
+});
+
+test('a member without a phone number is asked for once more, and can only look at the profile', async () => {
+  const { page, services } = await openAsMember({
+    prepare: (closed) => closed.services.addMember({ ...demoMember, phone: '' }),
+  });
+  services.forgetRequests();
+  await press('EditProfileButton');
+  await page.waitForTimeout(1000);
+  expect(services.requests('GET /customer')).toHaveLength(1);
+  await page.getByTestId('FirstNameInput').fill('Patricia');
+  await press('SubmitButton');
+  await read('Please enter a valid phone number');
+  expect(services.requests('PUT /customer')).toHaveLength(0);
 });
 
 test('an order history that does not load can be loaded again, three times at most', async () => {

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { OrderActions, useCustomerInfoQuery } from 'client-core';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useNetStorageAccessList } from '#/analytics/useNetStorageAccessList';
 import { useSavedPaymentsEnabled } from '#/features/payments/useSavedPaymentsEnabled';
 import { recordAppError } from '#/foundation/errorReporting';
@@ -27,15 +27,27 @@ export function useProfileScreen() {
   const { currentData: customer } = useCustomerInfoQuery(undefined, { skip: !hasToken });
   const isPaymentsEnabled = useSavedPaymentsEnabled();
   const [orderHistory] = useDecision(featureFlags.showOrderHistory);
+  const isEntering = useRef(false);
   usePushPrompt(customer?.customerId);
 
-  /** The session begins before all of it has been taken over: who has gone on meanwhile stays where they are. */
-  const openRewards = () => {
-    if (navigation.isFocused()) openScreen(Navigators.MenuNavigator, ScreenNames.VellRewards);
+  /** Opens the identity service's pages, once however often the row is tapped. */
+  const enterBy = (way: typeof signIn) => {
+    if (isEntering.current) return;
+    isEntering.current = true;
+    way({
+      onSuccess: () => {
+        isEntering.current = false;
+        // The cart has been taken over since: who has gone on meanwhile stays where they are.
+        if (navigation.isFocused()) openScreen(Navigators.MenuNavigator, ScreenNames.VellRewards);
+      },
+      onError: () => {
+        isEntering.current = false;
+      },
+    });
   };
 
   const handleProfilePress = () => {
-    if (isGuest) signIn({ onSuccess: openRewards });
+    if (isGuest) enterBy(signIn);
     else openScreen(Navigators.AccountNavigator, ScreenNames.EditProfile);
   };
 
@@ -65,7 +77,7 @@ export function useProfileScreen() {
     showsPayments: !isGuest && isPaymentsEnabled,
     showsOrderHistory: !isGuest && orderHistory.enabled,
     handleProfilePress,
-    handleSignUp: () => createAccount({ onSuccess: openRewards }),
+    handleSignUp: () => enterBy(createAccount),
     handleAuthHotSwap,
     handleRateApp,
   };
