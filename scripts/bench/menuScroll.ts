@@ -1,10 +1,7 @@
-import { existsSync } from 'node:fs';
 import type { CDPSession, Page } from 'playwright-core';
-import closeBrowser from '../../tests/support/closeBrowser';
-import launchBrowser from '../../tests/support/launchBrowser';
-import { openAtStore } from '../../tests/support/openAtStore';
-import { ensureChromium } from '../setup.mjs';
 import { median } from './median';
+import { openMeasured } from './openMeasured';
+import { trace, type TraceEvent } from './trace';
 
 /*
  * How smoothly the menu scrolls in the built web app (`npm run build:web`): at most one frame in fifty late at full
@@ -13,21 +10,10 @@ import { median } from './median';
  */
 const rounds = 3;
 
-type TraceEvent = {
-  name: string;
-  ph: string;
-  dur?: number;
-  args: { frame_reporter?: { state: string; affects_smoothness: boolean } };
-};
-
 void main();
 
 async function main() {
-  if (!existsSync('build/web/index.html')) throw new Error('Build the web app first: npm run build:web');
-  process.env.CHROMIUM_PATH = ensureChromium();
-  await launchBrowser();
-  const { page, close } = await openAtStore();
-  const session = await page.context().newCDPSession(page);
+  const { page, session, close } = await openMeasured();
   const scrollAt = async (slowness: number) => {
     await page.reload();
     await page.getByTestId('MenuCategoryList').waitFor();
@@ -42,7 +28,6 @@ async function main() {
     longestCalls.push(longestCall(await scrollAt(4)));
   }
   await close();
-  await closeBrowser();
   report(median(lateFrames), median(longestCalls));
 }
 
@@ -76,27 +61,6 @@ async function scrollThrough(page: Page, session: CDPSession) {
 function touch(session: CDPSession, type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) {
   const touchPoints = y === undefined ? [] : [{ x: 200, y }];
   return session.send('Input.dispatchTouchEvent', { type, touchPoints });
-}
-
-async function trace(session: CDPSession, run: () => Promise<void>): Promise<TraceEvent[]> {
-  const events: TraceEvent[] = [];
-  const collect = ({ value }: { value: object[] }) => {
-    for (const event of value) events.push(event as TraceEvent);
-  };
-  session.on('Tracing.dataCollected', collect);
-  const includedCategories = [
-    'benchmark',
-    'cc',
-    'devtools.timeline',
-    'disabled-by-default-devtools.timeline',
-  ];
-  await session.send('Tracing.start', { transferMode: 'ReportEvents', traceConfig: { includedCategories } });
-  await run();
-  const isComplete = new Promise((resolve) => session.once('Tracing.tracingComplete', resolve));
-  await session.send('Tracing.end');
-  await isComplete;
-  session.off('Tracing.dataCollected', collect);
-  return events;
 }
 
 function shareOfLateFrames(events: TraceEvent[]): number {

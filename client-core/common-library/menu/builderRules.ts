@@ -31,6 +31,7 @@ export function applyPizzaBuilderRules(
       .filter((rule) => rule.crustId === crust && rule.sizeId === size)
       .map(({ actionItem }) => actionItem.id),
   );
+  if (restricted.size === 0) return builder;
   const allowed = (groups: MenuModifier[]): MenuModifier[] =>
     groups
       .map((group) => ({

@@ -1,4 +1,4 @@
-import { createAsyncThunk, type SerializedError } from '@reduxjs/toolkit';
+import { createAsyncThunk, type SerializedError, SHOULD_AUTOBATCH } from '@reduxjs/toolkit';
 import type { CoreState } from './coreState';
 import type { CoreDispatch } from './currentStore';
 import type { Cart } from '../model/cart';
@@ -17,6 +17,7 @@ export type CartResult =
 export function builderThunk<Result, Argument = void>(
   type: string,
   run: (argument: Argument, api: BuilderApi) => Promise<Result>,
+  { isBrief = false } = {},
 ) {
   return createAsyncThunk<Result, Argument, { state: CoreState; rejectValue: BuilderFailure }>(
     type,
@@ -27,5 +28,7 @@ export function builderThunk<Result, Argument = void>(
         return api.rejectWithValue(failure instanceof Error ? failure.message : (failure as BuilderFailure));
       }
     },
+    // What ends at once needn't be shown as running: the store tells its listeners in the next frame, or with the end.
+    { getPendingMeta: () => ({ [SHOULD_AUTOBATCH]: isBrief }) },
   );
 }

@@ -33,7 +33,12 @@ export const pizzaBuilderSlice = createSlice({
       const next = choose(state, { selectedSize: selectedSize ?? null });
       const { builder, selectedCrust } = next;
       if (!selectedSize || !selectedCrust) return next;
-      return { ...next, ...applyPizzaBuilderRules(selectedCrust.id, selectedSize.id, builder) };
+      const { cheeses, sauces, toppings } = applyPizzaBuilderRules(
+        selectedCrust.id,
+        selectedSize.id,
+        builder,
+      );
+      return { ...next, cheeses, sauces, toppings };
     }),
 
     setCrust: plainly((state: State, selectedCrust: Choice) => {

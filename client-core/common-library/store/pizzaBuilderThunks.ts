@@ -61,9 +61,13 @@ export const updatePizza = builderThunk<CartResult, string>(
   },
 );
 
-export const pricePizza = builderThunk<number>('pizzaBuilder/pricePizza', async (_argument, api) => {
-  const { coreConfig, pizzaBuilder } = api.getState();
-  if (coreConfig.isKorvuEcomm) return computePizzaPrice(pizzaBuilder) * pizzaBuilder.quantity;
-  if (!pizzaBuilder.selectedSize || !pizzaBuilder.selectedCrust) return pizzaBuilder.price;
-  return priceBuilderLine(api, transformPizzaBuilderStateToCartItem(pizzaBuilder).items[0]);
-});
+export const pricePizza = builderThunk<number>(
+  'pizzaBuilder/pricePizza',
+  async (_argument, api) => {
+    const { coreConfig, pizzaBuilder } = api.getState();
+    if (coreConfig.isKorvuEcomm) return computePizzaPrice(pizzaBuilder) * pizzaBuilder.quantity;
+    if (!pizzaBuilder.selectedSize || !pizzaBuilder.selectedCrust) return pizzaBuilder.price;
+    return priceBuilderLine(api, transformPizzaBuilderStateToCartItem(pizzaBuilder).items[0]);
+  },
+  { isBrief: true },
+);

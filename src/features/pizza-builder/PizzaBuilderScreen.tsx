@@ -1,29 +1,29 @@
 import { useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useStore } from 'react-redux';
 import { UpdateModes } from '#/features/builder-parts/UpdateModes';
 import { colors } from '#/foundation/colors';
 import { appCopy } from '#/foundation/copy';
-import { shadows } from '#/foundation/shadows';
-import { spacing } from '#/foundation/spacing';
 import { testIds } from '#/foundation/testIds';
 import type { RouteOf } from '#/navigation/routes';
 import { useGoBack } from '#/navigation/useGoBack';
 import { useScreenExit } from '#/navigation/useScreenExit';
 import { useStatusBar } from '#/navigation/useStatusBar';
-import { Button } from '#/ui/Button';
-import { ButtonType } from '#/ui/ButtonType';
+import type { RootState } from '#/state/rootState';
 import { customAlertShow } from '#/ui/customAlert';
 import { CyoPizzaBuilderSkeletonLoaders } from '#/ui/CyoPizzaBuilderSkeletonLoaders';
-import { QuantityPickerFooter } from '#/ui/QuantityPickerFooter';
+import { PizzaBuilderFooter } from './PizzaBuilderFooter';
+import pizzaBuilderSelectors from './pizzaBuilderSelectors';
 import { PizzaHeader } from './PizzaHeader';
 import { PizzaProblem } from './PizzaProblem';
 import { PizzaSectionList, type PizzaSectionListHandle } from './PizzaSectionList';
+import { PizzaViewReports } from './PizzaViewReports';
 import { SpecialInstructions, type SpecialInstructionsHandle } from './SpecialInstructions';
-import { isSoldOutSelector } from './stock';
-import { usePizzaBuilder } from './usePizzaBuilder';
-import { usePizzaViewReports } from './usePizzaViewReports';
+import { isSoldOutSelector, oosWarningsSelector } from './stock';
+import { useIsCartLoading } from './usePizzaBuilder';
+import { usePizzaController } from './usePizzaController';
 import { useShownPizza } from './useShownPizza';
 
 type PizzaBuilderScreenProps = {
@@ -41,26 +41,27 @@ export function PizzaBuilderScreen(props: PizzaBuilderScreenProps) {
 const edges = ['bottom', 'left', 'right'] as const;
 
 function PizzaBuilderForm({ sectionListItemRender = 10 }: PizzaBuilderScreenProps) {
-  const builder = usePizzaBuilder();
-  const { handleAddToCart, handleCancel, isAddToCartLoading, oosWarnings, pizzaBuilder, updateMode } =
-    builder;
+  const controller = usePizzaController();
+  const { handleAddToCart, handleCancel, updateMode } = controller;
+  const { getState } = useStore<RootState>();
   const { goBack } = useGoBack();
+  const isLoaded = useShownPizza((state) => pizzaBuilderSelectors.pizzaBuilderIdSelector(state).length > 1);
+  const name = useShownPizza(pizzaBuilderSelectors.pizzaBuilderNameSelector);
   const isSoldOut = useShownPizza(isSoldOutSelector);
+  const isAddToCartLoading = useIsCartLoading();
   const [isScrolling, setIsScrolling] = useState(false);
   const list = useRef<PizzaSectionListHandle>(null);
   const instructions = useRef<SpecialInstructionsHandle>(null);
   useStatusBar({ mode: 'dark' });
   useScreenExit({ onExit: () => handleCancel(false) });
-  usePizzaViewReports(builder);
 
-  const isLoaded = pizzaBuilder.builder.id.length > 1;
-  if (isSoldOut || (builder.isError && !isLoaded)) {
+  if (isSoldOut || (controller.isError && !isLoaded)) {
     return (
       <SafeAreaView style={[styles.screen, styles.centred]}>
         <PizzaProblem
-          soldOutName={isSoldOut ? pizzaBuilder.builder.name : undefined}
-          isRetrying={builder.isFetching}
-          onRetry={() => void builder.refetch()}
+          soldOutName={isSoldOut ? name : undefined}
+          isRetrying={controller.isFetching}
+          onRetry={() => void controller.refetch()}
           onLeave={() => handleCancel()}
         />
       </SafeAreaView>
@@ -68,16 +69,16 @@ function PizzaBuilderForm({ sectionListItemRender = 10 }: PizzaBuilderScreenProp
   }
   if (!isLoaded) return <CyoPizzaBuilderSkeletonLoaders edges={edges} />;
 
-  const isInDeal = updateMode !== UpdateModes.addToCart && updateMode !== UpdateModes.updateCart;
   const submit = () =>
-    // In every other case the builder's controller leads on.
+    // In every other case the controller leads on.
     void handleAddToCart({ onSuccess: updateMode === UpdateModes.addToCart ? goBack : undefined });
 
   const onButtonPress = () => {
     instructions.current?.settle();
-    if (oosWarnings.sizes) return list.current?.scrollTo('size');
-    if (oosWarnings.crusts) return list.current?.scrollTo('crust');
-    if (!oosWarnings.sauces) return submit();
+    const { crusts, sauces, sizes } = oosWarningsSelector(getState());
+    if (sizes) return list.current?.scrollTo('size');
+    if (crusts) return list.current?.scrollTo('crust');
+    if (!sauces) return submit();
     const { title, subtitle, redBtn, transparentBtn } = appCopy.pizzaBuilder.sauceAlert;
     customAlertShow({
       title,
@@ -102,37 +103,18 @@ function PizzaBuilderForm({ sectionListItemRender = 10 }: PizzaBuilderScreenProp
       >
         <PizzaSectionList
           ref={list}
-          dealStep={builder.dealStep}
+          dealStep={controller.dealStep}
           initialRows={sectionListItemRender}
           onScrolling={setIsScrolling}
           instructions={<SpecialInstructions ref={instructions} />}
         />
       </KeyboardAvoidingView>
-      {isInDeal ? (
-        <View style={styles.footer}>
-          <Button
-            title={builder.buttonCopy}
-            buttonType={ButtonType.Primary}
-            smallHeight
-            onPress={onButtonPress}
-            loading={isAddToCartLoading}
-            testID={testIds.pizzaBuilderScreen.addToDeal}
-          />
-        </View>
-      ) : (
-        <QuantityPickerFooter
-          // There is no price yet while the size or crust is open.
-          price={builder.promotionDefinition || !pizzaBuilder.selectedCrust ? undefined : pizzaBuilder.price}
-          quantity={pizzaBuilder.quantity}
-          increment={builder.increment}
-          decrement={builder.decrement}
-          addToCart={onButtonPress}
-          maxQuantity={10}
-          loading={isAddToCartLoading || pizzaBuilder.isPriceLoading}
-          disabled={isAddToCartLoading}
-          buttonText={builder.buttonCopy}
-        />
-      )}
+      <PizzaBuilderFooter
+        controller={controller}
+        isAddToCartLoading={isAddToCartLoading}
+        onPress={onButtonPress}
+      />
+      <PizzaViewReports {...controller} />
     </SafeAreaView>
   );
 }
@@ -141,9 +123,4 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.neutralUtility.white },
   centred: { justifyContent: 'center' },
   list: { flex: 1 },
-  footer: {
-    padding: spacing.spaceFour,
-    backgroundColor: colors.neutralUtility.white,
-    ...shadows.quantityPickerFooterShadow,
-  },
 });

@@ -2,15 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { Portion } from 'client-core';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
-  Easing,
-  FadeIn,
-  FadeOut,
-  LayoutAnimationConfig,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BuilderHeaderCancelButton } from '#/features/builder-parts/BuilderHeaderCancelButton';
 import { colors } from '#/foundation/colors';
@@ -22,6 +14,7 @@ import { testIds } from '#/foundation/testIds';
 import type { RouteOf } from '#/navigation/routes';
 import type { RootState } from '#/state/rootState';
 import { Typography } from '#/ui/Typography';
+import { FadingText } from './FadingText';
 import pizzaBuilderSelectors from './pizzaBuilderSelectors';
 import { useShownPizza } from './useShownPizza';
 
@@ -60,40 +53,19 @@ export function PizzaHeader({
         style={[styles.content, { paddingTop: top + spacing.spaceFour }]}
         onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
       >
-        <LayoutAnimationConfig skipEntering>
-          <Typography.HeaderTwo style={styles.title} testID={ids.title}>
-            {title.toUpperCase()}
-          </Typography.HeaderTwo>
-          {!isScrolling && summary !== '' && (
-            <Animated.View
-              entering={FadeIn.delay(heightTime).duration(1100)}
-              exiting={FadeOut.duration(420)}
-              testID={ids.ingredientList}
-            >
-              <Typography.LargeParagraphSemiBold style={styles.centred}>
-                {summary}
-              </Typography.LargeParagraphSemiBold>
-            </Animated.View>
-          )}
-          {description !== '' && (
-            <Animated.View
-              entering={FadeIn.duration(300)}
-              exiting={FadeOut.duration(300)}
-              testID={ids.featureList}
-            >
-              <Typography.SmallParagraph style={styles.centred}>{description}</Typography.SmallParagraph>
-            </Animated.View>
-          )}
-          {nutrition !== '' && (
-            <Animated.View
-              entering={FadeIn.duration(300)}
-              exiting={FadeOut.duration(300)}
-              testID={ids.nutrition}
-            >
-              <Typography.HintText style={styles.centred}>{nutrition}</Typography.HintText>
-            </Animated.View>
-          )}
-        </LayoutAnimationConfig>
+        <Typography.HeaderTwo style={styles.title} testID={ids.title}>
+          {title.toUpperCase()}
+        </Typography.HeaderTwo>
+        <FadingText
+          text={isScrolling ? '' : summary}
+          Text={Typography.LargeParagraphSemiBold}
+          fadeIn={1100}
+          fadeOut={420}
+          delay={heightTime}
+          testID={ids.ingredientList}
+        />
+        <FadingText text={description} Text={Typography.SmallParagraph} testID={ids.featureList} />
+        <FadingText text={nutrition} Text={Typography.HintText} testID={ids.nutrition} />
         <BuilderHeaderCancelButton testID={ids.cancelButton} onPress={onCancel} />
       </View>
     </Animated.View>
@@ -141,5 +113,4 @@ const styles = StyleSheet.create({
   },
   content: { position: 'absolute', top: 0, left: 0, right: 0, paddingHorizontal: spacing.spaceFive },
   title: { textAlign: 'center' },
-  centred: { textAlign: 'center' },
 });

@@ -1,5 +1,14 @@
-import type { DealStep, MenuModifier } from 'client-core';
-import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
+import { createSelector } from '@reduxjs/toolkit';
+import { type DealStep, ItemTypes, type MenuModifier } from 'client-core';
+import {
+  type ComponentType,
+  Fragment,
+  memo,
+  type ReactElement,
+  type Ref,
+  useImperativeHandle,
+  useRef,
+} from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import type { BuilderSection } from '#/features/builder-parts/builderSection';
 import { LockedModifiersSection } from '#/features/builder-parts/LockedModifiersSection';
@@ -45,12 +54,8 @@ export function PizzaSectionList({
   instructions,
 }: PizzaSectionListProps) {
   const list = useRef<SectionList<MenuModifier, BuilderSection>>(null);
-  const { multiItemSections, singleItemSections } = useShownPizza(
-    pizzaBuilderSelectors.filteredSectionsSelector,
-  );
+  const sections = useShownPizza(listSectionsSelector);
   const isMelt = useShownPizza(pizzaBuilderSelectors.isMeltSelector);
-  // Without a size there are no crusts to show.
-  const sections = multiItemSections.filter(({ data }) => data.length > 0);
 
   useImperativeHandle(ref, () => ({
     scrollTo: (componentId) => {
@@ -77,14 +82,7 @@ export function PizzaSectionList({
       onScroll={({ nativeEvent }) => onScrolling(nativeEvent.contentOffset.y > 10)}
       scrollEventThrottle={16}
       keyboardShouldPersistTaps="handled"
-      ListHeaderComponent={
-        singleItemSections.length > 0 && !isMelt ? (
-          <LockedModifiersSection
-            singleItemSections={singleItemSections}
-            testID={ids.lockedModifiersWrapper}
-          />
-        ) : null
-      }
+      ListHeaderComponent={LockedChoices}
       ListFooterComponent={
         <>
           {!isMelt && instructions}
@@ -96,16 +94,59 @@ export function PizzaSectionList({
   );
 }
 
-type Row = (props: { modifier: MenuModifier; dealStep?: DealStep }) => ReactElement;
+/** Stands in the list for all crusts together: another size brings other crusts, and only they have to be drawn anew. */
+const allCrusts: MenuModifier[] = [{ id: 'crusts', name: '', displayOrder: 0, type: ItemTypes.GROUP }];
 
-/** By the `componentId` of the section. */
-const rows: Readonly<Record<string, Row | undefined>> = {
-  size: PizzaSizeSelector,
-  crust: CrustSelector,
-  sauce: SauceSelector,
-  cheese: CheeseSelector,
-  topping: ToppingsSelector,
+const listSectionsSelector = createSelector(
+  [pizzaBuilderSelectors.filteredSectionsSelector],
+  ({ multiItemSections }) =>
+    multiItemSections
+      // Without a size there are no crusts to show.
+      .filter(({ data }) => data.length > 0)
+      .map((section) => (section.componentId === 'crust' ? { ...section, data: allCrusts } : section)),
+  { memoizeOptions: { resultEqualityCheck: haveSameRows } },
+);
+
+function haveSameRows(before: BuilderSection[], now: BuilderSection[]): boolean {
+  return (
+    before.length === now.length &&
+    before.every(({ componentId, data }, index) => {
+      const section = now[index];
+      return section?.componentId === componentId && section.data === data;
+    })
+  );
+}
+
+type RowProps = { modifier: MenuModifier; dealStep?: DealStep };
+
+/** By the `componentId` of the section. The list renders its rows again as it fills; these needn't follow. */
+const rows: Readonly<Record<string, ComponentType<RowProps> | undefined>> = {
+  size: memo(PizzaSizeSelector),
+  crust: memo(CrustRows),
+  sauce: memo(SauceSelector),
+  cheese: memo(CheeseSelector),
+  topping: memo(ToppingsSelector),
 };
+
+function CrustRows({ dealStep }: RowProps) {
+  const { multiItemSections } = useShownPizza(pizzaBuilderSelectors.filteredSectionsSelector);
+  const crusts = multiItemSections.find(({ componentId }) => componentId === 'crust')?.data ?? [];
+  return crusts.map((crust, index) => (
+    <Fragment key={crust.id}>
+      {index > 0 && <Separator />}
+      <CrustSelector modifier={crust} dealStep={dealStep} />
+    </Fragment>
+  ));
+}
+
+function LockedChoices() {
+  const { singleItemSections } = useShownPizza(pizzaBuilderSelectors.filteredSectionsSelector);
+  const isMelt = useShownPizza(pizzaBuilderSelectors.isMeltSelector);
+  if (singleItemSections.length === 0 || isMelt) return null;
+  return (
+    <LockedModifiersSection singleItemSections={singleItemSections} testID={ids.lockedModifiersWrapper} />
+  );
+}
 
 const Separator = () => <View style={styles.separator} />;
 

@@ -1,170 +1,42 @@
-import { useNavigation } from '@react-navigation/native';
-import type { PizzaBuilderState } from 'client-core';
-import { useEffect, useRef, useState } from 'react';
-import { useStore } from 'react-redux';
-import { useAnalytics } from '#/analytics/useAnalytics';
 import { useDecisionWithVersion } from '#/analytics/useDecisionWithVersion';
 import { prependPriceToText } from '#/features/builder-parts/prependPriceToText';
-import { getUpdateMode, UpdateModes } from '#/features/builder-parts/UpdateModes';
+import { UpdateModes } from '#/features/builder-parts/UpdateModes';
 import dealBuilderSelectors from '#/features/deals/dealBuilderSelectors';
-import { useDealBuilderActions } from '#/features/deals/useDealBuilderActions';
-import { useDealNavigation } from '#/features/deals/useDealNavigation';
 import { appCopy } from '#/foundation/copy';
 import { featureFlags } from '#/foundation/featureFlags';
-import { ScreenNames } from '#/foundation/screenNames';
-import { useGoBack } from '#/navigation/useGoBack';
-import type { RootState } from '#/state/rootState';
 import { useAppSelector } from '#/state/storeHooks';
 import pizzaBuilderSelectors from './pizzaBuilderSelectors';
 import { oosWarningsSelector } from './stock';
-import { useLoadedPizza } from './useLoadedPizza';
-import { usePizzaBuilderActions } from './usePizzaBuilderActions';
-import { usePizzaTask } from './usePizzaTask';
+import { type PizzaControllerOptions, usePizzaController } from './usePizzaController';
 import { useShownPizza } from './useShownPizza';
 
-type Options = { itemId?: string; fromModal?: boolean };
-type WriteCallbacks = {
-  onSuccess?: () => void;
-  /** After either outcome. */
-  onSettled?: () => void;
-};
-
-/** Loads the pizza that the route names, and does with what is built of it what the route asks for. */
-export function usePizzaBuilder({ itemId = '', fromModal = false }: Options = {}) {
-  const task = usePizzaTask(fromModal);
-  const { cartItemId, dealId, dealName, dealStep, dealStepIndex } = task;
-  const actions = usePizzaBuilderActions();
-  const query = useLoadedPizza({
-    task,
-    itemId: itemId || task.itemId,
-    actions,
-    choosesItself: fromModal,
-  });
-  const { getState } = useStore<RootState>();
-  const { goBack } = useGoBack();
-  const { handleAddToDeal, handleAddDealToCart, handleClearDealBuilder } = useDealBuilderActions();
-  const { navigate } = useDealNavigation();
-  const { logAddPizzaToCart } = useAnalytics();
-  const isScreenOpen = useIsScreenOpen();
-  const mark = useWriteMark();
-
-  // The deal leaves its builder with the addition, and the screen a moment later.
-  const [isSingleStepDeal] = useState(() => dealBuilderSelectors.isSingleStepDealSelector(getState()));
-  const updateMode = getUpdateMode({
-    isDeal: Boolean(dealStep),
-    isCartItem: Boolean(cartItemId),
-    // A deal that was left behind has nothing to do with a pizza of its own.
-    isSingleStepDeal: Boolean(dealStep) && isSingleStepDeal,
-  });
-
-  const fillStep = (selection: PizzaBuilderState) => handleAddToDeal({ step: dealStepIndex, selection });
-  const moveOn = () => navigate({ dealId, updateMode, cartItemId });
-
-  const write = async ({ onSuccess, onSettled }: WriteCallbacks): Promise<boolean> => {
-    // An addition empties the builder.
-    const pizza = getState().pizzaBuilder;
-    let isDone = false;
-    const finish = () => {
-      isDone = true;
-      onSuccess?.();
-    };
-    switch (updateMode) {
-      case UpdateModes.updateCart:
-        await actions.updatePizza({ cartItemId, onSuccess: finish });
-        if (isDone) goBack();
-        break;
-      case UpdateModes.addToDeal:
-      case UpdateModes.updateDeal:
-        fillStep(pizza);
-        finish();
-        break;
-      case UpdateModes.addToCart:
-        await actions.addPizzaToCartFunction({ onSuccess: finish });
-        if (isDone) void logAddPizzaToCart(pizza, dealName, dealId);
-        break;
-      case UpdateModes.addDealToCart:
-        fillStep(pizza);
-        await handleAddDealToCart({ onSuccess: finish });
-        if (isDone) void logAddPizzaToCart(pizza, dealName, dealId);
-        break;
-      case UpdateModes.updateDealInCart:
-        fillStep(pizza);
-        await actions.updateDeal({ cartItemId, onSettled: finish });
-    }
-    onSettled?.();
-    if (isDone && dealStep) moveOn();
-    return isDone;
-  };
-
+/** The controller with all that it controls. */
+export function usePizzaBuilder(options?: PizzaControllerOptions) {
+  const controller = usePizzaController(options);
   return {
-    ...actions,
+    ...controller,
     pizzaBuilder: useShownPizza(pizzaBuilderSelectors.pizzaBuilderSelector),
-    updateMode,
-    buttonCopy: useButtonCopy(updateMode, Boolean(dealStep)),
-
-    /** One press, one write: until it has failed, or the screen comes up anew, further presses do nothing. */
-    handleAddToCart: async (callbacks: WriteCallbacks = {}): Promise<void> => {
-      if (!mark.set()) return;
-      if (!(await write(callbacks))) mark.remove();
-    },
-    handleCancel: (shouldGoBack = true): void => {
-      actions.clearPizzaBuilder();
-      const isDealDone = !isScreenOpen(ScreenNames.DealPizzaScreen);
-      if (isDealDone && dealBuilderSelectors.isSingleStepDealSelector(getState())) handleClearDealBuilder();
-      if (shouldGoBack) goBack();
-    },
-
+    buttonCopy: useButtonCopy(controller.updateMode, Boolean(controller.dealStep)),
     isAddToCartLoading: useIsCartLoading(),
-    ...query,
-    cartItemId,
-    dealId,
-    dealName,
-    dealStep,
-    promotionDefinition: task.promotionDefinition,
-    navParams: task.navParams,
     selectedToppingsNames: useShownPizza(pizzaBuilderSelectors.selectedToppingsNamesSelector),
     toppingUpchargeCopy: useToppingUpchargeCopy(),
     oosWarnings: useShownPizza(oosWarningsSelector),
   };
 }
 
-function useIsScreenOpen() {
-  const navigation = useNavigation();
-  return (screen: ScreenNames) => Boolean(navigation.getState()?.routes.some(({ name }) => name === screen));
-}
-
-/** Holds from a press until its write has failed. */
-function useWriteMark() {
-  const isSet = useRef(false);
-  const navigation = useNavigation();
-  useEffect(
-    () =>
-      navigation.addListener('focus', () => {
-        isSet.current = false;
-      }),
-    [navigation],
-  );
-  return {
-    set: () => !isSet.current && (isSet.current = true),
-    remove: () => {
-      isSet.current = false;
-    },
-  };
-}
-
-function useIsCartLoading(): boolean {
+export function useIsCartLoading(): boolean {
   const isPizzaLoading = useShownPizza(pizzaBuilderSelectors.isAddToCartLoadingSelector);
   const isDealLoading = useAppSelector(dealBuilderSelectors.isAddToCartLoadingSelector);
   return isPizzaLoading || isDealLoading;
 }
 
-function useToppingUpchargeCopy(): string | null {
+export function useToppingUpchargeCopy(): string | null {
   const [{ enabled }] = useDecisionWithVersion(featureFlags.crustAndToppingUpcharges2);
   return useShownPizza((state) => pizzaBuilderSelectors.toppingUpchargeCopySelector(state, enabled));
 }
 
 /** What the main button says, with what the pizza adds to its deal or what the whole deal costs. */
-function useButtonCopy(updateMode: UpdateModes, isInDeal: boolean): string {
+export function useButtonCopy(updateMode: UpdateModes, isInDeal: boolean): string {
   const { addToCart, addToDeal, updateCart, updateDeal } = appCopy.cartButton;
   const [{ enabled: isStepPriced }] = useDecisionWithVersion(featureFlags.newMultiStepDealsExperience2);
   const [{ enabled: isDealPriced }] = useDecisionWithVersion(

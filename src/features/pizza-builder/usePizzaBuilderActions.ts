@@ -1,3 +1,4 @@
+import { SHOULD_AUTOBATCH, type UnknownAction } from '@reduxjs/toolkit';
 import {
   addPizzaToCart,
   type CartItem,
@@ -42,19 +43,21 @@ export function usePizzaBuilderActions() {
 
 /** Reads the store at each press, so that no control renders again for what another one chose. */
 function actionsOn(dispatch: AppDispatch, getState: () => RootState) {
-  const price = () => void dispatch(pricePizza());
+  /** Keeps the change to the store's users until its price is there, so that they have to look once. */
+  const makeQuietly = (action: UnknownAction) =>
+    void dispatch({ ...action, meta: { [SHOULD_AUTOBATCH]: true } });
+
+  const choose = (action: UnknownAction) => {
+    makeQuietly(action);
+    void dispatch(pricePizza());
+  };
 
   const setCrust = (crust: Choice) => {
     const kind = stringUtils.formatToOnlyLowerCaseAlphabeticChars(crust?.name ?? '');
     if (kind === 'glutenfree' || kind === 'caulicrust') showGlutenFreeWarningAlert(() => {}, kind);
-    dispatch(PizzaBuilderActions.setCrust(crust));
-    price();
+    choose(PizzaBuilderActions.setCrust(crust));
   };
-
-  const removeTopping = (topping: MenuModifier) => {
-    dispatch(PizzaBuilderActions.removeTopping(topping));
-    price();
-  };
+  const removeTopping = (topping: MenuModifier) => choose(PizzaBuilderActions.removeTopping(topping));
 
   return {
     setPizza: (pizza: { pizzaBuilder: PizzaBuilder; includeRules?: MenuRule[] }) =>
@@ -63,35 +66,23 @@ function actionsOn(dispatch: AppDispatch, getState: () => RootState) {
     /** Keeps to the crust; one that the new size lacks gives way. */
     setSize: (size: MenuModifier) => {
       const { selectedCrust, sizesAndCrusts } = getState().pizzaBuilder;
-      dispatch(PizzaBuilderActions.setSize(size));
-      if (selectedCrust) setCrust(findCrustForNewSize(size, selectedCrust, sizesAndCrusts));
+      if (!selectedCrust) return void dispatch(PizzaBuilderActions.setSize(size));
+      makeQuietly(PizzaBuilderActions.setSize(size));
+      setCrust(findCrustForNewSize(size, selectedCrust, sizesAndCrusts));
     },
     setCrust,
-    setCheese: (cheese: Choice) => {
-      dispatch(PizzaBuilderActions.setCheese(cheese));
-      price();
-    },
-    setSauce: (sauce: Choice) => {
-      dispatch(PizzaBuilderActions.setSauce(sauce));
-      price();
-    },
+    setCheese: (cheese: Choice) => choose(PizzaBuilderActions.setCheese(cheese)),
+    setSauce: (sauce: Choice) => choose(PizzaBuilderActions.setSauce(sauce)),
     addTopping: (topping: MenuModifier) => {
       const { pizzaBuilder } = getState();
       const limit = passedLimit(pizzaBuilder, topping);
-      if (limit) return refuseTopping(pizzaBuilder, limit);
-      dispatch(PizzaBuilderActions.addTopping(topping));
-      price();
+      if (limit) refuseTopping(pizzaBuilder, limit);
+      else choose(PizzaBuilderActions.addTopping(topping));
     },
     removeTopping,
     removeOOSToppings: (toppings: MenuModifier[]) => toppings.forEach(removeTopping),
-    increment: () => {
-      dispatch(PizzaBuilderActions.incrementQuantity());
-      price();
-    },
-    decrement: () => {
-      dispatch(PizzaBuilderActions.decrementQuantity());
-      price();
-    },
+    increment: () => choose(PizzaBuilderActions.incrementQuantity()),
+    decrement: () => choose(PizzaBuilderActions.decrementQuantity()),
 
     clearPizzaBuilder: () => void dispatch(PizzaBuilderActions.clearBuilder()),
     editPizzaBuilder: (line: CartItem) => dispatch(editPizza(line)),

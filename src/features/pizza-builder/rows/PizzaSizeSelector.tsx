@@ -88,12 +88,9 @@ const pictures = {
 function SizePicture({ name, isShown }: { name: string; isShown: boolean }) {
   const { source, style } = pictures[getPizzaSizeNameWithOther({ name })];
   return (
-    <RemoteImage
-      source={source}
-      contentFit="contain"
-      testID={ids.sizeSelectionImage}
-      style={[styles.picture, style, { opacity: isShown ? 1 : 0 }]}
-    />
+    <View style={[styles.picture, style, { opacity: isShown ? 1 : 0 }]} testID={ids.sizeSelectionImage}>
+      <RemoteImage source={source} contentFit="contain" style={styles.fill} />
+    </View>
   );
 }
 
@@ -102,5 +99,6 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', columnGap: 14 },
   slices: { color: colors.neutral.black700 },
   picture: { position: 'absolute' },
+  fill: { flex: 1 },
   spinner: { padding: 20 },
 });

@@ -4,17 +4,23 @@ import dealBuilderSelectors from '#/features/deals/dealBuilderSelectors';
 import { analyticsUtils } from '#/foundation/analyticsUtils';
 import { appCopy } from '#/foundation/copy';
 import { useAppSelector } from '#/state/storeHooks';
-import type { usePizzaBuilder } from './usePizzaBuilder';
+import pizzaBuilderSelectors from './pizzaBuilderSelectors';
+import type { usePizzaController } from './usePizzaController';
+import { useShownPizza } from './useShownPizza';
 
 const { transformPartialProductToFirebaseAnalyticsItem } = analyticsUtils;
 
-type Builder = Pick<
-  ReturnType<typeof usePizzaBuilder>,
-  'pizzaBuilder' | 'dealStep' | 'dealId' | 'dealName' | 'navParams'
+type PizzaViewReportsProps = Pick<
+  ReturnType<typeof usePizzaController>,
+  'dealStep' | 'dealId' | 'dealName' | 'navParams'
 >;
 
-/** Reports what the customer sees: their own pizza as it grows, and once the promotion that led here. */
-export function usePizzaViewReports({ pizzaBuilder, dealStep, dealId, dealName, navParams }: Builder): void {
+/**
+ * Reports what the customer sees: their own pizza as it grows, and once the promotion that led here. It shows nothing,
+ * and renders for each choice so that the screen needn't.
+ */
+export function PizzaViewReports({ dealStep, dealId, dealName, navParams }: PizzaViewReportsProps) {
+  const pizzaBuilder = useShownPizza(pizzaBuilderSelectors.pizzaBuilderSelector);
   const { logViewPizzaBuilder, logViewPromotion } = useAnalytics();
   const { builder } = pizzaBuilder;
   const isOwnPizza = !dealStep && builder.name === appCopy.menu.pizza.createYourOwn;
@@ -38,4 +44,5 @@ export function usePizzaViewReports({ pizzaBuilder, dealStep, dealId, dealName, 
   useEffect(() => {
     if (isPromoted) reportPromotion();
   }, [isPromoted]);
+  return null;
 }

@@ -1,0 +1,142 @@
+import { useNavigation } from '@react-navigation/native';
+import type { PizzaBuilderState } from 'client-core';
+import { useEffect, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import { useAnalytics } from '#/analytics/useAnalytics';
+import { getUpdateMode, UpdateModes } from '#/features/builder-parts/UpdateModes';
+import dealBuilderSelectors from '#/features/deals/dealBuilderSelectors';
+import { useDealBuilderActions } from '#/features/deals/useDealBuilderActions';
+import { useDealNavigation } from '#/features/deals/useDealNavigation';
+import { ScreenNames } from '#/foundation/screenNames';
+import { useGoBack } from '#/navigation/useGoBack';
+import type { RootState } from '#/state/rootState';
+import { useLoadedPizza } from './useLoadedPizza';
+import { usePizzaBuilderActions } from './usePizzaBuilderActions';
+import { usePizzaTask } from './usePizzaTask';
+
+export type PizzaControllerOptions = { itemId?: string; fromModal?: boolean };
+
+type WriteCallbacks = {
+  onSuccess?: () => void;
+  /** After either outcome. */
+  onSettled?: () => void;
+};
+
+/**
+ * Loads the pizza that the route names, and does with what is built of it what the route asks for. Whoever uses it
+ * doesn't render again for a choice.
+ */
+export function usePizzaController({ itemId = '', fromModal = false }: PizzaControllerOptions = {}) {
+  const task = usePizzaTask(fromModal);
+  const { cartItemId, dealId, dealName, dealStep, dealStepIndex } = task;
+  const actions = usePizzaBuilderActions();
+  const query = useLoadedPizza({
+    task,
+    itemId: itemId || task.itemId,
+    actions,
+    choosesItself: fromModal,
+  });
+  const { getState } = useStore<RootState>();
+  const { goBack } = useGoBack();
+  const { handleAddToDeal, handleAddDealToCart, handleClearDealBuilder } = useDealBuilderActions();
+  const { navigate } = useDealNavigation();
+  const { logAddPizzaToCart } = useAnalytics();
+  const isScreenOpen = useIsScreenOpen();
+  const mark = useWriteMark();
+
+  // The deal leaves its builder with the addition, and the screen a moment later.
+  const [isSingleStepDeal] = useState(() => dealBuilderSelectors.isSingleStepDealSelector(getState()));
+  const updateMode = getUpdateMode({
+    isDeal: Boolean(dealStep),
+    isCartItem: Boolean(cartItemId),
+    // A deal that was left behind has nothing to do with a pizza of its own.
+    isSingleStepDeal: Boolean(dealStep) && isSingleStepDeal,
+  });
+
+  const fillStep = (selection: PizzaBuilderState) => handleAddToDeal({ step: dealStepIndex, selection });
+  const moveOn = () => navigate({ dealId, updateMode, cartItemId });
+
+  const write = async ({ onSuccess, onSettled }: WriteCallbacks): Promise<boolean> => {
+    // An addition empties the builder.
+    const pizza = getState().pizzaBuilder;
+    let isDone = false;
+    const finish = () => {
+      isDone = true;
+      onSuccess?.();
+    };
+    switch (updateMode) {
+      case UpdateModes.updateCart:
+        await actions.updatePizza({ cartItemId, onSuccess: finish });
+        if (isDone) goBack();
+        break;
+      case UpdateModes.addToDeal:
+      case UpdateModes.updateDeal:
+        fillStep(pizza);
+        finish();
+        break;
+      case UpdateModes.addToCart:
+        await actions.addPizzaToCartFunction({ onSuccess: finish });
+        if (isDone) void logAddPizzaToCart(pizza, dealName, dealId);
+        break;
+      case UpdateModes.addDealToCart:
+        fillStep(pizza);
+        await handleAddDealToCart({ onSuccess: finish });
+        if (isDone) void logAddPizzaToCart(pizza, dealName, dealId);
+        break;
+      case UpdateModes.updateDealInCart:
+        fillStep(pizza);
+        await actions.updateDeal({ cartItemId, onSettled: finish });
+    }
+    onSettled?.();
+    if (isDone && dealStep) moveOn();
+    return isDone;
+  };
+
+  return {
+    ...actions,
+    ...query,
+    updateMode,
+    /** One press, one write: until it has failed, or the screen comes up anew, further presses do nothing. */
+    handleAddToCart: async (callbacks: WriteCallbacks = {}): Promise<void> => {
+      if (!mark.set()) return;
+      if (!(await write(callbacks))) mark.remove();
+    },
+    handleCancel: (shouldGoBack = true): void => {
+      actions.clearPizzaBuilder();
+      const isDealDone = !isScreenOpen(ScreenNames.DealPizzaScreen);
+      if (isDealDone && dealBuilderSelectors.isSingleStepDealSelector(getState())) handleClearDealBuilder();
+      if (shouldGoBack) goBack();
+    },
+
+    cartItemId,
+    dealId,
+    dealName,
+    dealStep,
+    promotionDefinition: task.promotionDefinition,
+    navParams: task.navParams,
+  };
+}
+
+function useIsScreenOpen() {
+  const navigation = useNavigation();
+  return (screen: ScreenNames) => Boolean(navigation.getState()?.routes.some(({ name }) => name === screen));
+}
+
+/** Holds from a press until its write has failed. */
+function useWriteMark() {
+  const isSet = useRef(false);
+  const navigation = useNavigation();
+  useEffect(
+    () =>
+      navigation.addListener('focus', () => {
+        isSet.current = false;
+      }),
+    [navigation],
+  );
+  return {
+    set: () => !isSet.current && (isSet.current = true),
+    remove: () => {
+      isSet.current = false;
+    },
+  };
+}
