@@ -185,4 +185,18 @@ test('a deal of one pizza goes in once, and leaves nothing for the next pizza', 
     ['MEALY40TP', 'SIZE060L BASE431S'],
     [undefined, 'SIZE060L BASE020H'],
   ]);
+
+  // The deal is changed in the cart, also when that refuses at first.
+  await tap('CartButton');
+  await page
+    .getByTestId(/-Large Tollan$/)
+    .first()
+    .tap();
+  await tap('CrustSelector', 'Golden Pan');
+  road.services.fail('PUT /carts/items', {}, 1);
+  await page.getByText('$18.99 - Update Cart').tap();
+  await page.getByText('Deal not updated').waitFor();
+  await page.getByText('$18.99 - Update Cart').tap();
+  await page.getByText('Your Order (2)').waitFor();
+  await page.getByText('$18.99').waitFor();
 });

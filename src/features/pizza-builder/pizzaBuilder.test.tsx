@@ -1,17 +1,35 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { type Cart, menuApi, menuApiContentGateway, PizzaBuilderActions } from 'client-core';
+import {
+  type Cart,
+  type DealStep,
+  EmptyPizzaBuilder,
+  menuApi,
+  menuApiContentGateway,
+  menuApiContentGatewayHub,
+  type MenuModifier,
+  type MenuRule,
+  PizzaBuilderActions,
+  transformKorvuMenu,
+} from 'client-core';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
 import { navigationRef, openScreen } from '#/navigation/navigationRef';
 import { CustomStore } from '#/shell/store/store';
 import { PizzaBuilderScreen } from './PizzaBuilderScreen';
 import { PizzaInterstitialModal } from './quick-view/PizzaInterstitialModal';
+import { chooseWhatIsInStock, isSoldOutSelector } from './stock';
 import { usePizzaBuilder } from './usePizzaBuilder';
 import type { Services } from '../../../tests/stand-in/startServices';
 import { fillCart } from '../../../tests/support/fillCart';
 import { openScreens, runInMenu, showInMenu } from '../../../tests/support/runInMenu';
 import { serveGuest } from '../../../tests/support/serveGuest';
 
-const { CartScreen, Menu, PizzaBuilder, PizzaInterstitialModal: QuickView } = ScreenNames;
+const {
+  CartScreen,
+  Menu,
+  MultiStepDealScreen,
+  PizzaBuilder,
+  PizzaInterstitialModal: QuickView,
+} = ScreenNames;
 const tollan = 'CLSS001P|PROD129S';
 
 const { dispatch, getState } = CustomStore;
@@ -74,6 +92,62 @@ test('the quick view hands its pizza over to the builder, and leaves none behind
   fireEvent.press(await screen.findByText('Customize'));
   expect(openScreens()).toMatchObject({ names: [Menu, PizzaBuilder], params: { fromInterstitial: true } });
   expect(pizza().builder.id).toBe(tollan);
+});
+
+test('the quick view of a deal offers the sizes, and fills its step', async () => {
+  const { getMenu } = menuApiContentGatewayHub.endpoints;
+  const storeNumber = getState().order.store?.storeId ?? '';
+  const menu = await dispatch(getMenu.initiate(storeNumber, { subscribe: false })).unwrap();
+  const recipe = transformKorvuMenu(menu, 'CARRYOUT')
+    .categories.flatMap(({ products }) => products)
+    .find(({ id }) => id === tollan);
+  const dealStep = {
+    id: '1',
+    name: 'Any pizza',
+    recipes: [recipe],
+    rules: [] as MenuRule[],
+  } as Partial<DealStep> as DealStep;
+  const dealInfo = { dealId: 'D', dealName: 'Deal', dealStep, dealStepIndex: 1, isMultiStepDeal: true };
+  const params = { itemId: tollan, dealInfo };
+  showInMenu(<PizzaInterstitialModal />, [
+    { name: Menu },
+    { name: MultiStepDealScreen },
+    { name: QuickView, params },
+  ]);
+  await isLoaded();
+  fireEvent.press(await screen.findByText('Medium'));
+  fireEvent.press(await screen.findByText(/Add to Deal/));
+  await waitFor(() => expect(openScreens().names).toEqual([Menu, MultiStepDealScreen]));
+  expect(getState().dealBuilder.stepSelections[1]).toMatchObject({
+    builder: { id: tollan },
+    selectedSize: { name: 'Medium' },
+    selectedCrust: { name: 'Hand-Tossed Pizza' },
+  });
+});
+
+test('the quick view takes what is in stock, and a size without any crust is none', () => {
+  const choice = (id: string, fields: Partial<MenuModifier> = {}): MenuModifier => ({
+    id,
+    name: id,
+    displayOrder: 0,
+    type: 'MODIFIER',
+    ...fields,
+  });
+  const soldOut = { outOfStock: true };
+  const large = choice('Large', { selected: true, modifiers: [choice('thin', soldOut)] });
+  const medium = choice('Medium', { modifiers: [choice('thin', soldOut), choice('pan')] });
+  const load = (...sizesAndCrusts: MenuModifier[]) => {
+    dispatch(
+      PizzaBuilderActions.setPizza({ pizzaBuilder: { ...EmptyPizzaBuilder, id: 'p', sizesAndCrusts } }),
+    );
+    dispatch(chooseWhatIsInStock());
+  };
+  load(large, medium);
+  expect(pizza()).toMatchObject({ selectedSize: { id: 'Medium' }, selectedCrust: { id: 'pan' } });
+  expect(isSoldOutSelector(getState())).toBe(false);
+  load(large);
+  expect(pizza().selectedCrust).toBeNull();
+  expect(isSoldOutSelector(getState())).toBe(true);
 });
 
 test('a screen over the builder leaves it its pizza, or has it loaded again', async () => {

@@ -9,6 +9,7 @@ import { useDealBuilderActions } from '#/features/deals/useDealBuilderActions';
 import { useDealNavigation } from '#/features/deals/useDealNavigation';
 import { ScreenNames } from '#/foundation/screenNames';
 import { useGoBack } from '#/navigation/useGoBack';
+import { hideToast } from '#/platform/toast';
 import type { RootState } from '#/state/rootState';
 import { useLoadedPizza } from './useLoadedPizza';
 import { usePizzaBuilderActions } from './usePizzaBuilderActions';
@@ -57,6 +58,8 @@ export function usePizzaController({ itemId = '', fromModal = false }: PizzaCont
   const moveOn = () => navigate({ dealId, updateMode, cartItemId });
 
   const write = async ({ onSuccess, onSettled }: WriteCallbacks): Promise<boolean> => {
+    // What it says of an earlier try no longer holds.
+    hideToast();
     // An addition empties the builder.
     const pizza = getState().pizzaBuilder;
     let isDone = false;

@@ -107,4 +107,7 @@ async function handOverNotifications(): Promise<void> {
   }
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  // The cart button waits below the edge, where a browser would let the customer scroll.
+  fill: { flex: 1, overflow: 'hidden' },
+});
