@@ -8,7 +8,7 @@ import { colors } from '#/foundation/colors';
 import { appCopy } from '#/foundation/copy';
 import { testIds } from '#/foundation/testIds';
 import type { RouteOf } from '#/navigation/routes';
-import { useGoBack } from '#/navigation/useGoBack';
+import { useOwnScreen } from '#/navigation/useOwnScreen';
 import { useScreenExit } from '#/navigation/useScreenExit';
 import { useStatusBar } from '#/navigation/useStatusBar';
 import type { RootState } from '#/state/rootState';
@@ -44,7 +44,7 @@ function PizzaBuilderForm({ sectionListItemRender = 10 }: PizzaBuilderScreenProp
   const controller = usePizzaController();
   const { handleAddToCart, handleCancel, updateMode } = controller;
   const { getState } = useStore<RootState>();
-  const { goBack } = useGoBack();
+  const { leave } = useOwnScreen();
   const isLoaded = useShownPizza((state) => pizzaBuilderSelectors.pizzaBuilderIdSelector(state).length > 1);
   const name = useShownPizza(pizzaBuilderSelectors.pizzaBuilderNameSelector);
   const isSoldOut = useShownPizza(isSoldOutSelector);
@@ -71,7 +71,7 @@ function PizzaBuilderForm({ sectionListItemRender = 10 }: PizzaBuilderScreenProp
 
   const submit = () =>
     // In every other case the controller leads on.
-    void handleAddToCart({ onSuccess: updateMode === UpdateModes.addToCart ? goBack : undefined });
+    void handleAddToCart({ onSuccess: updateMode === UpdateModes.addToCart ? leave : undefined });
 
   const onButtonPress = () => {
     instructions.current?.settle();

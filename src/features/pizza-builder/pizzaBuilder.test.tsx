@@ -23,13 +23,8 @@ import { fillCart } from '../../../tests/support/fillCart';
 import { openScreens, runInMenu, showInMenu } from '../../../tests/support/runInMenu';
 import { serveGuest } from '../../../tests/support/serveGuest';
 
-const {
-  CartScreen,
-  Menu,
-  MultiStepDealScreen,
-  PizzaBuilder,
-  PizzaInterstitialModal: QuickView,
-} = ScreenNames;
+const { CartScreen, Menu, MultiStepDealScreen, PizzaBuilder, PizzaScreen } = ScreenNames;
+const QuickView = ScreenNames.PizzaInterstitialModal;
 const tollan = 'CLSS001P|PROD129S';
 
 const { dispatch, getState } = CustomStore;
@@ -148,6 +143,19 @@ test('the quick view takes what is in stock, and a size without any crust is non
   load(large);
   expect(pizza().selectedCrust).toBeNull();
   expect(isSoldOutSelector(getState())).toBe(true);
+});
+
+test('a pizza that reaches the cart late takes nobody back from where they are by then', async () => {
+  const stack = [{ name: Menu }, { name: PizzaScreen }, { name: PizzaBuilder, params: { itemId: tollan } }];
+  showInMenu(<PizzaBuilderScreen />, stack);
+  await isLoaded();
+  const lines = getState().order.cart?.items.length ?? 0;
+  services.slowDown('POST /carts/items', 200);
+  fireEvent.press(screen.getByTestId('QuantityPickerFooterButton'));
+  act(() => navigationRef.goBack());
+  await waitFor(() => expect(getState().order.cart?.items).toHaveLength(lines + 1));
+  services.recover();
+  expect(openScreens().names).toEqual([Menu, PizzaScreen]);
 });
 
 test('a screen over the builder leaves it its pizza, or has it loaded again', async () => {

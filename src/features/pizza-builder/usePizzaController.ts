@@ -8,7 +8,7 @@ import dealBuilderSelectors from '#/features/deals/dealBuilderSelectors';
 import { useDealBuilderActions } from '#/features/deals/useDealBuilderActions';
 import { useDealNavigation } from '#/features/deals/useDealNavigation';
 import { ScreenNames } from '#/foundation/screenNames';
-import { useGoBack } from '#/navigation/useGoBack';
+import { useOwnScreen } from '#/navigation/useOwnScreen';
 import { hideToast } from '#/platform/toast';
 import type { RootState } from '#/state/rootState';
 import { useLoadedPizza } from './useLoadedPizza';
@@ -38,7 +38,7 @@ export function usePizzaController({ itemId = '', fromModal = false }: PizzaCont
     choosesItself: fromModal,
   });
   const { getState } = useStore<RootState>();
-  const { goBack } = useGoBack();
+  const { isOnTop, leave } = useOwnScreen();
   const { handleAddToDeal, handleAddDealToCart, handleClearDealBuilder } = useDealBuilderActions();
   const { navigate } = useDealNavigation();
   const { logAddPizzaToCart } = useAnalytics();
@@ -63,14 +63,17 @@ export function usePizzaController({ itemId = '', fromModal = false }: PizzaCont
     // An addition empties the builder.
     const pizza = getState().pizzaBuilder;
     let isDone = false;
+    /** Nobody is taken along who has gone elsewhere in the meantime. */
+    let leadsOn = false;
     const finish = () => {
       isDone = true;
+      leadsOn = Boolean(dealStep) && isOnTop();
       onSuccess?.();
     };
     switch (updateMode) {
       case UpdateModes.updateCart:
         await actions.updatePizza({ cartItemId, onSuccess: finish });
-        if (isDone) goBack();
+        if (isDone) leave();
         break;
       case UpdateModes.addToDeal:
       case UpdateModes.updateDeal:
@@ -91,7 +94,8 @@ export function usePizzaController({ itemId = '', fromModal = false }: PizzaCont
         await actions.updateDeal({ cartItemId, onSettled: finish });
     }
     onSettled?.();
-    if (isDone && dealStep) moveOn();
+    if (leadsOn) moveOn();
+    else if (isDone && dealStep) leave();
     return isDone;
   };
 
@@ -108,7 +112,7 @@ export function usePizzaController({ itemId = '', fromModal = false }: PizzaCont
       actions.clearPizzaBuilder();
       const isDealDone = !isScreenOpen(ScreenNames.DealPizzaScreen);
       if (isDealDone && dealBuilderSelectors.isSingleStepDealSelector(getState())) handleClearDealBuilder();
-      if (shouldGoBack) goBack();
+      if (shouldGoBack) leave();
     },
 
     cartItemId,

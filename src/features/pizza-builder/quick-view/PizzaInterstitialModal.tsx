@@ -14,7 +14,7 @@ import { stripClassFromItemId } from '#/foundation/stripClassFromItemId';
 import { testIds } from '#/foundation/testIds';
 import { openScreen } from '#/navigation/navigationRef';
 import type { RouteOf } from '#/navigation/routes';
-import { useGoBack } from '#/navigation/useGoBack';
+import { useOwnScreen } from '#/navigation/useOwnScreen';
 import { useScreenExit } from '#/navigation/useScreenExit';
 import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
@@ -42,7 +42,7 @@ function QuickView() {
   const pizza = usePizzaBuilder({ itemId, fromModal: true });
   const { selectedSize, builder, price, quantity, isPriceLoading } = pizza.pizzaBuilder;
   const isSoldOut = useShownPizza(isSoldOutSelector);
-  const { goBack } = useGoBack();
+  const { isOpen, leave } = useOwnScreen();
   const isCustomizing = useRef(false);
   useScreenExit({
     onExit: () => {
@@ -52,16 +52,20 @@ function QuickView() {
   usePromotionReport();
 
   const close = () => {
+    // The builder holds another pizza by now.
+    if (!isOpen()) return;
     pizza.clearPizzaBuilder();
     params.onClose?.();
-    goBack();
+    leave();
   };
   /** A deal that the cart refuses stays open for another try. */
   const add = () => void pizza.handleAddToCart(dealInfo ? { onSuccess: close } : { onSettled: close });
 
   const customize = () => {
+    // What is on its way into the cart leaves the builder.
+    if (pizza.isAddToCartLoading) return;
     isCustomizing.current = true;
-    goBack();
+    leave();
     const { dealId, dealName, dealStep } = pizza;
     openScreen(Navigators.MenuNavigator, ScreenNames.PizzaBuilder, {
       itemId,
