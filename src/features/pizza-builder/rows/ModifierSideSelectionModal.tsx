@@ -160,7 +160,7 @@ function SideOption({
       accessibilityRole="button"
       accessibilityLabel={label}
       accessibilityHint={hint}
-      accessibilityState={{ selected: isChosen }}
+      aria-selected={isChosen}
       testID={testID}
       style={[styles.option, { left: offsets[placement] }]}
     >
