@@ -1,5 +1,6 @@
 import type { DealStep, MenuModifier } from 'client-core';
 import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
 import { useDecisionWithVersion } from '#/analytics/useDecisionWithVersion';
 import { ChoiceRow } from '#/features/builder-parts/ChoiceRow';
 import { colors } from '#/foundation/colors';
@@ -9,6 +10,7 @@ import { images } from '#/foundation/images';
 import { spacing } from '#/foundation/spacing';
 import { testIds } from '#/foundation/testIds';
 import { RemoteImage } from '#/platform/remoteImage';
+import type { RootState } from '#/state/rootState';
 import { RadioButton } from '#/ui/RadioButton';
 import { Typography } from '#/ui/Typography';
 import { OptionUpcharge } from './OptionUpcharge';
@@ -21,36 +23,45 @@ const ids = testIds.menu.pizzaBuilder;
 
 export type CrustSelectorProps = { modifier: MenuModifier; dealStep?: DealStep };
 
-/** One crust of the pizza. */
+/**
+ * One crust of the pizza. Another size has records of its own for the same crusts: what draws them takes only what shows,
+ * and so renders again only where that changes.
+ */
 export function CrustSelector({ modifier, dealStep }: CrustSelectorProps) {
+  const { id, name, description, outOfStock = false } = modifier;
   const isAvailable = useIsCrustAvailableForSize(modifier);
-  const isChosen = useShownPizza(
-    (state) => pizzaBuilderSelectors.selectedCrustSelector(state)?.id === modifier.id,
+  const isChosen = useShownPizza((state) => pizzaBuilderSelectors.selectedCrustSelector(state)?.id === id);
+  const [{ enabled }] = useDecisionWithVersion(featureFlags.crustAndToppingUpcharges2);
+  const upcharge = useShownPizza((state) =>
+    pizzaBuilderSelectors.crustUpchargeSelector(state, modifier, dealStep, enabled),
   );
   return isAvailable ? (
-    <AvailableCrust modifier={modifier} dealStep={dealStep} isChosen={isChosen} />
+    <AvailableCrust id={id} name={name} description={description} upcharge={upcharge} isChosen={isChosen} />
   ) : (
-    <UnavailableCrust modifier={modifier} isChosen={isChosen} />
+    <UnavailableCrust name={name} outOfStock={outOfStock} isChosen={isChosen} />
   );
 }
 
 export default CrustSelector;
 
-type CrustProps = CrustSelectorProps & { isChosen: boolean };
+type AvailableCrustProps = Pick<MenuModifier, 'id' | 'name' | 'description' | 'upcharge'> & {
+  isChosen: boolean;
+};
 
-function AvailableCrust({ modifier, dealStep, isChosen }: CrustProps) {
-  const { name, description } = modifier;
+function AvailableCrust({ id, name, description, upcharge, isChosen }: AvailableCrustProps) {
   const { setCrust } = usePizzaBuilderActions();
-  const [{ enabled }] = useDecisionWithVersion(featureFlags.crustAndToppingUpcharges2);
-  const upcharge = useShownPizza((state) =>
-    pizzaBuilderSelectors.crustUpchargeSelector(state, modifier, dealStep, enabled),
-  );
+  const { getState } = useStore<RootState>();
+  const choose = () => {
+    const crusts = pizzaBuilderSelectors.selectedSizeModifiersSelector(getState());
+    const crust = crusts?.find((candidate) => candidate.id === id);
+    if (crust) setCrust(crust);
+  };
   return (
     <ChoiceRow
       label={name}
       hint={`${name}, toggle, press to apply to pizza`}
       isChosen={isChosen}
-      onPress={() => setCrust(modifier)}
+      onPress={choose}
       testID={ids.crustSelector}
       style={styles.row}
     >
@@ -69,7 +80,9 @@ function AvailableCrust({ modifier, dealStep, isChosen }: CrustProps) {
   );
 }
 
-function UnavailableCrust({ modifier: { name, outOfStock }, isChosen }: CrustProps) {
+type UnavailableCrustProps = Pick<MenuModifier, 'name' | 'outOfStock'> & { isChosen: boolean };
+
+function UnavailableCrust({ name, outOfStock, isChosen }: UnavailableCrustProps) {
   const reason = 'Not available with chosen size';
   return (
     <ChoiceRow
