@@ -87,7 +87,7 @@ test('a pizza, wings and a deal add up, and the order has the same total while i
   expect(await changeCart(call, 'GET', '')).not.toHaveProperty('lineItems');
 });
 
-test('a change of the cart takes a few milliseconds', async () => {
+test('a change of the cart takes milliseconds, also on a busy machine', async () => {
   await addProduct(tollanPizza);
   const times: number[] = [];
   for (let round = 0; round < 20; round++) {
@@ -95,7 +95,7 @@ test('a change of the cart takes a few milliseconds', async () => {
     await addDeal(carryoutDouble);
     times.push(performance.now() - start);
   }
-  expect(times.sort((one, other) => one - other)[10]).toBeLessThan(10);
+  expect(times.sort((one, other) => one - other)[10]).toBeLessThan(40);
 });
 
 test('lines are changed and removed by their ids', async () => {

@@ -62,6 +62,8 @@ export function usePizzaController({ itemId = '', fromModal = false }: PizzaCont
     hideToast();
     // An addition empties the builder.
     const pizza = getState().pizzaBuilder;
+    // The screen may still show the pizza before while its own is on the way.
+    if (!pizza.builder.id) return false;
     let isDone = false;
     /** Nobody is taken along who has gone elsewhere in the meantime. */
     let leadsOn = false;
@@ -93,6 +95,8 @@ export function usePizzaController({ itemId = '', fromModal = false }: PizzaCont
         fillStep(pizza);
         await actions.updateDeal({ cartItemId, onSettled: finish });
     }
+    // The deal holds the pizza now; the next screen must not find it here.
+    if (isDone && dealStep) actions.clearPizzaBuilder();
     onSettled?.();
     if (leadsOn) moveOn();
     else if (isDone && dealStep) leave();

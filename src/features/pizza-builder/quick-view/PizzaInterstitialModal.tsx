@@ -77,7 +77,8 @@ function QuickView() {
 
   const picture = `${stripClassFromItemId(builder.id || itemId)}${isMelt ? '_1125x420.jpg' : '.png'}`;
   const hasProblem = isSoldOut || (pizza.isError && !builder.id);
-  const isLoading = !selectedSize || (pizza.isFetching && !builder.id);
+  // Until its own pizza has come, the builder may hold that of the screen before.
+  const isLoading = !selectedSize || builder.id !== itemId;
   const isBusy = pizza.isAddToCartLoading || isPriceLoading;
 
   return (
