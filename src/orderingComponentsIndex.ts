@@ -53,3 +53,11 @@ export { VellRewardsAuthenticatedHeader } from '#/features/loyalty/rewards/VellR
 export { VellRewardsInboxCard } from '#/features/loyalty/inbox/VellRewardsInboxCard';
 export { VellRewardsQuestionsSection } from '#/features/loyalty/VellRewardsQuestionsSection';
 export { VellRewardsUpNextReward } from '#/features/loyalty/rewards/VellRewardsUpNextReward';
+export { DescriptionText } from '#/features/product-options/DescriptionText';
+export { InterstitialWithOptions } from '#/features/product-options/InterstitialWithOptions';
+export { PastaInterstitial } from '#/features/product-options/PastaInterstitial';
+export { WingsDipsSelector } from '#/features/wings/rows/WingsDipsSelector';
+export { WingSauceSelector } from '#/features/wings/rows/WingSauceSelector';
+export { WingSizeSelector } from '#/features/wings/rows/WingSizeSelector';
+export { WingStyleSelector } from '#/features/wings/rows/WingStyleSelector';
+export { WingsBuilderHeader } from '#/features/wings/WingsBuilderHeader';

@@ -2,7 +2,7 @@ import { CardStyleInterpolators, createStackNavigator, TransitionSpecs } from '@
 import { ScreenNames } from '#/foundation/screenNames';
 import type { Routes } from '#/navigation/routes';
 import { fullScreen } from './fullScreen';
-import { StandInScreen } from './StandInScreen';
+import { ItemModal } from './ItemModal';
 
 const Stack = createStackNavigator<Routes['MenuNavigator']>();
 
@@ -68,7 +68,7 @@ export function MenuNavigator() {
         />
       </Stack.Group>
       <Stack.Group screenOptions={{ presentation: 'modal' }}>
-        <Stack.Screen name={ScreenNames.ItemModal} component={StandInScreen} />
+        <Stack.Screen name={ScreenNames.ItemModal} component={ItemModal} />
         <Stack.Screen
           name={ScreenNames.Inbox}
           getComponent={() => require('#/features/loyalty/inbox/Inbox').Inbox}
