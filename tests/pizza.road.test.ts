@@ -1,8 +1,8 @@
-import type { KorvuMenu } from 'client-core';
 import type { Page } from 'playwright-core';
 import type { Road, RoadOptions } from './support/openApp';
 import { openAtStore } from './support/openAtStore';
 import { scrollTo } from './support/scrollTo';
+import { soldOut } from './support/soldOut';
 
 let road: Road;
 let page: Page;
@@ -119,21 +119,6 @@ test('a pizza takes ten toppings, and stays for another try when the cart refuse
   await add();
   await cartShows('1 ITEM');
   expect(additions().map(({ modifiers }) => modifiers.length)).toEqual([12, 12]);
-});
-
-/** Sells out crusts and sauces, by the end of their codes. */
-const soldOut = (endings: string[]): RoadOptions => ({
-  prepare: ({ context }) =>
-    context.route('**/stores/*/menu*', async (route) => {
-      const response = await route.fetch();
-      const menu = (await response.json()) as KorvuMenu;
-      const isSoldOut = (code: string) => endings.some((ending) => code.endsWith(ending));
-      for (const modifier of menu.modifiers) modifier.blackout = isSoldOut(modifier.modifierCode);
-      for (const variant of menu.products.flatMap(({ variants }) => variants)) {
-        variant.blackout = isSoldOut(variant.variantCode);
-      }
-      await route.fulfill({ response, json: menu });
-    }),
 });
 
 test('what is sold out is asked for anew, and a new size brings nothing sold out', async () => {

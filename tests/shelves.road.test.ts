@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { Road, RoadOptions } from './support/openApp';
 import { openAtStore } from './support/openAtStore';
+import { soldOut } from './support/soldOut';
 
 let road: Road;
 afterEach(() => road.close());
@@ -56,13 +57,18 @@ test('the pizza screen opens recipes, and the builder for an own pizza', async (
   await page.waitForFunction(`__recorded.some(({ args: [name] }) => name === 'customize_item')`);
 });
 
-test('the featured card leads to its deal, and tells when that is sold out', async () => {
+test('the featured card leads to its deal', async () => {
   const { page } = await open();
   await page.getByTestId('MarqueeButton').waitFor();
   await page.waitForFunction(`__recorded.some(({ call }) => call === 'recordCardSeen')`);
   await page.getByTestId('MarqueeButton').tap();
-  await page.waitForFunction(
-    `__recorded.some(({ call, args }) => call === 'openLink' && args[0].includes('deals/'))`,
-  );
+  await page.getByText('Keep Building').waitFor();
   await page.waitForFunction(`__recorded.some(({ call }) => call === 'recordCardPressed')`);
+});
+
+test('a featured card whose deal is sold out says so and stays', async () => {
+  const { page } = await open(undefined, soldOut(['_525BS_SIZE185O']));
+  await page.getByTestId('MarqueeButton').tap();
+  await page.getByText("So good, it's gone!").waitFor();
+  expect(await page.getByText('Keep Building').count()).toBe(0);
 });

@@ -4,7 +4,7 @@ import { openMeasured } from './openMeasured';
 import { trace, type TraceEvent } from './trace';
 
 /*
- * How smoothly the menu scrolls in the built web app (`npm run build:web`): at most one frame in fifty late at full
+ * How smoothly the menu and one of its categories scroll in the built web app (`npm run build:web`): at most one frame in fifty late at full
  * speed, and no call into its scripts of 100 ms on a processor slowed down four times. The middle one of three rounds
  * counts, since any other load on the machine shows in them.
  */
@@ -14,9 +14,21 @@ void main();
 
 async function main() {
   const { page, session, close } = await openMeasured();
+  await measure('the menu', page, session);
+  await measure('a category', page, session, 'brevaro://category/drinks');
+  await close();
+}
+
+async function measure(place: string, page: Page, session: CDPSession, link?: string) {
   const scrollAt = async (slowness: number) => {
+    await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
     await page.reload();
     await page.getByTestId('MenuCategoryList').waitFor();
+    if (link) {
+      await page.evaluate(`__send('links.link', '${link}')`);
+      await page.getByText('Sierlo Lemon-Lime').last().waitFor();
+      await page.waitForTimeout(1000);
+    }
     await session.send('Emulation.setCPUThrottlingRate', { rate: slowness });
     return trace(session, () => scrollThrough(page, session));
   };
@@ -27,12 +39,11 @@ async function main() {
     lateFrames.push(shareOfLateFrames(await scrollAt(1)));
     longestCalls.push(longestCall(await scrollAt(4)));
   }
-  await close();
-  report(median(lateFrames), median(longestCalls));
+  report(place, median(lateFrames), median(longestCalls));
 }
 
-function report(late: number, longest: number) {
-  console.log('\nScrolling through the menu in a browser');
+function report(place: string, late: number, longest: number) {
+  console.log(`\nScrolling through ${place} in a browser`);
   console.log(`  ${(100 * late).toFixed(1).padStart(8)} %   of the frames are late; 2 at most is the aim`);
   console.log(
     `  ${longest.toFixed(0).padStart(8)} ms  the longest call on a processor slowed down 4 times; below 100 is the aim`,
