@@ -29,9 +29,14 @@ const paymentTokens = () =>
         (body as { paymentMethods: { paymentToken: string }[] }).paymentMethods[0]?.paymentToken ?? '',
     );
 
+/** What the newest order was paid with, once the history holds it beside that of three days ago. */
 async function paidWith() {
-  const { body } = await road.call('GET', '/customer-gateway/v1/orders');
-  return body[0].payment_methods[0];
+  for (let attempt = 0; ; attempt += 1) {
+    const { body } = await road.call('GET', '/customer-gateway/v1/orders');
+    const isNew = Date.now() - Date.parse(body[0]?.order_time) < 3_600_000;
+    if (isNew || attempt === 40) return body[0]?.payment_methods[0];
+    await road.page.waitForTimeout(250);
+  }
 }
 
 test('a guest whose card is declined pays with another one, and nobody learns its number', async () => {
