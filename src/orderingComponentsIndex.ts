@@ -1,5 +1,5 @@
 /** The components of ordering that screens share. */
-export { CartButton } from '#/features/cart/CartButton';
+export { CartButton } from '#/features/cart/button/CartButton';
 export { CartComponents, GiftCardForm } from '#/features/cart/CartComponents';
 export { CartItemInterstitial } from '#/features/cart/lines/CartItemInterstitial';
 export {
@@ -14,10 +14,10 @@ export { DrinksMenuSection } from '#/features/menu/DrinksMenuSection';
 export { FooterSeeAll } from '#/features/menu/FooterSeeAll';
 export { MenuBanner } from '#/features/menu/banner/MenuBanner';
 export { MenuCategoryBar } from '#/features/menu/MenuCategoryBar';
-export { MenuHubTitleBar } from '#/features/menu/MenuHubTitleBar';
+export { MenuHubTitleBar } from '#/features/menu/hub/MenuHubTitleBar';
 export { HalfCardVariants, MediumCardVariants } from '#/features/menu/hub/menuHubRecords';
 export { MiniCard } from '#/features/product-cards/MiniCard';
-export { NumericTag } from '#/features/product-cards/NumericTag';
+export { NumericTag } from '#/features/product-cards/parts/NumericTag';
 export { TipEtiquetteSection } from '#/features/checkout/tip/TipEtiquetteSection';
 export { CategoryButton } from '#/ui/CategoryButton';
 export { UpgradeToggle } from '#/features/builder-parts/UpgradeToggle';

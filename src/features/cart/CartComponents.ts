@@ -4,7 +4,7 @@ import {
   giftCardSchema,
   WarningText,
 } from '#/features/checkout/gift-card/giftCardFormIndex';
-import { DeliveryCarryoutSection } from './DeliveryCarryoutSection';
+import { DeliveryCarryoutSection } from './address/DeliveryCarryoutSection';
 import { YourOrderSection } from './lines/YourOrderSection';
 import { ApplyPromoCodeSection } from './promo-codes/ApplyPromoCodeSection';
 import { RecommendedForYouSection } from './recommended/RecommendedForYouSection';

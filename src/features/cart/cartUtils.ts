@@ -1,7 +1,7 @@
 /** The helpers around the cart, as other areas know them. */
 export { callPhoneNumber } from './callPhoneNumber';
-export * from './cartItemChoices';
-export * from './cartItems';
+export * from './lines/cartItemChoices';
+export * from './lines/cartItems';
 export { failedItemsInCartCheck } from './failedItemsInCartCheck';
 export { getGiftCardBalances } from './getGiftCardBalances';
 export * from './promotionOutcome';

@@ -10,10 +10,10 @@ import type { RootState } from '#/state/rootState';
 import { useAppSelector } from '#/state/storeHooks';
 import { useEditDealLine } from './lines/useEditDealLine';
 import { useRemoveCartLine } from './lines/useRemoveCartLine';
+import { useUpdateCartItem } from './lines/useUpdateCartItem';
 import { useOrderTime } from './schedule/useOrderTime';
 import { useCheckoutPress } from './useCheckoutPress';
 import { useKeepRecipient } from './useKeepRecipient';
-import { useUpdateCartItem } from './useUpdateCartItem';
 
 /** The line that is edited in the options popup, with the product that it was made from. */
 export type EditCartItemState = { cartItem: CartItem | null; product: MenuProduct | null };

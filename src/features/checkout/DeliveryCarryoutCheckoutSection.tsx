@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDecisionWithVersion } from '#/analytics/useDecisionWithVersion';
 import { useNetStorageAccessList } from '#/analytics/useNetStorageAccessList';
-import { useAddressETA } from '#/features/cart/useAddressETA';
+import { useAddressETA } from '#/features/cart/address/useAddressETA';
 import { colors } from '#/foundation/colors';
 import { appCopy } from '#/foundation/copy';
 import { featureFlags } from '#/foundation/featureFlags';

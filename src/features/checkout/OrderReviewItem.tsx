@@ -1,6 +1,6 @@
 import type { CartItem } from 'client-core';
 import { StyleSheet, View } from 'react-native';
-import { itemNameWithLineup } from '#/features/cart/cartItems';
+import { itemNameWithLineup } from '#/features/cart/lines/cartItems';
 import { LineDescription } from '#/features/cart/lines/LineDescription';
 import { images } from '#/foundation/images';
 import { remoteImageUriPrefix } from '#/foundation/remoteAddresses';

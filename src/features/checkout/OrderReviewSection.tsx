@@ -1,7 +1,7 @@
 import type { CartItem } from 'client-core';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { getCartItemCount } from '#/features/cart/cartItems';
+import { getCartItemCount } from '#/features/cart/lines/cartItems';
 import { colors } from '#/foundation/colors';
 import { appCopy } from '#/foundation/copy';
 import { hints } from '#/foundation/hints';

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { type DealStep, type DealStepSelection, ItemTypes } from 'client-core';
 import { getUpdateMode } from '#/features/builder-parts/UpdateModes';
-import { calculatePizzaUpcharge } from '#/features/pizza-builder/calculatePizzaUpcharge';
+import { calculatePizzaUpcharge } from '#/features/pizza-builder/rules/calculatePizzaUpcharge';
 import { getWingsSizeUpcharge } from '#/features/wings/getWingsSizeUpcharge';
 import { getMenuProductUpcharge } from '#/foundation/productUtils';
 import type { RootState } from '#/state/rootState';

@@ -5,7 +5,7 @@ import { useAnalytics } from '#/analytics/useAnalytics';
 import { DrinksItem } from '#/features/product-cards/DrinksItem';
 import { ProductInterstitial } from '#/features/product-options/ProductInterstitial';
 import { testIds } from '#/foundation/testIds';
-import { MenuHubTitleBar } from './MenuHubTitleBar';
+import { MenuHubTitleBar } from './hub/MenuHubTitleBar';
 
 export type DrinksMenuSectionProps = {
   items?: MenuProduct[];

@@ -10,16 +10,16 @@ import { spacing } from '#/foundation/spacing';
 import { testIds } from '#/foundation/testIds';
 import appStateSelectors from '#/state/appStateSelectors';
 import { useAppSelector } from '#/state/storeHooks';
-import { DrinksMenuHubList } from './DrinksMenuHubList';
 import { FooterSeeAll } from './FooterSeeAll';
 import { handleNavToScreen } from './handleNavToScreen';
+import { DrinksMenuHubList } from './hub/DrinksMenuHubList';
+import { MenuHubListItem } from './hub/MenuHubListItem';
 import { isMenuHubSubSection, type MenuHubProduct, type MenuHubSubSection } from './hub/menuHubRecords';
+import { MenuHubTitleBar } from './hub/MenuHubTitleBar';
 import { menuSelectors } from './hub/menuSelectors';
+import { PizzaMenuHubList } from './hub/PizzaMenuHubList';
 import { FeaturedMarqueeCard } from './marquee/FeaturedMarqueeCard';
-import { MenuHubListItem } from './MenuHubListItem';
-import { MenuHubTitleBar } from './MenuHubTitleBar';
 import { type MenuListEntry, menuListEntries, viewedSection } from './menuListEntries';
-import { PizzaMenuHubList } from './PizzaMenuHubList';
 
 /** The sections of the store's menu, one below the other. */
 export function MenuSectionList({ onLayout }: { onLayout: () => void }) {

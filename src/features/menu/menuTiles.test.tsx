@@ -4,11 +4,11 @@ import { ScreenNames } from '#/foundation/screenNames';
 import { recorded } from '#/platform/recorded';
 import { showToast } from '#/platform/toast';
 import { type CustomAlertOptions, customAlertRef } from '#/ui/customAlert';
-import { DrinksMenuHubList } from './DrinksMenuHubList';
 import { DrinksMenuSection } from './DrinksMenuSection';
 import { FooterSeeAll } from './FooterSeeAll';
+import { DrinksMenuHubList } from './hub/DrinksMenuHubList';
 import type { MenuHubProduct } from './hub/menuHubRecords';
-import { PizzaMenuHubList } from './PizzaMenuHubList';
+import { PizzaMenuHubList } from './hub/PizzaMenuHubList';
 import { openScreens, showInMenu } from '../../../tests/support/runInMenu';
 
 jest.mock('#/platform/toast', () => ({ showToast: jest.fn() }));

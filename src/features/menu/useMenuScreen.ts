@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useScheduleAheadWarningToast } from '#/features/cart/useScheduleAheadWarningToast';
+import { useScheduleAheadWarningToast } from '#/features/cart/schedule/useScheduleAheadWarningToast';
 import { brazeApi } from '#/features/loyalty/brazeApi';
 import { useMedallia } from '#/features/loyalty/useMedallia';
 import { appCopy } from '#/foundation/copy';
@@ -11,9 +11,9 @@ import { recordEvent } from '#/platform/marketing';
 import { showToast } from '#/platform/toast';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 import { ToastType } from '#/ui/ToastType';
+import { useAppsFlyerDefferedLink } from './deferred-link/useAppsFlyerDefferedLink';
+import { useHandleDeferredLink } from './deferred-link/useHandleDeferredLink';
 import { menuSelectors } from './hub/menuSelectors';
-import { useAppsFlyerDefferedLink } from './useAppsFlyerDefferedLink';
-import { useHandleDeferredLink } from './useHandleDeferredLink';
 import { useMenuDataLean } from './useMenuDataLean';
 import { useWaitForCards } from './useWaitForCards';
 

@@ -24,7 +24,7 @@ import { CrustSelector } from './rows/CrustSelector';
 import { PizzaSizeSelector } from './rows/PizzaSizeSelector';
 import { SauceSelector } from './rows/SauceSelector';
 import { ToppingsSelector } from './rows/ToppingsSelector';
-import { oosWarningsSelector } from './stock';
+import { oosWarningsSelector } from './rules/stock';
 import { ToppingHint } from './ToppingHint';
 import { useShownPizza } from './useShownPizza';
 

@@ -3,7 +3,7 @@ import { appCopy } from '#/foundation/copy';
 import { testIds } from '#/foundation/testIds';
 import { Typography } from '#/ui/Typography';
 import pizzaBuilderSelectors from './pizzaBuilderSelectors';
-import { isMaxAllowedToppingsWithinFreePriceRange } from './toppingLimit';
+import { isMaxAllowedToppingsWithinFreePriceRange } from './rules/toppingLimit';
 import { useToppingUpchargeCopy } from './usePizzaBuilder';
 import { useShownPizza } from './useShownPizza';
 

@@ -16,7 +16,7 @@ import { navigationRef, openScreen } from '#/navigation/navigationRef';
 import { CustomStore } from '#/shell/store/store';
 import { PizzaBuilderScreen } from './PizzaBuilderScreen';
 import { PizzaInterstitialModal } from './quick-view/PizzaInterstitialModal';
-import { chooseWhatIsInStock, isSoldOutSelector } from './stock';
+import { chooseWhatIsInStock, isSoldOutSelector } from './rules/stock';
 import { usePizzaBuilder } from './usePizzaBuilder';
 import type { Services } from '../../../tests/stand-in/startServices';
 import { fillCart } from '../../../tests/support/fillCart';

@@ -3,11 +3,11 @@ import { type DealStep, ItemTypes, type MenuModifier, SlotKeys } from 'client-co
 import { getFilteredSections } from '#/features/builder-parts/getFilteredSections';
 import dealBuilderSelectors from '#/features/deals/dealBuilderSelectors';
 import type { RootState } from '#/state/rootState';
-import { calculatePizzaUpcharge } from './calculatePizzaUpcharge';
-import { getCrustUpchargeAmount, getSizeUpchargeAmount } from './dealUpcharges';
-import { getCrustsForSize } from './pizzaCrusts';
-import { transformPizzaBuilderToSections, transformSauces, transformToppings } from './pizzaSections';
-import { getHeaderDescription, getPizzaHeaderTitle } from './pizzaTexts';
+import { calculatePizzaUpcharge } from './rules/calculatePizzaUpcharge';
+import { getCrustUpchargeAmount, getSizeUpchargeAmount } from './rules/dealUpcharges';
+import { getCrustsForSize } from './rules/pizzaCrusts';
+import { transformPizzaBuilderToSections, transformSauces, transformToppings } from './rules/pizzaSections';
+import { getHeaderDescription, getPizzaHeaderTitle } from './rules/pizzaTexts';
 
 type PizzaState = RootState['pizzaBuilder'];
 

@@ -1,9 +1,9 @@
 /** The rules of the pizza builder, as other areas know them. */
 export { prependPriceToText } from '#/features/builder-parts/prependPriceToText';
-export { calculatePizzaUpcharge } from './calculatePizzaUpcharge';
-export * from './dealUpcharges';
-export * from './pizzaCrusts';
-export * from './pizzaRecipes';
-export * from './pizzaSections';
-export * from './pizzaTexts';
-export * from './toppingLimit';
+export { calculatePizzaUpcharge } from './rules/calculatePizzaUpcharge';
+export * from './rules/dealUpcharges';
+export * from './rules/pizzaCrusts';
+export * from './rules/pizzaRecipes';
+export * from './rules/pizzaSections';
+export * from './rules/pizzaTexts';
+export * from './rules/toppingLimit';

@@ -7,7 +7,7 @@ import { useScreenIsFocused } from '#/navigation/useScreenIsFocused';
 import orderSelectors from '#/state/orderSelectors';
 import type { RootState } from '#/state/rootState';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
-import { chooseWhatIsInStock } from './stock';
+import { chooseWhatIsInStock } from './rules/stock';
 import { useDealDefaultOverride } from './useDealDefaultOverride';
 import type { usePizzaBuilderActions } from './usePizzaBuilderActions';
 import type { PizzaTask } from './usePizzaTask';

@@ -6,7 +6,7 @@ import { appCopy } from '#/foundation/copy';
 import { featureFlags } from '#/foundation/featureFlags';
 import { useAppSelector } from '#/state/storeHooks';
 import pizzaBuilderSelectors from './pizzaBuilderSelectors';
-import { oosWarningsSelector } from './stock';
+import { oosWarningsSelector } from './rules/stock';
 import { type PizzaControllerOptions, usePizzaController } from './usePizzaController';
 import { useShownPizza } from './useShownPizza';
 

@@ -21,9 +21,9 @@ import { showToast } from '#/platform/toast';
 import type { AppDispatch, RootState } from '#/state/rootState';
 import { useCustomDispatch } from '#/state/storeHooks';
 import { ToastType } from '#/ui/ToastType';
-import { findCrustForNewSize } from './pizzaCrusts';
+import { findCrustForNewSize } from './rules/pizzaCrusts';
+import { getRealNumberOfToppings } from './rules/toppingLimit';
 import { showGlutenFreeWarningAlert } from './showGlutenFreeWarningAlert';
-import { getRealNumberOfToppings } from './toppingLimit';
 
 type Choice = MenuModifier | null;
 

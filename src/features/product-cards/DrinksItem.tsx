@@ -2,8 +2,8 @@ import type { MenuProduct } from 'client-core';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { labels } from '#/foundation/labels';
 import { testIds } from '#/foundation/testIds';
-import { cutOutPicture } from './cutOutPicture';
 import { MiniCard } from './MiniCard';
+import { cutOutPicture } from './parts/cutOutPicture';
 
 export type DrinksItemProps = {
   item: MenuProduct;

@@ -16,15 +16,15 @@ import { OutOfStockMsg } from '#/ui/OutOfStockMsg';
 import { QuantityPicker } from '#/ui/QuantityPicker';
 import { Typography } from '#/ui/Typography';
 import { UpchargeView } from '#/ui/UpchargeView';
-import { CardBase } from './CardBase';
-import { Description, Nutrition } from './cardTexts';
 import { isHalfCardVariantGuard } from './chooseCardVariant';
-import { GetStartedButton } from './GetStartedButton';
-import { halfCardElements } from './halfCardElements';
-import { InfoIconButton } from './InfoIconButton';
 import type { CardLayoutProps } from './menuCardRecords';
-import { NewBadgeIndicator } from './NewBadgeIndicator';
-import { NumericTag } from './NumericTag';
+import { CardBase } from './parts/CardBase';
+import { Description, Nutrition } from './parts/cardTexts';
+import { GetStartedButton } from './parts/GetStartedButton';
+import { halfCardElements } from './parts/halfCardElements';
+import { InfoIconButton } from './parts/InfoIconButton';
+import { NewBadgeIndicator } from './parts/NewBadgeIndicator';
+import { NumericTag } from './parts/NumericTag';
 
 const ids = testIds.menu.menuCards;
 

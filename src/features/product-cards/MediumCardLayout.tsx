@@ -6,13 +6,13 @@ import { ImageWithFallback } from '#/ui/ImageWithFallback';
 import { OutOfStockMsg } from '#/ui/OutOfStockMsg';
 import { Typography } from '#/ui/Typography';
 import { UpchargeView } from '#/ui/UpchargeView';
-import { CardBase } from './CardBase';
-import { Description } from './cardTexts';
 import { isMediumCardVariantGuard } from './chooseCardVariant';
-import { GetStartedButton } from './GetStartedButton';
 import type { CardLayoutProps } from './menuCardRecords';
-import { NewBadgeIndicator } from './NewBadgeIndicator';
-import { NumericTag } from './NumericTag';
+import { CardBase } from './parts/CardBase';
+import { Description } from './parts/cardTexts';
+import { GetStartedButton } from './parts/GetStartedButton';
+import { NewBadgeIndicator } from './parts/NewBadgeIndicator';
+import { NumericTag } from './parts/NumericTag';
 
 type Elements = { price?: true; description?: true; getStarted?: true };
 

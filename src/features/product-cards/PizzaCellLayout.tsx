@@ -8,8 +8,8 @@ import { RemoteImage } from '#/platform/remoteImage';
 import { copyProductId } from '#/ui/copyProductId';
 import { Typography } from '#/ui/Typography';
 import { UpchargeView } from '#/ui/UpchargeView';
-import { cutOutPicture } from './cutOutPicture';
-import { NewBadgeIndicator } from './NewBadgeIndicator';
+import { cutOutPicture } from './parts/cutOutPicture';
+import { NewBadgeIndicator } from './parts/NewBadgeIndicator';
 
 const ids = testIds.menu.pizzaSection;
 

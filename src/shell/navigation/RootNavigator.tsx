@@ -3,7 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useOptimizelyNotificationListener } from '#/analytics/useOptimizelyNotificationListener';
-import { CartButton } from '#/features/cart/CartButton';
+import { CartButton } from '#/features/cart/button/CartButton';
 import { handOverPushPermission } from '#/features/loyalty/handOverPushPermission';
 import { useInitializeMedallia } from '#/features/loyalty/useInitializeMedallia';
 import { OrderConfirmationActionSheet } from '#/features/order-status/OrderConfirmationActionSheet';

@@ -4,7 +4,7 @@ import { InterstitialWithOptions } from '#/features/product-options/Interstitial
 import { pastaUpgrade } from '#/features/product-options/optionChoices';
 import { PastaInterstitial } from '#/features/product-options/PastaInterstitial';
 import { formatPriceForProduct } from '#/foundation/productPrice';
-import { getSelectedOptionForCartItem } from '../cartItemChoices';
+import { getSelectedOptionForCartItem } from './cartItemChoices';
 import { defaultEditItem, useCartScreenController } from '../CartScreenProvider';
 
 type Edition = typeof defaultEditItem & { selected: MenuModifier[]; quantity: number };

@@ -10,7 +10,7 @@ import { InlineTextButton } from '#/ui/InlineTextButton';
 import { PriceTextWithBorder } from '#/ui/PriceTextWithBorder';
 import { QuantityPicker } from '#/ui/QuantityPicker';
 import { Typography } from '#/ui/Typography';
-import { itemNameWithLineup } from '../cartItems';
+import { itemNameWithLineup } from './cartItems';
 import { type EditCartItemState, useCartScreenController } from '../CartScreenProvider';
 import { LineDescription } from './LineDescription';
 import { useCartItem } from './useCartItem';

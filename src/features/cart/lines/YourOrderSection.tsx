@@ -11,7 +11,7 @@ import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
 import { CustomSpinner } from '#/ui/CustomSpinner';
 import { Typography } from '#/ui/Typography';
-import { getCartItemCount } from '../cartItems';
+import { getCartItemCount } from './cartItems';
 import { useCartScreenController } from '../CartScreenProvider';
 import { CartItemInterstitial } from './CartItemInterstitial';
 import { OrderWarnings } from './OrderWarnings';

@@ -10,12 +10,12 @@ import { useAppSelector } from '#/state/storeHooks';
 import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
 import { Typography } from '#/ui/Typography';
-import { useCartScreenController } from '../CartScreenProvider';
-import { DeliveryCarryoutAddress } from '../DeliveryCarryoutAddress';
-import { useAddressETA } from '../useAddressETA';
 import { orderDays } from './orderDays';
 import { SchedulingButton } from './SchedulingButton';
 import { SchedulingDateTime, type SchedulingDateTimeProps } from './SchedulingDateTime';
+import { DeliveryCarryoutAddress } from '../address/DeliveryCarryoutAddress';
+import { useAddressETA } from '../address/useAddressETA';
+import { useCartScreenController } from '../CartScreenProvider';
 
 const ids = testIds.cart.schedulingBottomSheet;
 

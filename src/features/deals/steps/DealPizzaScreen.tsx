@@ -4,7 +4,7 @@ import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAnalytics } from '#/analytics/useAnalytics';
 import { useDecisionWithVersion } from '#/analytics/useDecisionWithVersion';
-import { getRecipeUpchargeAmount } from '#/features/pizza-builder/dealUpcharges';
+import { getRecipeUpchargeAmount } from '#/features/pizza-builder/rules/dealUpcharges';
 import { PizzaCellLayout } from '#/features/product-cards/PizzaCellLayout';
 import { colors } from '#/foundation/colors';
 import { appCopy } from '#/foundation/copy';

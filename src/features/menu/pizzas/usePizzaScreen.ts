@@ -1,5 +1,5 @@
 import type { MenuProduct } from 'client-core';
-import { isPizzaNew, pizzaRecipeByModId, pizzaRecipeName } from '#/features/pizza-builder/pizzaRecipes';
+import { isPizzaNew, pizzaRecipeByModId, pizzaRecipeName } from '#/features/pizza-builder/rules/pizzaRecipes';
 import { appCopy } from '#/foundation/copy';
 import { PizzaModifierIdClass, PizzaRecipe } from '#/foundation/pizzaRecipe';
 

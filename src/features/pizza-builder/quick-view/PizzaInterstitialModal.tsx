@@ -24,7 +24,7 @@ import { QuantityPickerFooter } from '#/ui/QuantityPickerFooter';
 import { PizzaSummary } from './PizzaSummary';
 import { SizePills } from './SizePills';
 import { PizzaProblem } from '../PizzaProblem';
-import { isSoldOutSelector } from '../stock';
+import { isSoldOutSelector } from '../rules/stock';
 import { usePizzaBuilder } from '../usePizzaBuilder';
 import { useShownPizza } from '../useShownPizza';
 

@@ -6,7 +6,7 @@ import { OutOfStockMsg } from '#/ui/OutOfStockMsg';
 import { Typography } from '#/ui/Typography';
 import { InterstitialDescription } from './InterstitialDescription';
 import pizzaBuilderSelectors from '../pizzaBuilderSelectors';
-import { missingSauceSelector } from '../stock';
+import { missingSauceSelector } from '../rules/stock';
 import { useShownPizza } from '../useShownPizza';
 
 const ids = testIds.menu.pizzaInterstitial;

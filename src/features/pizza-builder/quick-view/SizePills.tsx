@@ -2,9 +2,9 @@ import type { DealStep } from 'client-core';
 import { FlatList, StyleSheet } from 'react-native';
 import { ModifierPill } from '#/features/builder-parts/ModifierPill';
 import { testIds } from '#/foundation/testIds';
-import { getSizeUpchargeAmount } from '../dealUpcharges';
 import pizzaBuilderSelectors from '../pizzaBuilderSelectors';
-import { isSizeInStock } from '../stock';
+import { getSizeUpchargeAmount } from '../rules/dealUpcharges';
+import { isSizeInStock } from '../rules/stock';
 import { usePizzaBuilderActions } from '../usePizzaBuilderActions';
 import { useShownPizza } from '../useShownPizza';
 

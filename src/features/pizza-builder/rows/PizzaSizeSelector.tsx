@@ -15,8 +15,8 @@ import { InvisibleRadioButton, RadioButton } from '#/ui/RadioButton';
 import { Typography } from '#/ui/Typography';
 import { OptionUpcharge } from './OptionUpcharge';
 import pizzaBuilderSelectors from '../pizzaBuilderSelectors';
-import { getPizzaSizeNameWithOther } from '../pizzaTexts';
-import { isSizeInStock } from '../stock';
+import { getPizzaSizeNameWithOther } from '../rules/pizzaTexts';
+import { isSizeInStock } from '../rules/stock';
 import { usePizzaBuilderActions } from '../usePizzaBuilderActions';
 import { useShownPizza } from '../useShownPizza';
 

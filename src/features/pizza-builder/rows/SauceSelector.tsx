@@ -10,8 +10,8 @@ import { CheckBoxWithTitle, CheckBoxWrapper, LightExtraSelectorContainer } from 
 import { InvisibleRadioButton, RadioButton } from '#/ui/RadioButton';
 import builderStyle from './builderStyle';
 import { portionsOf } from './portions';
-import { NO_SAUCE_ID } from '../noSauceModifier';
 import pizzaBuilderSelectors from '../pizzaBuilderSelectors';
+import { NO_SAUCE_ID } from '../rules/noSauceModifier';
 import { usePizzaBuilderActions } from '../usePizzaBuilderActions';
 import { useShownPizza } from '../useShownPizza';
 

@@ -14,7 +14,7 @@ import {
   transformPizzaBuilderToSections,
   transformSauces,
   transformToppings,
-} from './pizzaBuilderUtils';
+} from '../pizzaBuilderUtils';
 
 const choice = (name: string, fields: Partial<MenuModifier> = {}): MenuModifier => ({
   id: name,

@@ -3,7 +3,7 @@ import { DateTime } from 'luxon';
 import { showToast } from '#/platform/toast';
 import { CustomStore } from '#/shell/store/store';
 import { useScheduleAheadWarningToast } from './useScheduleAheadWarningToast';
-import { runInMenu } from '../../../tests/support/runInMenu';
+import { runInMenu } from '../../../../tests/support/runInMenu';
 
 jest.mock('#/platform/toast', () => ({ showToast: jest.fn() }));
 

@@ -5,8 +5,8 @@ import { appCopy } from '#/foundation/copy';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
 import { testIds } from '#/foundation/testIds';
 import { openScreen } from '#/navigation/navigationRef';
-import type { MenuHubProduct } from './hub/menuHubRecords';
-import { openPizza as openRecipe } from './pizzas/openPizza';
+import type { MenuHubProduct } from './menuHubRecords';
+import { openPizza as openRecipe } from '../pizzas/openPizza';
 
 const { createYourOwn } = appCopy.menu.pizza;
 

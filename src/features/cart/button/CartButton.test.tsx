@@ -3,7 +3,7 @@ import { type Cart, type CartItem, OrderActions } from 'client-core';
 import { CustomStore } from '#/shell/store/store';
 import { setShowCartButton } from '#/state/appStateSlice';
 import { CartButton } from './CartButton';
-import { showInMenu } from '../../../tests/support/runInMenu';
+import { showInMenu } from '../../../../tests/support/runInMenu';
 
 const line: CartItem = {
   cartItemId: '1',

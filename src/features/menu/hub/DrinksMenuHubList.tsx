@@ -1,13 +1,13 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAnalytics } from '#/analytics/useAnalytics';
-import { cutOutPicture } from '#/features/product-cards/cutOutPicture';
 import { MiniCard } from '#/features/product-cards/MiniCard';
+import { cutOutPicture } from '#/features/product-cards/parts/cutOutPicture';
 import { labels } from '#/foundation/labels';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
 import { spacing } from '#/foundation/spacing';
 import { testIds } from '#/foundation/testIds';
 import { openScreen } from '#/navigation/navigationRef';
-import type { MenuHubProduct } from './hub/menuHubRecords';
+import type { MenuHubProduct } from './menuHubRecords';
 
 export type DrinksMenuHubListProps = { products: MenuHubProduct[]; testID: string };
 

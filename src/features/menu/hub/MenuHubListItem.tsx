@@ -2,9 +2,9 @@ import { useAnalytics } from '#/analytics/useAnalytics';
 import { MenuCardLean } from '#/features/product-cards/MenuCardLean';
 import { Navigators } from '#/foundation/screenNames';
 import { openScreen } from '#/navigation/navigationRef';
-import { MediumCardVariants, type MenuHubProduct } from './hub/menuHubRecords';
-import { hubProductDestination } from './hubProductDestination';
-import { useDealsMenuSection } from './useDealsMenuSection';
+import { MediumCardVariants, type MenuHubProduct } from './menuHubRecords';
+import { hubProductDestination } from '../hubProductDestination';
+import { useDealsMenuSection } from '../useDealsMenuSection';
 
 export type MenuHubListItemProps = {
   product: MenuHubProduct;

@@ -13,7 +13,7 @@ import { useAppSelector } from '#/state/storeHooks';
 import { CustomSpinner } from '#/ui/CustomSpinner';
 import { InlineTextButton } from '#/ui/InlineTextButton';
 import { Typography } from '#/ui/Typography';
-import { useCartScreenController } from './CartScreenProvider';
+import { useCartScreenController } from '../CartScreenProvider';
 import { DeliveryCarryoutAddress } from './DeliveryCarryoutAddress';
 import { useAddressETA } from './useAddressETA';
 

@@ -4,12 +4,12 @@ import { ScreenNames } from '#/foundation/screenNames';
 import { showToast } from '#/platform/toast';
 import { CustomStore } from '#/shell/store/store';
 import { type CustomAlertOptions, customAlertRef } from '#/ui/customAlert';
-import { useAddItemToCart } from './useAddItemToCart';
+import type { Services } from '../../../../tests/stand-in/startServices';
+import { fillCart } from '../../../../tests/support/fillCart';
+import { openScreens, runInMenu } from '../../../../tests/support/runInMenu';
+import { serveGuest, signInAsGuest } from '../../../../tests/support/serveGuest';
+import { useAddItemToCart } from '../useAddItemToCart';
 import { useUpdateCartItem } from './useUpdateCartItem';
-import type { Services } from '../../../tests/stand-in/startServices';
-import { fillCart } from '../../../tests/support/fillCart';
-import { openScreens, runInMenu } from '../../../tests/support/runInMenu';
-import { serveGuest, signInAsGuest } from '../../../tests/support/serveGuest';
 
 jest.mock('#/platform/toast', () => ({ showToast: jest.fn() }));
 

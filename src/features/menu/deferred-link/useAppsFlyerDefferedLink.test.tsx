@@ -7,7 +7,7 @@ import appStateSelectors from '#/state/appStateSelectors';
 import { setDeferedDeepLink, setStatusBarStyle } from '#/state/appStateSlice';
 import { useAppSelector } from '#/state/storeHooks';
 import { useAppsFlyerDefferedLink } from './useAppsFlyerDefferedLink';
-import { runInMenu } from '../../../tests/support/runInMenu';
+import { runInMenu } from '../../../../tests/support/runInMenu';
 
 test('a link left in storage is taken up once, however often the menu renders meanwhile', async () => {
   const { dispatch, getState, subscribe } = CustomStore;
