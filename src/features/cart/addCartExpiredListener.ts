@@ -7,6 +7,7 @@ import { openScreen } from '#/navigation/navigationRef';
 import { setDeepLinkLoading } from '#/state/appStateSlice';
 import type { StartAppListening } from '#/state/startAppListening';
 import { customAlertShow } from '#/ui/customAlert';
+import { isCartHandedOver } from './cartHandOver';
 import { isCartNotLocalizedErrorPayload } from './errorGuards';
 
 /** The service has forgotten the cart: makes a new one for the same store and occasion, and tells the customer. */
@@ -18,7 +19,7 @@ export function addCartExpiredListener(startListening: StartAppListening) {
   startListening({
     matcher: isRejected,
     effect: async (action, { dispatch, getState }) => {
-      if (!isCartNotLocalizedErrorPayload(action.payload)) return;
+      if (!isCartNotLocalizedErrorPayload(action.payload) || isCartHandedOver()) return;
       // A new cart that is refused in the same way wouldn't come about by asking again.
       if (isRenewing || createCustomerCart.matchRejected(action)) return;
       const { store, cart } = getState().order;

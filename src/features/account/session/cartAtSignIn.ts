@@ -1,4 +1,5 @@
 import { type Cart, customerApiAccount, DiningOccasion, OrderActions, orderApiCart } from 'client-core';
+import { duringHandOver } from '#/features/cart/cartHandOver';
 import { failedItemsInCartCheck } from '#/features/cart/failedItemsInCartCheck';
 import { appCopy } from '#/foundation/copy';
 import { endInTime } from '#/foundation/endInTime';
@@ -34,7 +35,7 @@ export const takeOverCart =
   (guestId?: string) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
     const { cart } = getState().order;
-    if (!cart?.items.length) return void dispatch(makeOwnCart(cart));
+    if (!cart?.items.length) return void duringHandOver(dispatch(makeOwnCart(cart)));
     const handOver = async () => {
       if (await dispatch(reassignCart(guestId))) return;
       const ownCart = await dispatch(makeOwnCart(cart));
@@ -43,7 +44,7 @@ export const takeOverCart =
       const { title, body } = appCopy.cart.reassignCartErr;
       showToast({ type: ToastType.errorToast, text1: title, text2: body });
     };
-    await inTime(handOver(), patience).catch(report);
+    await inTime(duringHandOver(handOver()), patience).catch(report);
   };
 
 const readCustomerId = () => async (dispatch: AppDispatch) => {

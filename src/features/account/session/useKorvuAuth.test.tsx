@@ -4,7 +4,9 @@ import {
   customerApi,
   customerApiAccount,
   loyaltyApi,
+  orderApi,
   PizzaBuilderActions,
+  useGetCartQuery,
   useGetPointsQuery,
 } from 'client-core';
 import type { ReactNode } from 'react';
@@ -18,6 +20,7 @@ import { CustomClientCoreProvider } from '#/shell/store/CustomClientCoreProvider
 import { CustomStore } from '#/shell/store/store';
 import { AppStateActions, setCarryoutLocalizationInfo } from '#/state/appStateSlice';
 import { useAppSelector } from '#/state/storeHooks';
+import { customAlertRef } from '#/ui/customAlert';
 import { useGetCustomerInfo } from './useGetCustomerInfo';
 import { useKorvuAuth } from './useKorvuAuth';
 import { callServices, changeCart } from '../../../../tests/stand-in/callServices';
@@ -175,6 +178,31 @@ test('a guest who signs in after a session that ended brings the cart of their o
   expect(await outcomeOf(screen.current.signIn)).toBe('success');
   expect(getState().order.cart?.items).toHaveLength(1);
 });
+
+test.each([0, 1])(
+  'who signs in above an open cart of %d lines is not told that it expired',
+  async (lines) => {
+    const screen = openScreen();
+    await outcomeOf(screen.current.signInGuest);
+    await act(() => fillCart(services, lines));
+    const alert = { show: jest.fn(), hide: jest.fn() };
+    customAlertRef.current = alert;
+    const { unmount } = renderHook(() => useGetCartQuery(), {
+      wrapper: ({ children }: { children: ReactNode }) => <Provider store={CustomStore}>{children}</Provider>,
+    });
+    services.forgetRequests();
+    // The open cart asks first.
+    for (const route of ['POST /carts', 'PUT /carts/reassign']) services.slowDown(route, 100);
+
+    makeMember(`Jo${lines}`);
+    await outcomeOf(screen.current.signIn);
+    await waitFor(() => expect(getState().order.cart?.items).toHaveLength(lines));
+    await act(() => Promise.all(dispatch(orderApi.util.getRunningMutationsThunk())));
+    expect(services.requests('GET /carts').map(({ status }) => status)).toContain(400);
+    expect(alert.show).not.toHaveBeenCalled();
+    unmount();
+  },
+);
 
 test('a cart that cannot be handed over does not keep the customer from signing in', async () => {
   const screen = openScreen();
