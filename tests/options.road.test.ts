@@ -33,7 +33,7 @@ test('fries, a pasta and a drink go into the cart as chosen, also at a second tr
 
   await page.getByTestId('sides-categoryButton').tap();
   await page.getByText('Ardelo Fries').first().tap();
-  await page.getByTestId('InterstitialContent').getByText('Lemon Pepper').tap();
+  await page.getByTestId('InterstitialContent').getByText('Lemon Pepper').last().tap();
   await page.getByTestId('QuantityPickerFooterIncrement').last().tap();
   await page.getByText('$13.98 - Add to Cart').tap();
   await page.getByTestId('CartButton').getByText('$30.15').waitFor();

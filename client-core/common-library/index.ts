@@ -51,6 +51,7 @@ export * from './menu/requests/menuApiContentGatewayHub';
 export * from './menu/requests/menuApiHub';
 export * from './menu/requests/menuApiProduct';
 export * from './menu/requests/menuApiUpsell';
+export { wholeProducts } from './menu/wholeProducts';
 
 export * from './ordering/cartHelpers';
 export { isCartInDoubt } from './ordering/cartTurns';

@@ -1,4 +1,4 @@
-import type { MenuCategory, MenuHub } from 'client-core';
+import { type MenuCategory, type MenuHub, wholeProducts } from 'client-core';
 
 const categoryIds = [
   'deals',
@@ -28,7 +28,7 @@ export function generateCategories(menuHub?: MenuHub): Record<CategorySlotId, Ca
         {
           id: category?.id.toLowerCase() ?? '',
           name: category?.name.toLowerCase() ?? '',
-          products: category?.products ?? [],
+          products: wholeProducts(category?.products ?? []),
         },
       ];
     }),

@@ -2,6 +2,7 @@ import { createAsyncThunk } from '@reduxjs/toolkit';
 import { cartOccasion, fetchMenuHub } from './menuRequests';
 import type { MenuProduct } from '../../model/menu';
 import type { CoreState } from '../../store/coreState';
+import { wholeProducts } from '../wholeProducts';
 
 export const CCErrorTypes = {
   IncorrectParams: 'IncorrectParams',
@@ -38,7 +39,7 @@ export const getProductById = createAsyncThunk<
     return reject('IncorrectParams', `Category with id: "${category}" does not exist in the menu data`);
   }
 
-  const products = found.products.filter((product) => product.id === id);
+  const products = wholeProducts(found.products.filter((product) => product.id === id));
   // Another flavor than the one asked for would be worse than none.
   const isNamed = name !== undefined && products.length > 1;
   const product = isNamed ? products.find((candidate) => candidate.name === name) : products[0];

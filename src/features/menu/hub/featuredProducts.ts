@@ -1,4 +1,4 @@
-import type { MenuCategory } from 'client-core';
+import { type MenuCategory, wholeProducts } from 'client-core';
 import { appCopy } from '#/foundation/copy';
 import { defaultCategoryConfig } from '#/foundation/menuCategories';
 import type { MenuHubFilterData } from './menuHubRecords';
@@ -16,7 +16,10 @@ export function getCategoriesWithOnlyFeaturedProducts({
 }): MenuCategory[] {
   return categories
     .map((category) => {
-      const listed = { ...category, products: category.products.filter(({ hidden }) => !hidden) };
+      const listed = {
+        ...category,
+        products: wholeProducts(category.products.filter(({ hidden }) => !hidden)),
+      };
       if (!filterData) return getDefaultProductsForCategory(listed);
       const section = filterData.menuSections[category.id];
       return getCustomProductsForCategory(

@@ -1,0 +1,19 @@
+import type { MenuModifier, MenuProduct } from '../model/menu';
+
+/**
+ * Each product once, where the category names it first, with the most that the category offers of it. Besides a whole
+ * product, a category may name some of its variants, each of which brings another copy.
+ */
+export function wholeProducts<Product extends MenuProduct>(products: readonly Product[]): Product[] {
+  const found = new Map<string, Product>();
+  for (const product of products) {
+    // The flavors of one dip share its id.
+    const key = JSON.stringify([product.id, product.name]);
+    const former = found.get(key);
+    if (!former || choicesIn(product.options) > choicesIn(former.options)) found.set(key, product);
+  }
+  return [...found.values()];
+}
+
+const choicesIn = (groups: readonly Pick<MenuModifier, 'modifiers'>[]): number =>
+  groups.reduce((count, { modifiers = [] }) => count + modifiers.length + choicesIn(modifiers), 0);
