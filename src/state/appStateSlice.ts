@@ -22,6 +22,8 @@ export type KorvuAuth = {
 };
 
 export type PlacedOrder = OrderResponse & {
+  /** The customer asked for no time, however long the order takes. */
+  isAsap?: boolean;
   storeLatitude?: string;
   storeLongitude?: string;
   storeAddress1?: string;

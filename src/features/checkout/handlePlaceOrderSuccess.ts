@@ -47,7 +47,8 @@ export const handlePlaceOrderSuccess =
     void attempt('tellSuccess', () => tellSuccess[selectedPaymentMethod]?.(order, reply));
     void attempt('addPlacedOrder', () => {
       const position = storeLatitude && storeLongitude ? { storeLatitude, storeLongitude } : {};
-      dispatch(addPlacedOrder({ ...reply, ...position, storeAddress1 }));
+      const isAsap = !cart.requestedTime;
+      dispatch(addPlacedOrder({ ...reply, ...position, storeAddress1, isAsap }));
       dispatch(setShouldShowPostCheckoutPrompt(true));
       dispatch(onOrderSuccess());
     });

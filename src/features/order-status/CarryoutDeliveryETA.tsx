@@ -101,7 +101,7 @@ function CollapsedEta({ isDelivery, mostRecentOrder, steps, ...props }: Carryout
       ? scheduledTime(estimatedTime, mostRecentOrder.promisedTime)
       : readyAtTime({ estimatedTime, orderTime });
   return (
-    <View style={isScheduledAhead ? undefined : styles.row}>
+    <View style={isScheduledAhead ? styles.timeFirst : styles.row}>
       {isDelivery ? (
         <View style={styles.progress}>
           <Typography.LargeParagraph>{transformStepText(step)}</Typography.LargeParagraph>
@@ -139,6 +139,8 @@ const styles = StyleSheet.create({
   label: { fontSize: 20, marginBottom: 10, textAlign: 'center' },
   centred: { textAlign: 'center' },
   button: { paddingHorizontal: 16 },
+  // The low sheet ends below the time.
+  timeFirst: { flexDirection: 'column-reverse', rowGap: 16 },
   row: { flexDirection: 'row', justifyContent: 'space-between', columnGap: 16 },
   progress: { width: 144, rowGap: 12 },
   time: { flexShrink: 1, alignItems: 'flex-end' },

@@ -17,6 +17,7 @@ export function FerrowOrderTracker(props: FerrowOrderTrackerProps) {
   const { storeNumber = '', orderNumber, isExpanded, webViewError, onWebViewError } = props;
   const { width } = useWindowDimensions();
   const isShown = isExpanded && !webViewError;
+  const height = isShown ? 348 : 0;
   const opacity = useSharedValue(0);
   useEffect(() => opacity.set(withTiming(isShown ? 1 : 0, { duration: 200 })), [isShown, opacity]);
   const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));
@@ -28,11 +29,14 @@ export function FerrowOrderTracker(props: FerrowOrderTrackerProps) {
         onFail={onWebViewError}
         style={{
           flex: 0,
+          // A browser takes the height from here.
+          flexBasis: height,
+          flexShrink: 0,
           overflow: 'hidden',
           paddingLeft: 14,
           opacity: isShown ? 1 : 0,
           width: isShown ? width : 0,
-          height: isShown ? 348 : 0,
+          height,
         }}
       />
     </Animated.View>

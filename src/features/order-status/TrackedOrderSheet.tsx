@@ -24,13 +24,13 @@ export const PollingInterval = { REGULAR: 120_000, SCHEDULED_AHEAD: 1_800_000 } 
 
 /** One order's sheet: lives from its placement, or the start of the app, until the order is over. */
 export function TrackedOrderSheet({ order }: { order: PlacedOrder }) {
-  const { orderId, promisedTime } = order;
+  const { orderId, promisedTime, isAsap } = order;
   const dispatch = useCustomDispatch();
   const { top, bottom } = useSafeAreaInsets();
   const sheet = useRef<BottomSheetHandle>(null);
   const [isExpanded, setIsExpanded] = useState(false);
   // As it was when the order was placed: an order keeps its kind while its time comes nearer.
-  const [isAhead] = useState(() => isScheduledAhead(promisedTime));
+  const [isAhead] = useState(() => !isAsap && isScheduledAhead(promisedTime));
   const isOnMenu = useAppSelector(appStateSelectors.showOrderConfirmationActionSheetSelector);
   const {
     currentData: status,

@@ -28,7 +28,8 @@ export function useMemberRewards() {
   const { finalAvailablePoints } = expirationDetails;
   const pointsInCart = useAppSelector(orderSelectors.appliedLoyaltyPointsSelector);
   return {
-    isBusy: points.isFetching || rewards.isFetching,
+    // What is only read again stays: the rows would come in anew each time that the customer returns.
+    isBusy: [points, rewards].some(({ isFetching, currentData }) => isFetching && !currentData),
     isFailed: points.isError || rewards.isError,
     expirationDetails,
     rewardsInfo: useRewardsInfo({
