@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { Road } from './support/openApp';
 import { openAtStore } from './support/openAtStore';
+import { raiseSheet } from './support/raiseSheet';
 
 let road: Road;
 afterEach(() => road.close());
@@ -43,17 +44,6 @@ async function followOrder(deliveryAddress: object) {
     },
   });
   return { page: road.page, status };
-}
-
-/** Drags the sheet up by its first line. */
-async function raiseSheet(page: Page) {
-  const { x, y } = (await page.getByTestId('etaTextCollpased').boundingBox()) ?? { x: 0, y: 0 };
-  const session = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', at?: number) =>
-    session.send('Input.dispatchTouchEvent', { type, touchPoints: at === undefined ? [] : [{ x, y: at }] });
-  await touch('touchStart', y);
-  for (let at = y; at > 100; at -= 40) await touch('touchMove', at);
-  await touch('touchEnd');
 }
 
 /** Tells the app that the customer has looked at another one and come back. */

@@ -71,6 +71,7 @@ function useMessages(): boolean {
   const dispatch = useCustomDispatch();
   const isFocused = useScreenIsFocused();
   const isLoading = useAppSelector(brazeContentCardsSelectors.loadingCardsSelector);
+  const [hasAsked, setHasAsked] = useState(false);
 
   const read = useCallback(
     (supressLoading: boolean) => {
@@ -83,13 +84,15 @@ function useMessages(): boolean {
   );
   useFocusEffect(
     useCallback(() => {
-      if (isFocused) read(false);
+      if (!isFocused) return;
+      read(false);
+      setHasAsked(true);
     }, [isFocused, read]),
   );
   // What was read in the meantime no longer counts as new on the screens before.
   useScreenExit({ onExit: () => read(true) });
 
-  return isLoading || !isFocused;
+  return isLoading || !hasAsked;
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,158 @@
+import { expiringMember } from './stand-in/demoMember';
+import type { Road } from './support/openApp';
+import { openAtStore } from './support/openAtStore';
+import { cartAtService } from './support/openCart';
+
+let road: Road;
+afterEach(() => road.close());
+
+/** Opens the rewards from the menu. */
+async function openRewards(options?: Parameters<typeof openAtStore>[0]) {
+  road = await openAtStore(options);
+  await road.page.getByTestId('VellRewards Button').tap();
+  return road;
+}
+
+const sweet = 'Free Donut Bites';
+
+test('a guest sees what a membership is worth, signs in, and redeems a reward into the cart', async () => {
+  const { page, context, services } = await openRewards();
+  await page.getByTestId('RewardsTeaserContainer').filter({ hasText: sweet }).getByText('75 PTS').waitFor();
+  await page.getByTestId('VellRewardsFAQWebViewLink').tap();
+  await page.getByLabel('close webview').tap();
+
+  const pages = context.waitForEvent('page');
+  await page.getByTestId('signInButton').tap();
+  const signIn = await pages;
+  await signIn.getByLabel('Email address').fill(expiringMember.email);
+  await signIn.getByLabel('Password').fill(expiringMember.password);
+  await signIn.getByRole('button', { name: 'Sign in' }).click();
+
+  const points = page.getByTestId('PointsTotalText');
+  await points.getByText('180').waitFor();
+  await page.getByText(/^\d+ days until all your points expire!$/).waitFor();
+  await page.getByText("You're 120 points away from earning a free Large Any Pizza™.").waitFor();
+  await page.getByTestId('rewardItem').getByText('250 PTS').waitFor();
+
+  // The offer needs a product, and a second press meanwhile must not redeem another one.
+  services.delayAnswer('POST /carts/loyalty', 1000);
+  await page.getByTestId('RedeemRewardButton2').tap();
+  await page.getByTestId('RedeemRewardButton3').tap();
+  const donuts = page.getByTestId('Glazed Donut Holes-HalfCard');
+  await donuts.waitFor();
+  expect(services.requests('POST /carts/loyalty')).toHaveLength(1);
+  await donuts.getByText('Add to Cart').tap();
+  await page.getByTestId('CartButton').getByText('1 ITEM').waitFor();
+  // The rewards are read again, and stay meanwhile.
+  services.slowDown('GET /account/rewards', 10_000, 1);
+  await page.getByTestId('LineupScreenScrollView').getByLabel('Back').last().tap();
+
+  await page.getByTestId(`rewardItemInCart-${sweet}`).waitFor({ timeout: 8_000 });
+  await page.getByTestId('pointsInCart').getByText('75 IN CART').waitFor();
+  await page.getByText("You're 195 points away").waitFor();
+  const { cart } = await cartAtService(road);
+  expect((await cart()).appliedLoyalty?.offers).toHaveLength(1);
+  await page.getByLabel('Close', { exact: true }).tap();
+  await page.getByTestId('CartButton').tap();
+  await page.getByTestId('cartWrapperScrollView').getByText(sweet).waitFor();
+});
+
+test('a member hears of a reward that the cart refuses, and of points that do not come', async () => {
+  const { page, services } = await openRewards({
+    isMember: true,
+    prepare: ({ services }) => services.slowDown('GET /account/rewards', 1500, 1),
+  });
+  await page.getByTestId('RewardsLoader').waitFor();
+  await page.getByTestId('PointsTotalText').getByText('260').waitFor();
+
+  services.fail('POST /carts/loyalty', { status: 422 });
+  const redeem = page.getByTestId('RedeemRewardButton1');
+  await redeem.tap();
+  await page.getByText('There was an error redeeming this Reward.').waitFor();
+  services.recover();
+  await redeem.getByText('Get Started').waitFor();
+
+  await page.getByLabel('Close', { exact: true }).tap();
+  services.fail('GET /account/rewards');
+  await page.getByTestId('VellRewards Button').tap();
+  await page.getByText('There was an error loading your Rewards Points').waitFor();
+  expect(await page.getByTestId('PointsTotalText').count()).toBe(0);
+  await page.getByTestId('QuestionsTitle').waitFor();
+});
+
+test('who has just joined reads the messages, dismisses some, and follows one to a product', async () => {
+  const { page, context } = await openRewards();
+  const pages = context.waitForEvent('page');
+  await page.getByTestId('JoinRewardsButton').tap();
+  const join = await pages;
+  const details = {
+    'First name': 'Kim',
+    'Last name': 'Doe',
+    'Phone number': '9725550188',
+    Password: 'pizza',
+  };
+  for (const [label, value] of Object.entries(details)) await join.getByLabel(label).fill(value);
+  await join.getByLabel('Email address').fill('kim@example.com');
+  await join.getByRole('button', { name: 'Create account' }).click();
+  await page.getByTestId('PointsTotalText').getByText('0').waitFor();
+
+  const inbox = page.getByRole('button', { name: 'Inbox' });
+  await inbox.getByTestId('NotificationDot').waitFor();
+  await inbox.tap();
+  const message = (title: string) => page.getByTestId(title);
+  await page.waitForFunction(() => globalThis.__recorded?.some(({ args }) => args[0] === 'zestor'));
+  // One leads to a page inside the app, and from there back.
+  await page.getByLabel('Read more').tap();
+  await page.frameLocator('iframe').getByText('How do I use them?').waitFor();
+  await page.getByText('Return to Inbox').tap();
+  const dismiss = (title: string) => message(title).getByLabel('Dismiss message').tap();
+  await dismiss('Two points for every dollar');
+  await message('Two points for every dollar').waitFor({ state: 'detached' });
+
+  // All that is left has been seen.
+  await page.getByTestId('RewardsInboxDismissButton').tap();
+  await inbox.getByTestId('NotificationDot').waitFor({ state: 'detached' });
+
+  // The service doesn't give its new list: the message stays, and can be dismissed again.
+  await inbox.tap();
+  await message('Welcome to Brevaro').waitFor();
+  await page.evaluate(() => (globalThis.__answers = { 'marketing.getContentCards': new Error('Offline') }));
+  await dismiss('Welcome to Brevaro');
+  await page.evaluate(() => (globalThis.__answers = {}));
+  await dismiss('Welcome to Brevaro');
+  await message('Welcome to Brevaro').waitFor({ state: 'detached' });
+
+  await page.getByLabel('Show me').tap();
+  await page.getByTestId('PizzaHeaderContainer').getByText('Zestor').waitFor();
+  expect(context.pages()).toHaveLength(1);
+});
+
+test('a message that leads out of the app can be followed again', async () => {
+  const { page, context, services } = await openRewards();
+  const message = { ...card, url: `${services.address}/faq/` };
+  await page.evaluate((cards) => (globalThis.__answers = { 'marketing.getContentCards': cards }), [message]);
+  await page.getByRole('button', { name: 'Inbox' }).tap();
+  for (const pages of [2, 3]) {
+    const opened = context.waitForEvent('page');
+    await page.getByLabel('Visit us').tap();
+    await opened;
+    expect(context.pages()).toHaveLength(pages);
+  }
+});
+
+const card = {
+  id: 'web-site',
+  type: 'Classic',
+  title: 'Have a look at our web site',
+  cardDescription: '',
+  created: 0,
+  expiresAt: -1,
+  viewed: false,
+  clicked: false,
+  pinned: false,
+  dismissed: false,
+  dismissible: true,
+  openURLInWebView: false,
+  isControl: false,
+  extras: { position: 'IBX', button_text: 'Visit us' },
+};
