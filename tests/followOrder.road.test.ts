@@ -12,7 +12,7 @@ const complete = { status: 'STEP_COMPLETE' };
 const home = { address1: '1 Main Street', address2: 'Apt 4', city: 'Plano', state: 'TX', zip_code: '75024' };
 
 /** Opens the app of a customer who placed an order shortly before closing it. */
-async function followOrder(deliveryAddress: object) {
+async function followOrder(deliveryAddress: object, failures = 0) {
   const now = Date.now();
   const status = {
     order_number: 'B1234',
@@ -40,7 +40,9 @@ async function followOrder(deliveryAddress: object) {
   road = await openAtStore({
     prepare: async ({ context, page }) => {
       await page.addInitScript({ content: `if (window === window.top) ${content}` });
-      await context.route(/orders.order-1.status/, (route) => route.fulfill({ json: status }));
+      await context.route(/orders.order-1.status/, (route) =>
+        route.fulfill(failures-- > 0 ? { status: 500 } : { json: status }),
+      );
     },
   });
   return { page: road.page, status };
@@ -76,8 +78,8 @@ test('an order to take away is followed over the menu, also after a restart, unt
   );
 });
 
-test('a delivery shows its steps, and the courier on the way', async () => {
-  const { page } = await followOrder(home);
+test('a delivery shows its steps, and the courier on the way, although its status fails at first', async () => {
+  const { page } = await followOrder(home, 2);
   await page.getByText('Preparing').waitFor();
   await page.getByText('DELIVERY ETA').waitFor();
   await raiseSheet(page);

@@ -22,6 +22,9 @@ import { isLongPast, isScheduledAhead } from './orderTimes';
 /** Milliseconds between two looks at an order's status. */
 export const PollingInterval = { REGULAR: 120_000, SCHEDULED_AHEAD: 1_800_000 } as const;
 
+/** Milliseconds; each further one waits twice as long. */
+const firstRetry = 2_000;
+
 /** One order's sheet: lives from its placement, or the start of the app, until the order is over. */
 export function TrackedOrderSheet({ order }: { order: PlacedOrder }) {
   const { orderId, promisedTime, isAsap } = order;
@@ -35,6 +38,7 @@ export function TrackedOrderSheet({ order }: { order: PlacedOrder }) {
   const {
     currentData: status,
     isError,
+    isFetching,
     refetch,
   } = useOrderStatusQuery(orderId, {
     pollingInterval: isAhead ? PollingInterval.SCHEDULED_AHEAD : PollingInterval.REGULAR,
@@ -49,6 +53,16 @@ export function TrackedOrderSheet({ order }: { order: PlacedOrder }) {
     if (appState === 'active' && lastAppState.current !== 'active') lookAgain();
     lastAppState.current = appState;
   }, [appState]);
+
+  // Who has just paid sees nothing of the order before its first status has come.
+  const isMissing = isError && !isFetching && !status;
+  const tries = useRef(0);
+  useEffect(() => {
+    if (!isMissing) return;
+    const timer = setTimeout(lookAgain, firstRetry * 2 ** tries.current);
+    tries.current += 1;
+    return () => clearTimeout(timer);
+  }, [isMissing]);
 
   useEffect(() => {
     if (status?.orderNumber) {
