@@ -23,6 +23,8 @@ const heavyTriangle = <AlertTriangle width={27} height={27} stroke={2} />;
 
 const successToast = toast({ ruleColor: 'green', icon: <SuccessCircle />, canHaveCloseButton: true });
 
+const errorToast = toast({ ruleColor: 'red', icon: heavyTriangle, canHaveCloseButton: true });
+
 /** The app-wide toasts: one renderer for each type. */
 export const CustomToastConfig = {
   successToast,
@@ -35,7 +37,9 @@ export const CustomToastConfig = {
     alignTop: true,
   }),
   infoTrianglePressableToast: toast({ ruleColor: 'orange', icon: heavyTriangle, canHaveCloseButton: true }),
-  errorToast: toast({ ruleColor: 'red', icon: heavyTriangle, canHaveCloseButton: true }),
+  errorToast,
+  /** The toast host's own type, in the look of all others. */
+  error: errorToast,
   errorPressableToast: () => (
     <TopToastCard
       ruleColor="red"
