@@ -38,6 +38,9 @@ test('a member has a deal and a reward delivered to a new address, pays by a sav
   await page.getByTestId('CartButton').getByText('2 ITEMS').tap();
 
   await press('CheckoutButton');
+  await page.getByLabel('Confirm CVV').waitFor();
+  await press('PlaceOrderButton');
+  await page.getByText('Please confirm the CVV of your card').waitFor();
   await page.getByLabel('Confirm CVV').fill('123');
   await page.getByTestId('PlaceOrderButton').getByText('$24.01').tap();
   await page.getByText('DELIVERY ETA').waitFor();
@@ -46,5 +49,6 @@ test('a member has a deal and a reward delivered to a new address, pays by a sav
   expect(await page.locator('iframe[src*=tracker]').boundingBox()).toMatchObject({ height: 348 });
   await page.getByText('7 Elm Street').last().waitFor();
   await page.getByTestId('OrderItems').getByText('Wing Night').waitFor();
-  expect(services.requests('POST /ordering-gateway/orders')).toHaveLength(1);
+  const orders = services.requests('POST /ordering-gateway/orders');
+  expect(orders.filter(({ status }) => status === 200)).toHaveLength(1);
 });

@@ -24,7 +24,8 @@ export function handlePlaceOrderFailure(order: SentOrder, error: unknown): void 
   if (isOrderInDoubt(error)) return warnOfDoubt();
   const { errorText1, errorText2 } = failureTexts[selectedPaymentMethod];
   const dismissable = selectedPaymentMethod !== PaymentMethods.ApplePay;
-  showToast({ type: 'errorToast', text1: errorText1, text2: errorText2, props: { dismissable } });
+  const text2 = order.lacksSecurityCode ? 'Please confirm the CVV of your card' : errorText2;
+  showToast({ type: 'errorToast', text1: errorText1, text2, props: { dismissable } });
 }
 
 const { applePay, cashPayment, creditCardPayment, giftCardPayment, payInStore } = appCopy.checkout;

@@ -99,9 +99,11 @@ const sendOrder =
     };
     const { placeCustomerOrder } = paymentApiTokenization.endpoints;
     const { data, error } = await dispatch(placeCustomerOrder.initiate(payload, { track: false }));
+    const savedCard = selectedPaymentMethod === PaymentMethods.CreditDebit && payment.selectedSavedPayment;
+    const lacksSecurityCode = Boolean(savedCard && !savedCard.securityCode);
     const order: SentOrder = {
       ...{ analytics, cart, cartId, confirmPayment, contact, isCarryout, isGuest, selectedPaymentMethod },
-      ...{ session, store },
+      ...{ lacksSecurityCode, session, store },
     };
     if (data) await dispatch(handlePlaceOrderSuccess(order, data));
     else handlePlaceOrderFailure(order, error);

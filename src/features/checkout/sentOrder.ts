@@ -19,6 +19,8 @@ export type SentOrder = {
   isCarryout: boolean;
   isGuest: boolean;
   selectedPaymentMethod: PaymentMethods;
+  /** It is paid by a saved card whose security code was left out. Some cards need none. */
+  lacksSecurityCode: boolean;
   contact: CustomerPayload;
   /** Aborted once the customer has signed out. */
   session: AbortSignal;
