@@ -1,5 +1,5 @@
 import type { OrderStatusResponse } from 'client-core';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { MapCarryoutEta } from '#/features/localization/MapCarryoutEta';
 import { MapMarkerStatic } from '#/features/localization/MapMarkerStatic';
@@ -96,6 +96,7 @@ function ExpandedEta({ isDelivery, mostRecentOrder, steps, ...props }: CarryoutD
 function CollapsedEta({ isDelivery, mostRecentOrder, steps, ...props }: CarryoutDeliveryETAProps) {
   const { estimatedTime, orderTime, isScheduledAhead } = props;
   const step = getCurrentStep(steps);
+  const isNarrow = useWindowDimensions().width < 360;
   const carryoutTime = () =>
     isScheduledAhead
       ? scheduledTime(estimatedTime, mostRecentOrder.promisedTime)
@@ -114,7 +115,7 @@ function CollapsedEta({ isDelivery, mostRecentOrder, steps, ...props }: Carryout
         <Typography.LargeParagraph testID={ids.etaTextCollapsed}>
           {labelOf(isDelivery, isScheduledAhead).toUpperCase()}
         </Typography.LargeParagraph>
-        <Typography.HeaderTwo>
+        <Typography.HeaderTwo style={isNarrow && styles.narrowTime}>
           {isDelivery ? readyAtTimeWindow(estimatedTime, orderTime) : carryoutTime()}
         </Typography.HeaderTwo>
       </View>
@@ -142,6 +143,8 @@ const styles = StyleSheet.create({
   // The low sheet ends below the time.
   timeFirst: { flexDirection: 'column-reverse', rowGap: 16 },
   row: { flexDirection: 'row', justifyContent: 'space-between', columnGap: 16 },
-  progress: { width: 144, rowGap: 12 },
-  time: { flexShrink: 1, alignItems: 'flex-end' },
+  // On a narrow phone the bar gives way: a second line of the time would lie below the screen.
+  progress: { width: 144, flexShrink: 1, rowGap: 12 },
+  narrowTime: { fontSize: 18 },
+  time: { alignItems: 'flex-end' },
 });

@@ -150,6 +150,8 @@ const styles = StyleSheet.create({
   focusedField: { borderColor: colors.neutral.black900 },
   input: {
     flex: 1,
+    // A browser's field is otherwise as wide as twenty letters.
+    minWidth: 0,
     height: '100%',
     paddingHorizontal: spacing.spaceThree,
     fontFamily: 'OpenSans-Regular',
