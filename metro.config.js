@@ -15,4 +15,11 @@ config.transformer.getTransformOptions = async () => ({
   transform: { inlineRequires: true, experimentalImportSupport: false },
 });
 
+// The checks of forms and replies speak English alone: 50 modules less to read when the first check runs.
+const zodLocales = /[\\/]node_modules[\\/]zod[\\/]v4[\\/](core|classic)[\\/]/;
+config.resolver.resolveRequest = (context, name, platform) =>
+  name === '../locales/index.js' && zodLocales.test(context.originModulePath)
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform);
+
 module.exports = config;
