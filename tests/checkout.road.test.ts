@@ -1,4 +1,5 @@
 import { demoMember } from './stand-in/demoMember';
+import { openCart } from './support/openCart';
 import {
   type CheckoutRoad,
   choosePayment,
@@ -39,6 +40,18 @@ test('a guest says who they are, pays in the store, and sees the order confirmed
   });
   expect(services.requests('PUT /carts/recipient')[0]?.body).toMatchObject({ phoneNumber: '+15552345678' });
   expect((await cart()).lineItems).toBeUndefined();
+});
+
+test('a checkout that cannot learn what the store takes says only that, and asks again', async () => {
+  road = await openCart();
+  const { page, services } = road;
+  services.fail('GET /stores/*');
+  await page.getByTestId('CheckoutButton').tap();
+  await page.getByText('The ways to pay could not be loaded.').waitFor();
+  expect(await page.getByText('Gift Card Redemption').count()).toBe(0);
+  services.recover();
+  await page.getByText('Try Again').first().tap();
+  await page.getByTestId('Pay in StoreCheckoutButton').waitFor();
 });
 
 test('a card pays the order with the tip that was chosen right before', async () => {

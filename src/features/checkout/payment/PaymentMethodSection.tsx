@@ -57,6 +57,8 @@ export function PaymentMethodSection({
   ...giftCardForm
 }: PaymentMethodSectionProps) {
   const [{ enabled: warnsOfGiftCards }] = useDecisionWithVersion(featureFlags.giftCardWarning);
+  // What a store doesn't take is only known once it has been asked.
+  const isKnown = storeInfoQuery.data !== undefined;
   const { ApplePay, Cash, CreditDebit, GiftCard, PayInStore } = PaymentMethods;
   const method = (title: PaymentMethods) => ({
     title,
@@ -66,7 +68,7 @@ export function PaymentMethodSection({
   return (
     <View onLayout={onLayout} style={styles.section}>
       <Typography.HeaderTwo>{appCopy.cart.paymentMethodsSectionTitle}</Typography.HeaderTwo>
-      {!storeInfoQuery.data && <StoreInfoState {...storeInfoQuery} />}
+      {!isKnown && <StoreInfoState {...storeInfoQuery} />}
       <View style={!allowed[CreditDebit] && styles.unseen}>
         <PaymentMethod {...method(CreditDebit)}>
           <KorvuCCForm
@@ -88,10 +90,10 @@ export function PaymentMethodSection({
       )}
       {allowed[PayInStore] && <PaymentMethod {...method(PayInStore)} />}
       {allowed[Cash] && <PaymentMethod {...method(Cash)} />}
-      {!allowed[Cash] && !allowed[PayInStore] && (
+      {isKnown && !allowed[Cash] && !allowed[PayInStore] && (
         <Typography.HintText>{cashlessOptionsNotice}</Typography.HintText>
       )}
-      {warnsOfGiftCards && !allowed[GiftCard] && <GiftCardNotice isCarryout={isCarryout} />}
+      {isKnown && warnsOfGiftCards && !allowed[GiftCard] && <GiftCardNotice isCarryout={isCarryout} />}
     </View>
   );
 }
