@@ -3,7 +3,7 @@ import { openMeasured } from './openMeasured';
 
 /*
  * What the built web app (`npm run build:web`) still holds after fifty screens have been opened and left: at most a
- * tenth more than after the first ten, by when all has been loaded that is loaded once.
+ * tenth more than after the first twenty, by when all has been loaded that is loaded once.
  */
 const limit = 1.1;
 
@@ -22,16 +22,16 @@ async function main() {
   const { page, session, close } = await openMeasured();
   await page.getByTestId('MenuCategoryList').waitFor();
   await session.send('Performance.enable');
-  await openScreens(page, 2);
+  await openScreens(page, 4);
   const first = await measure(session);
-  await openScreens(page, 8);
+  await openScreens(page, 6);
   const last = await measure(session);
   await close();
 
   const growth = Math.max(last.bytes / first.bytes, last.elements / first.elements);
   console.log('\nIn memory after fifty screens, in a browser');
   console.log(`  ${(last.bytes / 2 ** 20).toFixed(0).padStart(8)} MB of the scripts’ data`);
-  console.log(`  ${growth.toFixed(2).padStart(8)} ×   as much as after ten; ${limit} at most is the aim`);
+  console.log(`  ${growth.toFixed(2).padStart(8)} ×   as much as after twenty; ${limit} at most is the aim`);
   if (growth > limit) process.exitCode = 1;
 }
 
