@@ -84,6 +84,29 @@ test('a member pays with a saved card and its security code, also after the paym
   expect(await findSecrets(road, secrets, ['/ordering-gateway/orders'], consoleLines)).toEqual([]);
 });
 
+test('a list of saved cards that comes late leaves the chosen one, and its security code, alone', async () => {
+  const { page, services } = await open({
+    isMember: true,
+    // Who may see saved cards is known only after the card page has opened, which then opens anew.
+    prepare: async ({ context, services: prepared }) => {
+      prepared.slowDown('GET /flagsByUserId.json', 4_000);
+      await context.addInitScript({ content: '__flags = { show_saved_payments: { enabled: false } }' });
+    },
+  });
+  const lists = async (count: number) => {
+    while (services.requests('POST /savedPaymentMethods').length < count) await page.waitForTimeout(50);
+  };
+  await lists(1);
+  services.delayAnswer('POST /savedPaymentMethods', 2_000);
+  await lists(2);
+  await page.getByTestId('AddNewCCForm').getByText('4444').tap();
+  await page.waitForTimeout(2_500);
+  await page.getByLabel('Confirm CVV').fill('9753');
+  await placeOrder(page).tap();
+  await confirmation(page).waitFor();
+  expect(await paidWith()).toMatchObject({ card_type: 'MASTERCARD', last_four: '4444' });
+});
+
 test('a gift card pays an order that it covers, and is emptied by it', async () => {
   const { page, services } = await open();
   await fillContact(page);

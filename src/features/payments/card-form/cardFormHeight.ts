@@ -21,8 +21,10 @@ export function cardFormHeight({
   isNewCard,
 }: CardFormState): number {
   if (hasCard) return 70;
-  if (progress !== 'ready') return 80;
+  if (progress === 'failed') return 80;
+  // Has its room from the start: what stands below must not move away under a finger.
   if (pageType === 'GUEST_CHECKOUT') return 350;
+  if (progress === 'opening') return 80;
   const list = methodCount * row;
   if (isNewCard) return list + 400 + (methodCount > 0 ? 24 : 0);
   return list + 132;

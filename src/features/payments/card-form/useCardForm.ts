@@ -63,6 +63,7 @@ export function useCardForm({
   const startAnew = () => {
     // Until the list is there again, nobody sees which one would be charged.
     setSelectedSavedPayment(null);
+    setSaved([]);
     setIsListed(false);
     restart();
   };
@@ -94,13 +95,26 @@ export function useCardForm({
 
   const listMethods = async () => {
     const wanted = { includePostalCode: true, includeExpirationDate: true };
-    const methods = (!isGuest && (await session?.getSavedPaymentMethods?.(wanted))) || [];
-    const selected = methods.find(({ paymentMethodId }) => paymentMethodId === choice) ?? methods[0];
-    // A method that doesn't show must not be charged.
-    if (isEnabled && !typedCard && selected && choice !== newCard) setSelectedSavedPayment(selected);
-    setSaved(methods);
+    const methods = isGuest ? [] : await session?.getSavedPaymentMethods?.(wanted);
+    // A page that opened anew asks again; if that fails, the first list still holds.
+    if (methods) setSaved(methods);
     setIsListed(true);
   };
+
+  // As things stand when the list is there: the customer may have chosen while it was on its way.
+  const selectListed = useEffectEvent(() => {
+    const isShown = saved.some(
+      ({ paymentMethodId }) => paymentMethodId === selectedSavedPayment?.paymentMethodId,
+    );
+    if (isShown || typedCard || choice === newCard) return;
+    setSelectedSavedPayment(
+      saved.find(({ paymentMethodId }) => paymentMethodId === choice) ?? saved[0] ?? null,
+    );
+  });
+  useEffect(() => {
+    // A method that doesn't show must not be charged.
+    if (isEnabled && isListed) selectListed();
+  }, [isEnabled, isListed, saved]);
 
   // An order may have been refused because the session had run out, which only the service knows.
   const checkSession = useEffectEvent(async () => {
@@ -118,7 +132,12 @@ export function useCardForm({
     fail();
     reportCaught(error);
     recordAppError({ file: 'KorvuCCForm', location: 'handleError', message: error.message });
-    showToast({ type: 'error', text1: 'Error', text2: appCopy.cart.korvuFormError });
+    showToast({
+      type: 'errorToast',
+      text1: 'Error',
+      text2: appCopy.cart.korvuFormError,
+      props: { dismissable: true },
+    });
   };
 
   const methods = isEnabled && isListed ? saved : [];
