@@ -62,7 +62,7 @@ export function Button({
           styles.label,
           isSaucy ? styles.saucyLabel : styles.plainLabel,
           !isSaucy && smallHeight && styles.lowLabel,
-          !isSaucy && isNarrow && styles.narrowLabel,
+          isNarrow && styles.narrowLabel,
           { color: label },
           loading && styles.hidden,
         ]}

@@ -1,9 +1,14 @@
-import { Button } from 'react-native';
+import { Button, View } from 'react-native';
+import { spacing } from '#/foundation/spacing';
 import { useGoBack } from '#/navigation/useGoBack';
 
 export function HeaderDoneButton() {
   const { goBack } = useGoBack();
-  return <Button title="Done" onPress={goBack} />;
+  return (
+    <View style={{ marginLeft: spacing.spaceFour }}>
+      <Button title="Done" onPress={goBack} />
+    </View>
+  );
 }
 
 /** For a stack header's left item, which wants the component itself. */
