@@ -10,6 +10,8 @@ import { ToastType } from '#/ui/ToastType';
 
 type CartCreation = {
   payload: CartCreationRequest;
+  /** For a cart that the customer hasn't asked for: its failure isn't told. */
+  isSilent?: boolean;
   onSuccess?: (cart: Cart) => void;
   onError?: () => void;
 };
@@ -19,7 +21,12 @@ export function useCreateCart() {
   const [createCustomerCart, { isLoading }] = useCreateCustomerCartMutation();
 
   /** Gives the cart, or nothing when there is none. */
-  const createCart = async ({ payload, onSuccess, onError }: CartCreation): Promise<Cart | undefined> => {
+  const createCart = async ({
+    payload,
+    isSilent = false,
+    onSuccess,
+    onError,
+  }: CartCreation): Promise<Cart | undefined> => {
     let cart: Cart | undefined;
     await triggerMutationWrapper(createCustomerCart(payload), {
       onSuccess: (created) => {
@@ -27,7 +34,7 @@ export function useCreateCart() {
         onSuccess?.(created);
       },
       onError: (error) => {
-        if (!isSessionEnded(error)) {
+        if (!isSilent && !isSessionEnded(error)) {
           showToast({
             type: ToastType.errorToast,
             text1: 'Cart Creation Failed',

@@ -68,6 +68,7 @@ export function useStoreOpening() {
       ? oldCart
       : await createCart({
           payload: { storeNumber, occasion, ...(deliveryAddress && { deliveryAddress }) },
+          isSilent: isAutoLocalization,
         });
     if (session.aborted) return;
     if (!cart) {

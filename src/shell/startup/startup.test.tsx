@@ -6,6 +6,7 @@ import {
   menuApi,
   menuApiContentGateway,
   menuApiContentGatewayHub,
+  storeApi,
   storeApiLocalization,
 } from 'client-core';
 import { Provider } from 'react-redux';
@@ -14,6 +15,7 @@ import { getOptimizelyInstance, optimizelyUser } from '#/foundation/getOptimizel
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
 import { navigationRef } from '#/navigation/navigationRef';
 import { ExperimentProvider } from '#/platform/experiments';
+import { showToast } from '#/platform/toast';
 import { CustomClientCoreProvider } from '#/shell/store/CustomClientCoreProvider';
 import { CustomStore } from '#/shell/store/store';
 import { forgetCustomer, setCarryoutLocalizationInfo, setKorvuAuth } from '#/state/appStateSlice';
@@ -107,11 +109,15 @@ afterEach(() => {
   }
   logout();
   dispatch(forgetCustomer());
-  dispatch(newProductsAPI.util.resetApiState());
+  for (const { util } of [newProductsAPI, storeApi]) dispatch(util.resetApiState());
 });
 
-test('a start leads to the menu of the last store', async () => {
+test('a start leads to the menu of the last store, as it is now', async () => {
+  const { store } = getState().appState.autoLocalizationInfo?.carryoutInfo ?? {};
+  if (!store) throw new Error('No store was chosen.');
+  dispatch(setCarryoutLocalizationInfo({ store: { ...store, hours: [] } }));
   expect(await start()).toBe(ScreenNames.Menu);
+  expect(getState().order.store?.hours).toEqual(store.hours);
 });
 
 const { Home, Menu, SignIn } = ScreenNames;
@@ -124,6 +130,7 @@ describe.each([
   test.each([
     ['GET /newProducts.json', how === 'hangs' ? Home : Menu],
     ['GET /customer', Menu],
+    ['GET /stores/*', how === 'hangs' ? Home : Menu],
     [tokenRoute, Home],
     ['POST /carts', Home],
     [menuRoute, Home],
@@ -135,6 +142,8 @@ describe.each([
     expect(await start({ longestWait: screen === Menu ? 20_000 : 500 })).toBe(screen);
     expect(getState().customer.authToken).not.toBe('');
     expect(customAlertShow).not.toHaveBeenCalled();
+    const cartFailure = expect.objectContaining({ text1: 'Cart Creation Failed' });
+    expect(showToast).not.toHaveBeenCalledWith(cartFailure);
   });
 });
 

@@ -28,8 +28,14 @@ export function useAutoLocalize() {
   const replayLastChoice = async (): Promise<typeof ScreenNames.Home | undefined> => {
     const callbacks = { onSuccess: changeAuthUser, onError: leaveSplashScreenForHome };
     const { carryoutInfo, deliveryInfo } = autoLocalizationInfo ?? {};
+    const { storeInfo } = storeApiInfo.endpoints;
     if (carryoutInfo) {
-      await localizeForCarryout({ selectedStore: carryoutInfo.store, callbacks, isAutoLocalization: true });
+      const { store } = carryoutInfo;
+      // Its hours may have changed since; without an answer the former ones serve.
+      const { data } = await dispatch(storeInfo.initiate(store.storeId, { subscribe: false }));
+      if (!isSplashScreenOpen()) return undefined;
+      const selectedStore = data?.storeId === store.storeId ? data : store;
+      await localizeForCarryout({ selectedStore, callbacks, isAutoLocalization: true });
       return undefined;
     }
     if (!deliveryInfo) return ScreenNames.Home;
@@ -38,7 +44,6 @@ export function useAutoLocalize() {
     dispatch(setOccasion(DiningOccasion.DELIVERY));
     dispatch(setGooglePlace({ googlePlace }));
     dispatch(CustomerActions.setSearchAddress(storeSearchPayload));
-    const { storeInfo } = storeApiInfo.endpoints;
     const { data, error } = await dispatch(storeInfo.initiate(store.storeId, { subscribe: false }));
     if (!data) {
       report(`Failed to get new storeInfo for store ${store.storeId}: ${JSON.stringify(errorRecord(error))}`);
