@@ -80,6 +80,7 @@ export function Button({
         onPressIn={() => setPressed(true)}
         onPressOut={() => setPressed(false)}
         disabled={disabled || loading}
+        role="button"
         aria-busy={loading}
         testID={testID}
         accessibilityLabel={accessibilityLabel}

@@ -64,6 +64,7 @@ export function CustomButton({
         event.preventDefault();
         if (!disabled) onPress?.(event);
       }}
+      role="button"
       aria-busy={loading}
       aria-disabled={disabled}
       testID={testID}

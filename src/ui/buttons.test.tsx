@@ -71,7 +71,7 @@ test('a button that loads or is disabled takes no press, and says when it is bus
   );
   render(button({ loading: true }));
   fireEvent.press(screen.getByTestId('button'));
-  expect(screen.getByTestId('button')).toBeBusy();
+  expect(screen.getByRole('button', { name: 'Place Order', busy: true })).toBeOnTheScreen();
 
   screen.rerender(button({ disabled: true }));
   fireEvent.press(screen.getByTestId('button'));

@@ -157,7 +157,7 @@ function SectionHeader({ section, isInDeal }: { section: BuilderSection; isInDea
   );
   return (
     <View style={styles.header} testID={`${ids.sectionListItem}-${componentId}`}>
-      <Typography.HeaderTwo>{title}</Typography.HeaderTwo>
+      <Typography.HeaderTwo accessibilityRole="header">{title}</Typography.HeaderTwo>
       {componentId === 'topping' && <ToppingHint isInDeal={isInDeal} />}
       {isWarned && <DefaultOOSWarning componentId={componentId} />}
     </View>

@@ -24,8 +24,8 @@ export function PizzaCell({ productInfo, isCYO, onPress, ...props }: PizzaCellPr
       isCYO={isCYO}
       isNew={isNew}
       onPress={() => onPress(productInfo)}
-      label={hints.menu.pizzaSection[isCYO ? 'cyoPizza' : 'recipePizza']}
-      hint={isCYO ? labels.menuScreen.pizzaSection.cyoPizza : `${item.name} pizza`}
+      label={isCYO ? labels.menuScreen.pizzaSection.cyoPizza : `${item.name} pizza`}
+      hint={hints.menu.pizzaSection[isCYO ? 'cyoPizza' : 'recipePizza']}
     />
   );
 }

@@ -11,7 +11,11 @@ export function SectionHeader({ section: { title } }: { section: DealBuilderSect
   const { showSections, allSelected } = useAppSelector(dealBuilderSelectors.dealBuilderSectionsSelector);
   if (!showSections || (allSelected && title === DealBuilderSectionTitles.KeepBuilding)) return null;
   return (
-    <Typography.HeaderTwo style={styles.title} testID={testIds.dealBuilder.sectionHeader(title)}>
+    <Typography.HeaderTwo
+      accessibilityRole="header"
+      style={styles.title}
+      testID={testIds.dealBuilder.sectionHeader(title)}
+    >
       {title}
     </Typography.HeaderTwo>
   );
