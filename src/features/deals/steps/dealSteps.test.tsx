@@ -1,11 +1,12 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DealBuilderActions, menuApiDealBuilder } from 'client-core';
-import { ScreenNames } from '#/foundation/screenNames';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { navigationRef, openScreen } from '#/navigation/navigationRef';
 import { CustomStore } from '#/shell/store/store';
 import { DealProductScreen } from './DealProductScreen';
 import type { Services } from '../../../../tests/stand-in/startServices';
 import { fillCart } from '../../../../tests/support/fillCart';
-import { showInMenu } from '../../../../tests/support/runInMenu';
+import { openScreens, showInMenu } from '../../../../tests/support/runInMenu';
 import { serveGuest } from '../../../../tests/support/serveGuest';
 
 jest.mock('#/platform/toast', () => ({ showToast: jest.fn() }));
@@ -21,24 +22,39 @@ beforeAll(async () => {
 });
 afterAll(() => services.close());
 
-test('choosing the product of a deal of one step adds the deal, once however often it is tapped', async () => {
+/** Opens the choice of a deal of one step above the menu. */
+async function openOnlyStep() {
   const request = { itemId: 'MEALT9898', storeNumber: getState().order.store?.storeId ?? '' };
   const { getDealBuilder } = menuApiDealBuilder.endpoints;
   const deal = await dispatch(getDealBuilder.initiate(request, { subscribe: false })).unwrap();
   const [dealStep] = deal.steps;
-  const [breadsticks] = dealStep?.recipes ?? [];
-  if (!dealStep || !breadsticks) throw new Error('The deal has nothing to choose.');
+  if (!dealStep) throw new Error('The deal has nothing to choose.');
   dispatch(DealBuilderActions.setDeal(deal));
   const step = { dealStep, dealStepIndex: 0, dealId: deal.id, dealName: deal.name, isMultiStepDeal: false };
   showInMenu(<DealProductScreen />, [
     { name: ScreenNames.Menu },
     { name: ScreenNames.DealProductScreen, params: step },
   ]);
-
   services.forgetRequests();
-  const card = await screen.findByTestId('MenuCardTitle');
+  return { deal, card: await screen.findByTestId('MenuCardTitle') };
+}
+
+test('choosing the product of a deal of one step adds the deal, once however often it is tapped', async () => {
+  const { deal, card } = await openOnlyStep();
   fireEvent.press(card);
   fireEvent.press(card);
   await waitFor(() => expect(lines().at(-1)).toMatchObject({ id: deal.id, type: 'DISCOUNT' }));
   expect(services.requests('POST /carts/items')).toHaveLength(1);
+});
+
+test('a deal that is added late leaves the customer where they have gone meanwhile', async () => {
+  const { card } = await openOnlyStep();
+  const count = lines().length;
+  services.slowDown('POST /carts/items', 300, 1);
+  fireEvent.press(card);
+  act(() => navigationRef.goBack());
+  act(() => openScreen(Navigators.MenuNavigator, ScreenNames.CartScreen));
+  await waitFor(() => expect(lines()).toHaveLength(count + 1));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(openScreens().names).toEqual([ScreenNames.Menu, ScreenNames.CartScreen]);
 });
