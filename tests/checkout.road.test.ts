@@ -111,7 +111,7 @@ test('a lost answer loses no order, and a press in a checkout opened again makes
   const { page, services } = await open();
   await fillContact(page);
   await choosePayment(page, 'Pay in Store');
-  services.delayAnswer('POST /ordering-gateway/orders', 5000, 1);
+  services.delayAnswer('POST /ordering-gateway/orders', 8000, 1);
   services.loseAnswer('POST /ordering-gateway/orders', 1);
   await placeOrder(page).tap();
   await page.getByTestId('CloseButton').tap();
