@@ -11,10 +11,10 @@ export function useOwnScreen() {
     isOpen: () => place() >= 0,
     /** Whether it is the one that shows. */
     isOnTop: () => navigation.isFocused(),
-    /** Takes it out of the stack, and no other. */
-    leave: () => {
+    /** Takes it out of the stack, for a count above one with those right below it, and none that lies over it. */
+    leave: (count = 1) => {
       if (place() > 0) {
-        navigation.dispatch({ ...StackActions.pop(), source: key, target: navigation.getState()?.key });
+        navigation.dispatch({ ...StackActions.pop(count), source: key, target: navigation.getState()?.key });
       } else if (place() === 0 && navigation.canGoBack()) {
         navigation.goBack();
       }

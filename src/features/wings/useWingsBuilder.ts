@@ -7,7 +7,7 @@ import dealBuilderSelectors from '#/features/deals/dealBuilderSelectors';
 import { useDealBuilderActions } from '#/features/deals/useDealBuilderActions';
 import { appCopy } from '#/foundation/copy';
 import type { RouteOf } from '#/navigation/routes';
-import { useGoBack } from '#/navigation/useGoBack';
+import { useOwnScreen } from '#/navigation/useOwnScreen';
 import type { RootState } from '#/state/rootState';
 import { useAppSelector } from '#/state/storeHooks';
 import { getWingsSizeUpcharge } from './getWingsSizeUpcharge';
@@ -31,8 +31,7 @@ export function useWingsBuilder() {
   const { handleAddToDeal, handleAddDealToCart, handleUpdateDeal } = useDealBuilderActions();
   const { replaceWings, isDeleting } = useReplaceWings(actions.handleAddWingsToCart);
   const { getState } = useStore<RootState>();
-  // Wings of a combo lie upon the list that they were chosen from.
-  const { goBack } = useGoBack(task.isComboDeal ? 2 : 1);
+  const { leave } = useOwnScreen();
   const isSending = useRef(false);
 
   const price = useShownWings(
@@ -73,7 +72,8 @@ export function useWingsBuilder() {
       isSending.current = true;
       await submit();
       isSending.current = false;
-      goBack();
+      // Wings of a combo lie upon the list that they were chosen from.
+      leave(task.isComboDeal ? 2 : 1);
     },
   };
 }

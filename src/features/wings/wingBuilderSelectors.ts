@@ -1,5 +1,12 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { computeWingNutrition, ItemTypes, type SelectedDip } from 'client-core';
+import {
+  computeProductPrice,
+  computeWingNutrition,
+  ItemTypes,
+  type MenuModifier,
+  type SelectedDip,
+  WeightKeys,
+} from 'client-core';
 import { getFilteredSections } from '#/features/builder-parts/getFilteredSections';
 import dealBuilderSelectors from '#/features/deals/dealBuilderSelectors';
 import type { RootState } from '#/state/rootState';
@@ -33,8 +40,15 @@ const filteredSectionsSelector = createSelector([sectionsSelector], (sections) =
 
 /** Of all that is ordered, in cents. */
 const ownPriceSelector = createSelector(
-  [priceSelector, selectedDipsSelector, (state: RootState) => state.wingBuilder.quantity],
-  (price, dips, quantity) => quantity * dips.reduce((sum, dip) => sum + priceOnTop(dip), price),
+  [
+    priceSelector,
+    selectedDipsSelector,
+    selectedSizeSelector,
+    selectedSauceSelector,
+    (state: RootState) => state.wingBuilder.quantity,
+  ],
+  (price, dips, size, sauce, quantity) =>
+    quantity * dips.reduce((sum, dip) => sum + priceOnTop(dip), price + cupsPrice(dips, size, sauce)),
 );
 
 const wingBuilderSelectors = {
@@ -86,4 +100,16 @@ export default wingBuilderSelectors;
 function priceOnTop(dip: SelectedDip): number {
   const isCounted = 'selectedOptions' in dip;
   return getWingsDipsPrice(dip) - (isCounted ? getWingsDipsPrice({ ...dip, quantity: 1 }) : 0);
+}
+
+/** Cups without a price of their own cost what the chosen wings ask for them. */
+function cupsPrice(dips: SelectedDip[], size: MenuModifier | null, sauce: MenuModifier | null): number {
+  const cups = dips.flatMap((dip) =>
+    'selectedOptions' in dip || dip.price
+      ? []
+      : Array<MenuModifier>(dip.quantity).fill({ ...dip, weightCode: WeightKeys.none }),
+  );
+  if (!size || cups.length === 0) return 0;
+  const wings = sauce ? [size, sauce] : [size];
+  return computeProductPrice([...wings, ...cups]) - computeProductPrice(wings);
 }

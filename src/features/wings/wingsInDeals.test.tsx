@@ -8,7 +8,8 @@ import {
   menuApiDealBuilder,
   type WingBuilderState,
 } from 'client-core';
-import { ScreenNames } from '#/foundation/screenNames';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { openScreen } from '#/navigation/navigationRef';
 import type { WingsScreenParams } from '#/navigation/routeParameters';
 import { CustomStore } from '#/shell/store/store';
 import { WingBuilderScreen } from './WingsBuilderScreen';
@@ -80,4 +81,13 @@ test('a deal of wings alone goes into the cart at once, and is changed there', a
   await waitFor(() => expect(openScreens().names).toEqual([Menu, CartScreen]));
   expect(cartLines().map(({ cartItemId }) => cartItemId)).toEqual([line.cartItemId]);
   expect(JSON.stringify(cartLines())).toContain('Garlic Parmesan');
+});
+
+test('wings that are added late close their own screen, and not the one opened over it', async () => {
+  const before = cartLines().length;
+  services.slowDown('POST /carts/items', 300, 1);
+  await build([Menu], {}, 'Hot Buffalo', '$9.49 - Add to Cart');
+  act(() => openScreen(Navigators.MenuNavigator, CartScreen));
+  await waitFor(() => expect(cartLines()).toHaveLength(before + 1));
+  await waitFor(() => expect(openScreens().names).toEqual([Menu, CartScreen]));
 });

@@ -15,8 +15,9 @@ const choice = (name: string, more: Partial<MenuModifier> = {}): MenuModifier =>
   ...more,
 });
 /** A sauce in brackets is sold out. */
-const size = (name: string, sauces: string): MenuModifier =>
+const size = (name: string, sauces: string, more: Partial<MenuModifier> = {}): MenuModifier =>
   choice(name, {
+    ...more,
     type: 'SIZE',
     modifiers: sauces
       .split(' ')
@@ -78,6 +79,8 @@ const state = (more: Partial<WingBuilderState>): WingBuilderState => ({
   ...more,
 });
 
+const slotCode = 'slot_appetizer_dip_cup';
+
 test('wings offer sizes and sauces that are left, or else the dips that come along', () => {
   const eight = size('8 Piece', '(hot) mild');
   const sections = (selectedWings: MenuProduct) =>
@@ -86,7 +89,6 @@ test('wings offer sizes and sauces that are left, or else the dips that come alo
     );
   expect(sections(wings([eight, size('16 Piece', '(hot)')]))).toEqual(['count: 8 Piece', 'sauce: mild,hot']);
 
-  const slotCode = 'slot_appetizer_dip_cup';
   const cups = [choice('ranch'), choice('CLSS070A|TOPP957XI')];
   const group = {
     id: slotCode,
@@ -100,12 +102,37 @@ test('wings offer sizes and sauces that are left, or else the dips that come alo
 });
 
 const dip = (price: number, quantity: number): SelectedDip => ({ ...choice('dip'), price, quantity });
+const cup: SelectedDip = { ...choice('ranch', { slotCode }), quantity: 2 };
+const sizeWithCups = size('8 Piece', 'hot', {
+  optionTypeCode: 'wing_size',
+  upcharges: [
+    {
+      slotCode,
+      minModifierWeight: 0,
+      maxModifierWeight: 2,
+      modifiers: [
+        {
+          modifierCode: 'ranch',
+          weights: [{ modifierWeightCode: 'NONE', price: { amount: 75, currencyCode: 'USD' } }],
+        },
+      ],
+      weightPriceRanges: [],
+    },
+  ],
+});
 const dealOf = (price: number) => ({ builder: { price } });
 
 test.each([
   ['wings', {}, 0, [false, false], 900],
   ['two orders in the cart', { quantity: 2 }, 0, [false, false], 1800],
   ['wings with three cups of a dip', { selectedDips: [dip(100, 3)] }, 0, [false, false], 1200],
+  [
+    'wings whose size has a price for its dip cups',
+    { selectedSize: sizeWithCups, selectedDips: [cup] },
+    0,
+    [false, false],
+    1050,
+  ],
   // The builder's price has one cup of a dip that is a product.
   [
     'wings with two dips that are products',
