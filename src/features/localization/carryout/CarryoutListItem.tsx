@@ -81,40 +81,41 @@ export function CarryoutListItem(props: CarryoutListItemProps) {
 
   return (
     <Animated.View style={[styles.card, heightStyle]}>
-      <Pressable
-        accessibilityRole="button"
-        testID={testIds.localizationSheet.card + testID}
-        accessibilityLabel={labelOf(props)}
-        accessibilityHint={hints.localizationSheet.card}
-        aria-selected={selected}
-        onPress={press}
-        onLayout={({ nativeEvent }) => fitTo(nativeEvent.layout.height)}
-        style={pressableStyle}
-      >
-        <View style={styles.columns}>
-          <View style={{ width: width - 2 * sideMargin - rightColumn }}>
-            <Typography.HeadlineOneSemiBold numberOfLines={1}>
-              {props.addressStreet}
-            </Typography.HeadlineOneSemiBold>
-            <Typography.SmallParagraph numberOfLines={1} style={styles.location}>
-              {props.addressLocation}
-            </Typography.SmallParagraph>
-            <View style={styles.status}>
-              <StoreStatusCircle color={props.storeStatusColor} />
-              <Typography.SmallParagraph numberOfLines={2} style={styles.statusText}>
-                {props.storeStatus}
+      <View style={styles.content} onLayout={({ nativeEvent }) => fitTo(nativeEvent.layout.height)}>
+        <Pressable
+          accessibilityRole="button"
+          testID={testIds.localizationSheet.card + testID}
+          accessibilityLabel={labelOf(props)}
+          accessibilityHint={hints.localizationSheet.card}
+          aria-selected={selected}
+          onPress={press}
+          style={pressableStyle}
+        >
+          <View style={styles.columns}>
+            <View style={{ width: width - 2 * sideMargin - rightColumn }}>
+              <Typography.HeadlineOneSemiBold numberOfLines={1}>
+                {props.addressStreet}
+              </Typography.HeadlineOneSemiBold>
+              <Typography.SmallParagraph numberOfLines={1} style={styles.location}>
+                {props.addressLocation}
               </Typography.SmallParagraph>
+              <View style={styles.status}>
+                <StoreStatusCircle color={props.storeStatusColor} />
+                <Typography.SmallParagraph numberOfLines={2} style={styles.statusText}>
+                  {props.storeStatus}
+                </Typography.SmallParagraph>
+              </View>
+            </View>
+            <View style={styles.right}>
+              <Typography.SmallParagraph numberOfLines={1} style={styles.distance}>
+                {props.storeDistance}
+              </Typography.SmallParagraph>
+              {!props.hideCurbsideAndLane && (
+                <SpecialPickupOption mode={storeMetadata.contactless} selected={selected} />
+              )}
             </View>
           </View>
-          <View style={styles.right}>
-            <Typography.SmallParagraph numberOfLines={1} style={styles.distance}>
-              {props.storeDistance}
-            </Typography.SmallParagraph>
-            {!props.hideCurbsideAndLane && (
-              <SpecialPickupOption mode={storeMetadata.contactless} selected={selected} />
-            )}
-          </View>
-        </View>
+        </Pressable>
         <Animated.View style={opacityStyle}>
           {selected && canCarryout && (
             <Button
@@ -129,7 +130,7 @@ export function CarryoutListItem(props: CarryoutListItemProps) {
             />
           )}
         </Animated.View>
-      </Pressable>
+      </View>
       {selected && <SunkenEdges />}
     </Animated.View>
   );
@@ -146,6 +147,7 @@ const sideMargin = spacing.spaceFive;
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden', borderTopWidth: 1, borderTopColor: colors.neutral.black200 },
+  content: { backgroundColor: colors.neutralUtility.white },
   columns: {
     flexDirection: 'row',
     paddingVertical: spacing.spaceFour,
