@@ -1,3 +1,4 @@
+import type { Page } from 'playwright-core';
 import { tokenGrant } from './stand-in/callServices';
 import { findSecrets, listenToConsole } from './support/findSecrets';
 import type { Road } from './support/openApp';
@@ -19,6 +20,9 @@ async function open(options?: Parameters<typeof openCheckout>[0]) {
   consoleLines = listenToConsole(road.page);
   return road;
 }
+
+const savedCard = (page: Page, lastFour: string, checked?: boolean) =>
+  page.getByTestId('AddNewCCForm').getByRole('radio', { name: lastFour, checked });
 
 /** The tokens that orders were sent with. */
 const paymentTokens = () =>
@@ -67,8 +71,20 @@ test('a guest whose card is declined pays with another one, and nobody learns it
 });
 
 test('a member pays with a saved card and its security code, also after the payment session has run out', async () => {
-  const { page, services } = await open({ isMember: true });
-  await page.getByTestId('AddNewCCForm').getByText('4444').tap();
+  const { page, services } = await open({
+    isMember: true,
+    prepare: ({ services: prepared }) => prepared.slowDown('POST /customer/lookup', 4_000),
+  });
+  const card = savedCard(page, '4444');
+  await card.waitFor();
+  await page.waitForTimeout(500);
+  const place = await card.boundingBox();
+  // What loads above the cards must not move them: a finger would choose another one.
+  await page.getByTestId('ContactInfoSectionWrapper').waitFor();
+  expect(await card.boundingBox()).toEqual(place);
+
+  await card.tap();
+  await savedCard(page, '4444', true).waitFor();
   await page.getByLabel('Confirm CVV').fill('9753');
   services.expirePaymentSessions();
   await placeOrder(page).tap();
@@ -99,7 +115,7 @@ test('a list of saved cards that comes late leaves the chosen one, and its secur
   await lists(1);
   services.delayAnswer('POST /savedPaymentMethods', 2_000);
   await lists(2);
-  await page.getByTestId('AddNewCCForm').getByText('4444').tap();
+  await savedCard(page, '4444').tap();
   await page.waitForTimeout(2_500);
   await page.getByLabel('Confirm CVV').fill('9753');
   await placeOrder(page).tap();

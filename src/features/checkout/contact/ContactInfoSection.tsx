@@ -51,7 +51,7 @@ export function ContactInfoSection({
   }, []);
 
   if (isLoading || subscription.isLoading) {
-    return <CustomSpinner color={colors.primary.red700} />;
+    return <CustomSpinner color={colors.primary.red700} style={styles.spinner} />;
   }
   return (
     <View testID={ids.contactInfoSectionWrapper}>
@@ -96,5 +96,7 @@ const contactOf = ({ firstName, lastName, email, phone }: Partial<Customer> = {}
 });
 
 const styles = StyleSheet.create({
+  // The room of what follows: the ways to pay below must not move away under a finger.
+  spinner: { height: 456 },
   heading: { marginBottom: spacing.spaceThree },
 });

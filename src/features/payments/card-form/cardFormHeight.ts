@@ -11,6 +11,8 @@ type CardFormState = {
 };
 
 const row = 60;
+/** As many as most members have saved. */
+const expectedCount = 2;
 
 /** How high the form stands, so that the card page shows only where it is wanted. */
 export function cardFormHeight({
@@ -24,8 +26,7 @@ export function cardFormHeight({
   if (progress === 'failed') return 80;
   // Has its room from the start: what stands below must not move away under a finger.
   if (pageType === 'GUEST_CHECKOUT') return 350;
-  if (progress === 'opening') return 80;
-  const list = methodCount * row;
-  if (isNewCard) return list + 400 + (methodCount > 0 ? 24 : 0);
+  const list = (progress === 'opening' ? expectedCount : methodCount) * row;
+  if (progress === 'ready' && isNewCard) return list + 400 + (methodCount > 0 ? 24 : 0);
   return list + 132;
 }

@@ -6,7 +6,15 @@ import type {
   SavedPaymentInput,
   SavedPaymentMethod,
 } from 'payment-sdk';
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { appCopy } from '#/foundation/copy';
 import { recordAppError, reportCaught } from '#/foundation/errorReporting';
 import { showToast } from '#/platform/toast';
@@ -111,7 +119,8 @@ export function useCardForm({
       saved.find(({ paymentMethodId }) => paymentMethodId === choice) ?? saved[0] ?? null,
     );
   });
-  useEffect(() => {
+  // Before the list is drawn: the chosen method's security code moves the ones below.
+  useLayoutEffect(() => {
     // A method that doesn't show must not be charged.
     if (isEnabled && isListed) selectListed();
   }, [isEnabled, isListed, saved]);
