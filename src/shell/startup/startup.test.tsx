@@ -130,7 +130,7 @@ describe.each([
   test.each([
     ['GET /newProducts.json', how === 'hangs' ? Home : Menu],
     ['GET /customer', Menu],
-    ['GET /stores/*', how === 'hangs' ? Home : Menu],
+    ['GET /stores/*', Menu],
     [tokenRoute, Home],
     ['POST /carts', Home],
     [menuRoute, Home],

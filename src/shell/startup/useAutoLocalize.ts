@@ -6,9 +6,13 @@ import { errorRecord } from '#/foundation/errorRecord';
 import { recordAppError } from '#/foundation/errorReporting';
 import { ScreenNames } from '#/foundation/screenNames';
 import { isSplashScreenOpen, leaveSplashScreenForHome } from '#/navigation/splashRoute';
+import { inTime } from '#/platform/inTime';
 import appStateSelectors from '#/state/appStateSelectors';
 import { setGooglePlace, setOccasion } from '#/state/appStateSlice';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
+
+/** How long the menu waits for the store's hours, in milliseconds. */
+const patience = 3000;
 
 /** Takes the customer back to the store of the last run. */
 export function useAutoLocalize() {
@@ -31,8 +35,9 @@ export function useAutoLocalize() {
     const { storeInfo } = storeApiInfo.endpoints;
     if (carryoutInfo) {
       const { store } = carryoutInfo;
-      // Its hours may have changed since; without an answer the former ones serve.
-      const { data } = await dispatch(storeInfo.initiate(store.storeId, { subscribe: false }));
+      // Its hours may have changed since; without an answer soon the former ones serve.
+      const answer = dispatch(storeInfo.initiate(store.storeId, { subscribe: false }));
+      const { data } = await inTime(answer, patience).catch(() => ({ data: undefined }));
       if (!isSplashScreenOpen()) return undefined;
       const selectedStore = data?.storeId === store.storeId ? data : store;
       await localizeForCarryout({ selectedStore, callbacks, isAutoLocalization: true });
