@@ -1,15 +1,17 @@
+import type { KorvuMenu } from 'client-core';
 import type { Page } from 'playwright-core';
 import type { Road } from './support/openApp';
-import { openAtStore } from './support/openAtStore';
+import { openAtStore, type StoreRoadOptions } from './support/openAtStore';
 
 let road: Road;
 let page: Page;
-beforeEach(async () => {
-  road = await openAtStore();
+afterEach(() => road.close());
+
+async function open(options?: StoreRoadOptions) {
+  road = await openAtStore(options);
   page = road.page;
   await page.getByTestId('MenuCategoryList').waitFor();
-});
-afterEach(() => road.close());
+}
 
 const follow = (link: string) => page.evaluate(`__send('links.link', 'brevaro://${link}')`);
 const tapText = (text: string | RegExp) => page.getByText(text).last().tap();
@@ -17,6 +19,7 @@ const drink = (name: string) => page.getByLabel(`${name}, button`).last();
 const additions = () => road.services.requests('POST /carts/items').filter(({ status }) => status === 200);
 
 test('a deal is filled step by step, added once, and changed in the cart', async () => {
+  await open();
   await follow('deals/mealf10fm');
   await page.getByText('Keep Building').waitFor();
   // Nothing goes out before all is chosen.
@@ -62,6 +65,7 @@ test('a deal is filled step by step, added once, and changed in the cart', async
 });
 
 test('the deals lead to the lineup, and a deal that the store lacks leads back', async () => {
+  await open();
   await follow('deals');
   await page.getByTestId('LineupGetStarted-WholeCard-GetStartedButton').tap();
   await page.getByText('Choose 2 or more').waitFor();
@@ -71,3 +75,112 @@ test('the deals lead to the lineup, and a deal that the store lacks leads back',
   await follow('deals/MEALNONE1');
   await page.getByText('We can’t find what you came for').waitFor();
 });
+
+const off = { enabled: false };
+const firstOf = (variable: string, more = {}) => ({
+  enabled: true,
+  variables: { [variable]: { deals: [{ bundleCode: 'MEALY35ZE', ...more }] } },
+});
+
+/** What is shown with these flags, the others standing as they usually do. */
+const experiments = [
+  {
+    name: 'with what each choice adds',
+    flags: { 'cb-deal_tile_positioning': firstOf('deal_position_rules', { position: 1 }) },
+    cards: ['LineupGetStarted-WholeCard', 'MEALY35ZE-WholeCard'],
+    oneTap: 'Add to Cart',
+    deal: ['$54.99 - Add to Cart'],
+    pizzas: ['LARGE, ANY RECIPE', 'Or upgrade to a recipe', '+$2'],
+    recipe: '+$2.00 - Add to Deal',
+    hasInfo: true,
+    onePizza: '$15.99 - Add to Cart',
+  },
+  {
+    name: 'plainly',
+    flags: {
+      'cb-app_deal_card_sorting': firstOf('deal_sorting_rules'),
+      'cb-new_multi_step_deals_experience-2': off,
+      dtg_1175_recipe_upcharge_badges_for_deals: off,
+      'fr-dtg-1512-deals-quick-add-payload': off,
+      'fr-dtg-1557-deals-quick-add-feature': off,
+      dtg_1163_product_info_sheet: off,
+      'dtg-1150-dynamic-pricing-single-pizza-deals-2': off,
+    },
+    cards: ['MEALY35ZE-WholeCard', 'LineupGetStarted-WholeCard'],
+    oneTap: 'Get Started',
+    deal: [],
+    pizzas: ['BUILD YOUR PIZZA', 'Popular Specialty Pizzas'],
+    recipe: 'Add to Deal',
+    hasInfo: false,
+    onePizza: 'Add to Cart',
+  },
+];
+
+/** Has a deal ask two dollars for a recipe, whatever its crust. */
+const chargeForRecipe = ({ context }: Road) =>
+  context.route('**/menu?*', async (route) => {
+    const response = await route.fetch();
+    const menu = (await response.json()) as KorvuMenu;
+    for (const variant of menu.bundleChoices.flatMap(({ variants }) => variants)) {
+      if (variant.variantCode.includes('_129S_')) variant.upcharge = { amount: 200, currencyCode: 'USD' };
+    }
+    await route.fulfill({ response, json: menu });
+  });
+
+test.each(experiments)(
+  'as the flags say, deals are shown $name',
+  async ({ name: _name, flags, ...expected }) => {
+    await open({
+      prepare: async (closed) => {
+        await closed.context.addInitScript({ content: `globalThis.__flags = ${JSON.stringify(flags)}` });
+        await chargeForRecipe(closed);
+      },
+    });
+    const textsOf = (id: string) => page.getByTestId(id).allInnerTexts();
+    // The menu below shows some of them too.
+    const deals = page.getByTestId('DealsScrollView');
+    const getStarted = (deal: string) => deals.getByTestId(`${deal}-WholeCard-GetStartedButton`);
+    const step = (index: number) => page.getByTestId(`DealBuilderStepButton-${index}`);
+
+    await follow('deals');
+    await getStarted('MEALY35ZE').waitFor();
+    const cards = await deals
+      .getByTestId(/-WholeCard$/)
+      .evaluateAll((all) => all.slice(0, 2).map((card) => card.dataset.testid));
+
+    await getStarted('MEALG13GM').tap();
+    await step(0).waitFor();
+    const deal = await textsOf('DealBuilderAddToCartButton');
+
+    await step(0).tap();
+    const recipe = page.getByTestId('Tollan PizzaPizza');
+    await recipe.waitFor();
+    const pizzas = [
+      ...(await textsOf('OverFlowMenuHeaderTitle')),
+      ...(await page.getByText(/recipe$|Specialty/).allInnerTexts()),
+      ...(await textsOf('UpchargeBadge')),
+    ];
+    await recipe.tap();
+    const addRecipe = page.getByText(/Add to Deal$/).last();
+    const recipeText = await addRecipe.innerText();
+    await addRecipe.tap();
+
+    await step(3).tap();
+    await page
+      .getByTestId(/^SelectableDelectable/)
+      .first()
+      .waitFor();
+    const hasInfo = await page.getByTestId('InfoIconButton').last().isVisible();
+
+    await follow('deals');
+    await getStarted('MEALY35ZE').waitFor();
+    const oneTap = await getStarted('MEALY35ZE').innerText();
+    await getStarted('MEALY07LP').tap();
+    await page.getByText('Choose a Crust').waitFor();
+    const onePizza = await page
+      .getByText(/Add to Cart$/)
+      .last()
+      .innerText();
+    expect({ cards, oneTap, deal, pizzas, recipe: recipeText, hasInfo, onePizza }).toEqual(expected);
+  },
+);

@@ -73,7 +73,13 @@ export function PizzaCellLayout({
         <Typography.HeadlineOneLight style={styles.name}>
           {plainLine(isCYO ? appCopy.menu.pizza.createYourOwn : name)}
         </Typography.HeadlineOneLight>
-        {upcharge > 0 && <UpchargeView upchargePrice={upcharge} removeDecimal={upcharge % 100 === 0} />}
+        {upcharge > 0 && (
+          <UpchargeView
+            upchargePrice={upcharge}
+            removeDecimal={upcharge % 100 === 0}
+            styles={{ container: styles.upcharge }}
+          />
+        )}
       </View>
     </Pressable>
   );
@@ -90,4 +96,5 @@ const styles = StyleSheet.create({
   soldOut: { opacity: 0.5, marginBottom: 8 },
   label: { width: '100%', maxWidth: 160, paddingHorizontal: spacing.spaceOne, marginTop: spacing.spaceTwo },
   name: { textAlign: 'center' },
+  upcharge: { alignSelf: 'center', marginTop: spacing.spaceOne },
 });
