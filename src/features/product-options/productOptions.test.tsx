@@ -3,6 +3,7 @@ import { type MenuModifier, menuApiHub, type MenuProduct } from 'client-core';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { ScreenNames } from '#/foundation/screenNames';
+import { createExperimentClient, ExperimentProvider } from '#/platform/experiments';
 import { showToast } from '#/platform/toast';
 import { CustomStore } from '#/shell/store/store';
 import { choose } from './optionChoices';
@@ -103,6 +104,29 @@ test('a pasta costs what its upgrade adds', async () => {
     await press(upgrade);
     expect(price()).toHaveTextContent(text);
   }
+});
+
+test.each([
+  ['withheld', true],
+  ['offered all the same', false],
+])('an upgrade that the pasta’s size excludes is %s with the flag at %s', async (_what, enabled) => {
+  const pasta = product('Chicken Alfredo');
+  const variantCode = pasta?.selectedOptions.find((choice) => choice.variantCode)?.variantCode;
+  if (!pasta || !variantCode) throw new Error('The pasta has no size.');
+  const excluded = { weights: ['NONE'], excludedVariants: { NONE: [variantCode] } };
+  const options = pasta.options.map((group) => ({
+    ...group,
+    modifiers: group.modifiers.map((choice) => ({ ...choice, ...excluded })),
+  }));
+  globalThis.__flags = { 'fr-dtg-1455-excluded-variants': { enabled } };
+  showInMenu(
+    <ExperimentProvider optimizely={createExperimentClient({ sdkKey: '' })} user={{ id: 'customer' }}>
+      <ProductInterstitial visible close={jest.fn()} item={{ ...pasta, options }} />
+    </ExperimentProvider>,
+  );
+  await act(async () => {}); // The flags are decided.
+  expect(price()).toHaveTextContent('$10.99 - Add To Cart');
+  expect(screen.queryAllByText('Upgrade to Cheese Sticks')).toHaveLength(enabled ? 0 : 1);
 });
 
 test('a choice takes the place of its own group alone, and a sold-out one takes no press', async () => {
