@@ -121,6 +121,17 @@ test('a lost answer loses no order, and a press in a checkout opened again makes
   expect(sentOrders()).toHaveLength(1);
 });
 
+test('an order whose answer finds the app closed is followed from the next start on', async () => {
+  const { page, services } = await open();
+  await fillContact(page);
+  await choosePayment(page, 'Pay in Store');
+  services.delayAnswer('POST /ordering-gateway/orders', 60_000, 1);
+  await placeOrder(page).tap();
+  while (sentOrders().length === 0) await page.waitForTimeout(200);
+  await page.reload();
+  await confirmation(page).waitFor();
+});
+
 test('a refused order can be placed again; one that nobody knows of is looked for first', async () => {
   const { page, services } = await open();
   await fillContact(page);

@@ -66,6 +66,8 @@ export type OrderConfirmationGuestDetails = {
 export type AppState = {
   korvuAuth?: KorvuAuth;
   placedOrders: PlacedOrder[];
+  /** When an order was sent whose answer hasn't come yet. */
+  orderSentAt?: number;
   autoLocalizationInfo?: AutoLocalizationInfo;
   occasion: DiningOccasion;
   /** Until the first screen that handles held links has loaded. */
@@ -122,6 +124,7 @@ export const AppStateSlice = createSlice({
     removePlacedOrder: (state, { payload }: PayloadAction<Pick<PlacedOrder, 'orderId'>>) => {
       state.placedOrders = state.placedOrders.filter(({ orderId }) => orderId !== payload.orderId);
     },
+    setOrderSentAt: setter('orderSentAt'),
     setOccasion: setter('occasion'),
     toggleOccasion: (state) => {
       state.occasion =
@@ -154,6 +157,7 @@ export const AppStateSlice = createSlice({
     /** The other slices hold nothing of the customer after it either. */
     forgetCustomer: (state) => {
       delete state.savedGuestID;
+      delete state.orderSentAt;
       delete state.googlePlace;
       delete state.itemsRemovedFromCart;
       delete state.orderConfirmationGuestDetails;
@@ -210,6 +214,7 @@ export const { actions: AppStateActions, reducer: AppStateReducer } = AppStateSl
 export const {
   addPlacedOrder,
   removePlacedOrder,
+  setOrderSentAt,
   setOccasion,
   toggleOccasion,
   setKorvuAuth,

@@ -2,7 +2,7 @@ import type { BaseQueryApi } from '@reduxjs/toolkit/query';
 import { orderCart } from './cartChange';
 import type { Send } from './cartRequest';
 import { orderApiSession } from './orderApiSession';
-import { placeOnce } from './placeOnce';
+import { lookForOrder, placeOnce } from './placeOnce';
 import { camelToSnake } from '../menu/recordConverters';
 import type { Cart } from '../model/cart';
 import { OrderPaymentMethod } from '../model/cartEnums';
@@ -45,6 +45,14 @@ export const paymentApiTokenization = paymentApi.injectEndpoints({
         } catch {
           // The caller gets the error, and the cart stays to be ordered again.
         }
+      },
+    }),
+
+    /** The order that was sent then, in an earlier run that never heard of it again; none if the store hasn't got it. */
+    findSentOrder: builder.query<OrderResponse | null, number>({
+      queryFn: async (time, api) => {
+        const { data, error } = await lookForOrder(time, api);
+        return error ? { error } : { data: data ? transformOrderResponse(data, false) : null };
       },
     }),
 

@@ -74,8 +74,8 @@ function isAnswerLost(error: RequestError): boolean {
   return status === undefined || status >= 500;
 }
 
-/** Neither member means that the store has no such order. */
-async function lookForOrder(
+/** The customer's newest order, if it was sent then or later. Neither member means that the store has no such order. */
+export async function lookForOrder(
   since: number,
   api: BaseQueryApi,
 ): Promise<{ data?: KorvuOrderReply; error?: RequestError }> {

@@ -1,4 +1,4 @@
-import { type Cart, currentSession, paymentApiTokenization } from 'client-core';
+import { type Cart, currentSession, isOrderInDoubt, paymentApiTokenization } from 'client-core';
 import { shapeCustomerPayload } from '#/features/cart/shapeCustomerPayload';
 import { analyticsUtils } from '#/foundation/analyticsUtils';
 import { recordAppError } from '#/foundation/errorReporting';
@@ -8,6 +8,7 @@ import { variables } from '#/foundation/variables';
 import { quietly } from '#/platform/quietly';
 import { showToast } from '#/platform/toast';
 import appStateSelectors from '#/state/appStateSelectors';
+import { setOrderSentAt } from '#/state/appStateSlice';
 import type { AppDispatch, RootState } from '#/state/rootState';
 import { ContactInfoSectionName, type RegisteredForms, validateForms } from './checkoutForms';
 import { setIsPlacingOrder } from './checkoutStateSlice';
@@ -98,7 +99,10 @@ const sendOrder =
       contactless,
     };
     const { placeCustomerOrder } = paymentApiTokenization.endpoints;
+    // An app that is closed before the answer comes looks for the order at its next start.
+    dispatch(setOrderSentAt(Date.now()));
     const { data, error } = await dispatch(placeCustomerOrder.initiate(payload, { track: false }));
+    if (!isOrderInDoubt(error)) dispatch(setOrderSentAt(undefined));
     const savedCard = selectedPaymentMethod === PaymentMethods.CreditDebit && payment.selectedSavedPayment;
     const lacksSecurityCode = Boolean(savedCard && !savedCard.securityCode);
     const order: SentOrder = {

@@ -2,6 +2,7 @@ import { orderApi } from 'client-core';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { newProductsAPI } from '#/features/menu/hub/newProductsAPI';
+import { findSentOrder } from '#/features/order-status/findSentOrder';
 import { recordAppError } from '#/foundation/errorReporting';
 import { ScreenNames } from '#/foundation/screenNames';
 import type { AppDispatch, RootState } from '#/state/rootState';
@@ -39,6 +40,7 @@ export function useStartup(): LandingScreen | undefined {
   const { checkTokens } = useAutoAuth(async ({ screen, success }: AuthOutcome) => {
     // The menu is built with them.
     await lists.current;
+    if (success) void dispatch(findSentOrder());
     if (hasGivenUp.current) return;
     const next = success ? await handleAutoLocalization() : screen;
     if (!next) return;

@@ -12,7 +12,12 @@ export const appStatePersistMigrationManifest: MigrationManifest = { 2: dropFiel
 export const persistAppStateConfig: PersistConfig<AppState> = {
   key: AppStateSlice.name,
   version: 3,
-  whitelist: ['korvuAuth', 'placedOrders', 'autoLocalizationInfo'] satisfies (keyof AppState)[],
+  whitelist: [
+    'korvuAuth',
+    'placedOrders',
+    'orderSentAt',
+    'autoLocalizationInfo',
+  ] satisfies (keyof AppState)[],
   migrate: createMigrate(appStatePersistMigrationManifest),
   // In turn, so that an older state never overwrites a newer one.
   storage: {

@@ -1,0 +1,18 @@
+import { paymentApiTokenization } from 'client-core';
+import { addPlacedOrder, setOrderSentAt } from '#/state/appStateSlice';
+import type { AppDispatch, RootState } from '#/state/rootState';
+
+/** Follows an order whose answer an earlier run didn't live to see. */
+export const findSentOrder =
+  () =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
+    const { orderSentAt, placedOrders } = getState().appState;
+    if (!orderSentAt) return;
+    const { findSentOrder: find } = paymentApiTokenization.endpoints;
+    const { data: order } = await dispatch(find.initiate(orderSentAt, { subscribe: false }));
+    // Without an answer the next start asks again.
+    if (order === undefined) return;
+    dispatch(setOrderSentAt(undefined));
+    if (order && !placedOrders.some(({ orderId }) => orderId === order.orderId))
+      dispatch(addPlacedOrder(order));
+  };
