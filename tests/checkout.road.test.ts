@@ -43,9 +43,9 @@ test('a guest says who they are, pays in the store, and sees the order confirmed
 });
 
 test('a checkout that cannot learn what the store takes says only that, and asks again', async () => {
-  road = await openCart();
+  // The start of the app asks for the store as well, and makes do with what it knew.
+  road = await openCart({ prepare: async ({ services }) => services.fail('GET /stores/*') });
   const { page, services } = road;
-  services.fail('GET /stores/*');
   await page.getByTestId('CheckoutButton').tap();
   await page.getByText('The ways to pay could not be loaded.').waitFor();
   expect(await page.getByText('Gift Card Redemption').count()).toBe(0);

@@ -1,4 +1,4 @@
-import { View, type ViewProps } from 'react-native';
+import { Platform, View, type ViewProps } from 'react-native';
 
 export type AdjustableViewProps = ViewProps & {
   value: number;
@@ -7,8 +7,12 @@ export type AdjustableViewProps = ViewProps & {
   onDecrement?: () => void;
 };
 
+/** Only a phone's screen reader knows actions; in a browser it reaches a picker's own two buttons. */
+export const hasAccessibilityActions = Platform.OS !== 'web';
+
 /** Stands for a whole quantity picker to screen readers, which change the value by its two actions. */
 export function AdjustableView({ value, max, onIncrement, onDecrement, ...props }: AdjustableViewProps) {
+  if (!hasAccessibilityActions) return <View {...props} role="group" aria-label="Quantity Picker" />;
   return (
     <View
       {...props}

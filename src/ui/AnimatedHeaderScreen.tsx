@@ -58,7 +58,11 @@ export function AnimatedHeaderScreen({
           style={[styles.content, scrollStyle]}
           contentContainerStyle={containerStyles}
         >
-          <Typography.AnimatedHeaderOne style={[styles.title, titleFade]} testID={titleTestID}>
+          <Typography.AnimatedHeaderOne
+            accessibilityRole="header"
+            style={[styles.title, titleFade]}
+            testID={titleTestID}
+          >
             {title}
           </Typography.AnimatedHeaderOne>
           {children}

@@ -67,7 +67,9 @@ export function AnimatedHeaderScreenFlat<Item>({
         onPress={goBack}
         backButtonDisabled={isLoading}
       />
-      <Typography.AnimatedHeaderOne style={[styles.title, collapsing]}>{title}</Typography.AnimatedHeaderOne>
+      <Typography.AnimatedHeaderOne accessibilityRole="header" style={[styles.title, collapsing]}>
+        {title}
+      </Typography.AnimatedHeaderOne>
       <Animated.FlatList
         {...list}
         onScroll={onScroll}

@@ -81,6 +81,7 @@ export function CustomTextInput({
       <View style={styles.row}>
         <TextInput
           placeholderTextColor={colors.neutral.black600}
+          accessibilityLabel={label}
           {...fieldProps}
           textContentType={type}
           editable={!readOnly}

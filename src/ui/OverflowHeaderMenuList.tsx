@@ -65,7 +65,11 @@ export function OverflowHeaderMenuList<Item extends { id: string }>({
         label="Back, link"
         hint="Tap to go back to the homepage"
       />
-      <Typography.HeaderOne style={styles.title} testID={testIds.menu.overflowHeaderTitle(title)}>
+      <Typography.HeaderOne
+        accessibilityRole="header"
+        style={styles.title}
+        testID={testIds.menu.overflowHeaderTitle(title)}
+      >
         {title}
       </Typography.HeaderOne>
       <Typography.HeaderTwo>{subtitle}</Typography.HeaderTwo>

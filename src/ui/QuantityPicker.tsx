@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { testIds } from '#/foundation/testIds';
-import { AdjustableView } from './AdjustableView';
+import { AdjustableView, hasAccessibilityActions } from './AdjustableView';
 import { StepButton } from './StepButton';
 import { Typography } from './Typography';
 
@@ -29,7 +29,7 @@ export function QuantityPicker({
     >
       <View style={[styles.row, { width }]}>
         <StepButton step="minus" onPress={decrementQuantity} testID={ids.minusIcon} />
-        <Typography.HeaderFour testID={ids.pickerValue} aria-hidden>
+        <Typography.HeaderFour testID={ids.pickerValue} aria-hidden={hasAccessibilityActions}>
           {value}
         </Typography.HeaderFour>
         <StepButton step="plus" onPress={incrementQuantity} testID={ids.plusIcon} />

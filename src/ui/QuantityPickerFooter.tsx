@@ -6,7 +6,7 @@ import { labels } from '#/foundation/labels';
 import { shadows } from '#/foundation/shadows';
 import { spacing } from '#/foundation/spacing';
 import { testIds } from '#/foundation/testIds';
-import { AdjustableView } from './AdjustableView';
+import { AdjustableView, hasAccessibilityActions } from './AdjustableView';
 import { Button } from './Button';
 import { ButtonType } from './ButtonType';
 import { StepButton } from './StepButton';
@@ -55,7 +55,11 @@ export function QuantityPickerFooter({
         style={styles.picker}
       >
         <StepButton step="minus" onPress={onDecrement} testID={ids.quantityPickerFooterDecrement} />
-        <Typography.HeaderThree testID={ids.quantityPickerFooterValue} aria-hidden style={styles.quantity}>
+        <Typography.HeaderThree
+          testID={ids.quantityPickerFooterValue}
+          aria-hidden={hasAccessibilityActions}
+          style={styles.quantity}
+        >
           {quantity}
         </Typography.HeaderThree>
         <StepButton step="plus" onPress={onIncrement} testID={ids.quantityPickerFooterIncrement} />

@@ -22,6 +22,7 @@ export function ScreenHeader({ title }: { title: string }) {
     <View style={[styles.header, { width, paddingTop }]}>
       <View style={styles.row}>
         <Typography.HintSemiBoldCapitalized
+          accessibilityRole="header"
           style={[styles.title, { left: centredTitleOffset(title, width) }]}
           testID={`${title}-header`}
         >

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { colors } from '#/foundation/colors';
 import { shadows } from '#/foundation/shadows';
+import { hasAccessibilityActions } from './AdjustableView';
 import { rounded } from './icons/lines';
 
 const ink = '#424242';
@@ -24,7 +25,7 @@ export function PickerMinus({ color = ink }: { color?: string }) {
 
 type StepButtonProps = { step: 'plus' | 'minus'; onPress?: () => void; testID: string };
 
-/** One of a quantity picker's two buttons. Screen readers use the picker's own actions in its place. */
+/** One of a quantity picker's two buttons. A phone's screen reader uses the picker's own actions in its place. */
 export function StepButton({ step, onPress, testID }: StepButtonProps) {
   const Glyph = step === 'plus' ? PickerPlus : PickerMinus;
   return (
@@ -32,7 +33,9 @@ export function StepButton({ step, onPress, testID }: StepButtonProps) {
       onPress={onPress && (() => onPress())}
       hitSlop={8}
       testID={testID}
-      aria-hidden
+      role="button"
+      aria-label={step === 'plus' ? 'Increase quantity' : 'Decrease quantity'}
+      aria-hidden={hasAccessibilityActions}
       style={({ pressed }) => [styles.circle, pressed && styles.pressed]}
     >
       {({ pressed }) => <Glyph color={pressed ? colors.neutralUtility.white : ink} />}

@@ -18,7 +18,7 @@ export type ToastCardProps = {
 /** The white card that every toast is. */
 export function ToastCard({ ruleColor, icon, text1, text2, alignTop, style, children }: ToastCardProps) {
   return (
-    <View aria-live="polite" style={[styles.card, { borderBottomColor: ruleColor }, style]}>
+    <View role="alert" aria-live="polite" style={[styles.card, { borderBottomColor: ruleColor }, style]}>
       <View style={styles.above} />
       <View style={[styles.row, alignTop && styles.top]}>
         <View style={styles.icon}>{icon}</View>

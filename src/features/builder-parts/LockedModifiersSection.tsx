@@ -42,7 +42,9 @@ export default LockedModifiersSection;
 
 const LockedRow = ({ label, value, hint }: { label: string; value: string; hint?: string | null }) => (
   <View style={styles.row}>
-    <Typography.HeaderTwo style={styles.label}>{label}</Typography.HeaderTwo>
+    <Typography.HeaderTwo accessibilityRole="header" style={styles.label}>
+      {label}
+    </Typography.HeaderTwo>
     <View style={styles.value}>
       <Typography.LargeParagraphSemiBold>{value}</Typography.LargeParagraphSemiBold>
       {Boolean(hint) && <Typography.HintText>{hint}</Typography.HintText>}

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, { LinearTransition } from 'react-native-reanimated';
 import { colors } from '#/foundation/colors';
-import { labels } from '#/foundation/labels';
 import { BlurView } from '#/ui/BlurView';
 
 /** Holds a sheet at the bottom edge, over the dimmed screen below. A press beside the sheet closes it. */
@@ -10,8 +9,9 @@ export const PopupScreen = ({ onClose, children }: { onClose: () => void; childr
   <BlurView style={styles.screen}>
     <Pressable
       onPress={onClose}
-      accessibilityRole="button"
-      accessibilityLabel={labels.commonComponents.closeButton}
+      // Screen readers and keyboards have the sheet's own button.
+      aria-hidden
+      tabIndex={-1}
       style={[StyleSheet.absoluteFill, styles.backdrop]}
     />
     <Animated.View layout={LinearTransition.duration(250)}>{children}</Animated.View>

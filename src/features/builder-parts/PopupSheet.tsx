@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/colors';
 import { images } from '#/foundation/images';
 import { RemoteImage } from '#/platform/remoteImage';
+import { moveScreenReader } from '#/platform/screenReader';
 import appStateSelectors from '#/state/appStateSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 import { Typography } from '#/ui/Typography';
@@ -58,6 +59,8 @@ export function PopupSheet({
       </View>
       {title !== undefined && (
         <Typography.InterstitialTitle
+          ref={moveScreenReader}
+          accessibilityRole="header"
           smallScreen={isSmall}
           style={{ marginTop: radius }}
           testID={titleTestID}

@@ -39,7 +39,7 @@ export function DeliveryCarryoutCheckoutSection({
   return (
     <View testID={ids.containerView} style={styles.section}>
       <View testID={ids.deliveryCarryoutHeader} style={styles.header}>
-        <Typography.HeaderTwo testID={ids.occasionText}>
+        <Typography.HeaderTwo accessibilityRole="header" testID={ids.occasionText}>
           {isCarryout ? 'Carryout' : 'Delivery'}
         </Typography.HeaderTwo>
         <Typography.LargeParagraphSemiBold testID={scheduleAheadMsg ? ids.futureOrderText : ids.etaText}>

@@ -13,7 +13,11 @@ export function VellRewardsQuestionsSection() {
   const [page, setPage] = useState<string>();
   return (
     <View style={styles.section}>
-      <Typography.HeaderTwo style={styles.title} testID={testIds.vellRewardsScreen.questionsHeader}>
+      <Typography.HeaderTwo
+        accessibilityRole="header"
+        style={styles.title}
+        testID={testIds.vellRewardsScreen.questionsHeader}
+      >
         Questions?
       </Typography.HeaderTwo>
       <Pressable

@@ -80,7 +80,11 @@ export function OrderDetailsSection({
       )}
       <View style={styles.details}>
         {hasOffer && <RoktPlacement orderData={orderData} isVisible={isExpanded} />}
-        <Typography.HeaderTwo style={styles.header} testID={ids.orderDetailSectionHeader}>
+        <Typography.HeaderTwo
+          accessibilityRole="header"
+          style={styles.header}
+          testID={ids.orderDetailSectionHeader}
+        >
           {isIncomplete ? texts.details : ownHeader}
         </Typography.HeaderTwo>
         {isIncomplete ? (
@@ -102,7 +106,9 @@ export function OrderDetailsSection({
         )}
         {Boolean(orderItemDescription?.length) && orderItemQuantity && (
           <View style={styles.items}>
-            <Typography.HeaderTwo testID={ids.orderItemDetailsHeader}>Order Details</Typography.HeaderTwo>
+            <Typography.HeaderTwo accessibilityRole="header" testID={ids.orderItemDetailsHeader}>
+              Order Details
+            </Typography.HeaderTwo>
             <OrderItemDetails orderData={orderData} />
           </View>
         )}

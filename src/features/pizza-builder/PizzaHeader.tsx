@@ -53,7 +53,7 @@ export function PizzaHeader({
         style={[styles.content, { paddingTop: top + spacing.spaceFour }]}
         onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
       >
-        <Typography.HeaderTwo style={styles.title} testID={ids.title}>
+        <Typography.HeaderTwo accessibilityRole="header" style={styles.title} testID={ids.title}>
           {title.toUpperCase()}
         </Typography.HeaderTwo>
         <FadingText

@@ -34,7 +34,13 @@ export function WingsBuilderHeader({ onCancel, selectedWings }: WingsBuilderHead
         style={styles.picture}
         testID={ids.image}
       />
-      <Typography.HeaderTwo numberOfLines={1} adjustsFontSizeToFit style={styles.title} testID={ids.title}>
+      <Typography.HeaderTwo
+        accessibilityRole="header"
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={styles.title}
+        testID={ids.title}
+      >
         {title}
       </Typography.HeaderTwo>
       <Typography.LargeParagraphSemiBold testID={ids.description}>{sauce}</Typography.LargeParagraphSemiBold>

@@ -155,7 +155,7 @@ function WingChoices({ initialRows }: { initialRows: number }) {
 }
 
 const SectionTitle = ({ title }: { title: string }) => (
-  <Typography.HeaderTwo style={styles.title} testID={ids.sectionHeader(title)}>
+  <Typography.HeaderTwo accessibilityRole="header" style={styles.title} testID={ids.sectionHeader(title)}>
     {title}
   </Typography.HeaderTwo>
 );

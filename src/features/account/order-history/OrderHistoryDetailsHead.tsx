@@ -37,7 +37,7 @@ export function OrderHistoryDetailsHead({ orderData, details }: OrderHistoryDeta
         hint={help.orderHistoryGoBackButton}
         testID={ids.goBackButton}
       />
-      <Typography.HeaderOne>{texts.orderDetailsTitle}</Typography.HeaderOne>
+      <Typography.HeaderOne accessibilityRole="header">{texts.orderDetailsTitle}</Typography.HeaderOne>
       <Section title={mediumDate(orderTime)}>
         <Typography.SmallParagraph>{details}</Typography.SmallParagraph>
       </Section>
@@ -77,7 +77,9 @@ export function OrderHistoryDetailsHead({ orderData, details }: OrderHistoryDeta
         </View>
       </Section>
       <View style={styles.divider} />
-      <Typography.HeaderTwo>{texts.orderDetailsYourItems(lineItems.length)}</Typography.HeaderTwo>
+      <Typography.HeaderTwo accessibilityRole="header">
+        {texts.orderDetailsYourItems(lineItems.length)}
+      </Typography.HeaderTwo>
     </View>
   );
 }

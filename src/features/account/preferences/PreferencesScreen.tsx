@@ -39,7 +39,9 @@ export function PreferencesScreen() {
             hint={help.backButton}
             testID={ids.backButton}
           />
-          <Typography.HeaderOne style={styles.title}>{'Preferences \n& Settings'}</Typography.HeaderOne>
+          <Typography.HeaderOne accessibilityRole="header" style={styles.title}>
+            {'Preferences \n& Settings'}
+          </Typography.HeaderOne>
           <Typography.UISubheader02>Communication Preferences</Typography.UISubheader02>
         </View>
         {!isGuest && <EmailRow />}

@@ -57,7 +57,7 @@ export default YourOrderSection;
 function YourOrderSectionLoading({ isClearing }: { isClearing: boolean }) {
   return (
     <View testID={isClearing ? testIds.cart.clearingCart : testIds.cart.updatingCart}>
-      <Typography.HeaderTwo>{appCopy.cart.yourOrder}</Typography.HeaderTwo>
+      <Typography.HeaderTwo accessibilityRole="header">{appCopy.cart.yourOrder}</Typography.HeaderTwo>
       <View style={styles.loading}>
         <Typography.LargeParagraph>{`${isClearing ? 'Clearing' : 'Updating'} Cart`}</Typography.LargeParagraph>
         <CustomSpinner />
@@ -73,6 +73,7 @@ function YourOrderSectionHeaderAndItems() {
     <View style={styles.lines}>
       {cartHasItems && (
         <Typography.HeaderTwo
+          accessibilityRole="header"
           accessibilityLabel={`${appCopy.cart.yourOrder}, ${count}`}
           accessibilityHint={hints.cart.yourOrder(count)}
           testID={testIds.cart.yourOrderHeader}

@@ -20,7 +20,7 @@ export function RecommendedForYouSection() {
   const { itemList, recommendedItem, title } = testIds.cart.recommendedSection;
   return (
     <View style={styles.section}>
-      <Typography.HeaderThree style={styles.title} testID={title}>
+      <Typography.HeaderThree accessibilityRole="header" style={styles.title} testID={title}>
         {appCopy.cart.upsellSection}
       </Typography.HeaderThree>
       <FlatList

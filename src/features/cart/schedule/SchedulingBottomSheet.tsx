@@ -100,7 +100,7 @@ function Header() {
   const { formattedAddress, isCarryout } = useAddressETA();
   return (
     <View testID={testIds.cart.carryDeliveryHeader} style={styles.header}>
-      <Typography.HeaderThree>{`${isCarryout ? 'Carryout' : 'Delivery'} Options`}</Typography.HeaderThree>
+      <Typography.HeaderThree accessibilityRole="header">{`${isCarryout ? 'Carryout' : 'Delivery'} Options`}</Typography.HeaderThree>
       <DeliveryCarryoutAddress formattedAddress={formattedAddress} centered />
     </View>
   );

@@ -28,6 +28,7 @@ export function CartSummarySection({ isUpdateTipLoading = false }: { isUpdateTip
   return (
     <View testID={testIds.cart.summarySection.section} style={styles.section}>
       <Typography.HeaderTwo
+        accessibilityRole="header"
         accessibilityLabel={labels.checkoutScreen.totalText}
         accessibilityHint={hints.screenTitle}
       >

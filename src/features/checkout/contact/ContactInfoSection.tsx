@@ -55,7 +55,9 @@ export function ContactInfoSection({
   }
   return (
     <View testID={ids.contactInfoSectionWrapper}>
-      <Typography.HeaderTwo style={styles.heading}>Contact Info</Typography.HeaderTwo>
+      <Typography.HeaderTwo accessibilityRole="header" style={styles.heading}>
+        Contact Info
+      </Typography.HeaderTwo>
       <ContactForm ref={formRef} defaultValues={contactOf(customer)} />
       {!subscription.isSubscribed && (
         <Checkbox

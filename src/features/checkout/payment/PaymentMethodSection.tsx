@@ -67,7 +67,9 @@ export function PaymentMethodSection({
   });
   return (
     <View onLayout={onLayout} style={styles.section}>
-      <Typography.HeaderTwo>{appCopy.cart.paymentMethodsSectionTitle}</Typography.HeaderTwo>
+      <Typography.HeaderTwo accessibilityRole="header">
+        {appCopy.cart.paymentMethodsSectionTitle}
+      </Typography.HeaderTwo>
       {!isKnown && <StoreInfoState {...storeInfoQuery} />}
       <View style={!allowed[CreditDebit] && styles.unseen}>
         <PaymentMethod {...method(CreditDebit)}>

@@ -27,7 +27,7 @@ export function DriverTipSection({
 
   return (
     <View testID={ids.tipSection} style={styles.section}>
-      <Typography.HeaderTwo>
+      <Typography.HeaderTwo accessibilityRole="header">
         {isCarryout ? appCopy.checkout.tipInStore : appCopy.checkout.tipDelivery}
       </Typography.HeaderTwo>
       <View style={styles.options}>

@@ -46,7 +46,7 @@ export function DealInterstitial({ visible, close, item }: DealInterstitialProps
             source={{ uri: item.universalMobileImageURL || item.imageURL }}
             style={styles.picture}
           />
-          <Typography.InterstitialTitle>{item.name}</Typography.InterstitialTitle>
+          <Typography.InterstitialTitle accessibilityRole="header">{item.name}</Typography.InterstitialTitle>
           <View style={styles.button}>
             <Button
               buttonType={ButtonType.Primary}

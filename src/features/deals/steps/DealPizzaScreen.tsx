@@ -113,7 +113,9 @@ const CYOPizzaItem = ({ name, heading, onPress }: CYOPizzaItemProps) => (
       <RemoteImage source={images.CYOPizza} contentFit="contain" style={styles.picture} />
       <Typography.HeadlineOneLight>{name}</Typography.HeadlineOneLight>
     </Pressable>
-    <Typography.HeaderTwo style={styles.heading}>{heading}</Typography.HeaderTwo>
+    <Typography.HeaderTwo accessibilityRole="header" style={styles.heading}>
+      {heading}
+    </Typography.HeaderTwo>
   </View>
 );
 

@@ -37,7 +37,7 @@ export function AddDeliveryAddressScreen() {
           label={labels.deliveryAddressFormModal.backButton}
           hint={hints.deliveryAddressFormModal.backButton}
         />
-        <Typography.HeaderOne testID={ids.title} style={styles.title}>
+        <Typography.HeaderOne accessibilityRole="header" testID={ids.title} style={styles.title}>
           {deliveryAddressForm.title.addDeliveryAddress}
         </Typography.HeaderOne>
         <AddressField ref={field} search={search} />

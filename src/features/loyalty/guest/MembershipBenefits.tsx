@@ -6,7 +6,9 @@ import { iconSelector, rewardsBenefits } from './rewardsBenefits';
 
 export const MembershipBenefits = () => (
   <View style={styles.block}>
-    <Typography.HeaderTwo style={styles.title}>More Great Benefits</Typography.HeaderTwo>
+    <Typography.HeaderTwo accessibilityRole="header" style={styles.title}>
+      More Great Benefits
+    </Typography.HeaderTwo>
     {rewardsBenefits.map(({ icon, title, body }) => (
       <View key={icon} style={styles.row}>
         <View style={styles.icon}>{iconSelector(icon)}</View>

@@ -19,7 +19,9 @@ export function RewardsTeasers() {
       <View style={styles.badge}>
         <Lock />
       </View>
-      <Typography.HeaderTwo style={styles.title}>{'Earn Points.\nUnlock Rewards.'}</Typography.HeaderTwo>
+      <Typography.HeaderTwo accessibilityRole="header" style={styles.title}>
+        {'Earn Points.\nUnlock Rewards.'}
+      </Typography.HeaderTwo>
       {rewardsTeasers.map((teaser) => (
         <TeaserRow key={teaser.id} {...teaser} />
       ))}

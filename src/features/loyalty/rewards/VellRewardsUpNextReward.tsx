@@ -36,7 +36,9 @@ export function VellRewardsUpNextReward({ delay, availablePoints, reward }: Vell
       <View style={[styles.badge, { left: width / 2 - badgeSize / 1.3 }]}>
         <Star size={35} />
       </View>
-      <Typography.HeaderTwo style={styles.heading}>Up Next</Typography.HeaderTwo>
+      <Typography.HeaderTwo accessibilityRole="header" style={styles.heading}>
+        Up Next
+      </Typography.HeaderTwo>
       <View>
         <ProgressBar delay={delay} progress={rewardProgress(points, metricValue)} />
         <RemoteImage source={{ uri: imageUrl }} style={styles.picture} />

@@ -72,7 +72,9 @@ export function PizzaScreen() {
           ListHeaderComponent={
             <>
               <Animated.View style={titleFade}>
-                <Typography.HeaderOne style={styles.title}>Pizza</Typography.HeaderOne>
+                <Typography.HeaderOne accessibilityRole="header" style={styles.title}>
+                  Pizza
+                </Typography.HeaderOne>
               </Animated.View>
               {ownPizza && (
                 <PizzaCell
@@ -85,7 +87,11 @@ export function PizzaScreen() {
             </>
           }
           renderSectionHeader={({ section: { title } }) => (
-            <Typography.HeaderTwo style={styles.sectionTitle} testID={ids.sectionTitle(title)}>
+            <Typography.HeaderTwo
+              accessibilityRole="header"
+              style={styles.sectionTitle}
+              testID={ids.sectionTitle(title)}
+            >
               {title}
             </Typography.HeaderTwo>
           )}

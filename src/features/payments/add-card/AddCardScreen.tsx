@@ -27,7 +27,9 @@ export function AddCardScreen() {
     <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
       <View style={styles.header}>
         <BackButton onPress={goBack} label="Back, button" hint="Tap to go back" testID="backButton" />
-        <Typography.HeaderOne style={styles.title}>{title}</Typography.HeaderOne>
+        <Typography.HeaderOne accessibilityRole="header" style={styles.title}>
+          {title}
+        </Typography.HeaderOne>
       </View>
       <PaymentTabs />
     </SafeAreaView>

@@ -1,0 +1,54 @@
+import { openApp, type Road } from './support/openApp';
+
+let road: Road;
+afterEach(() => road.close());
+
+type Role = 'button' | 'radio' | 'textbox' | 'link';
+
+test('a pizza is ordered to take away by what a screen reader tells alone', async () => {
+  road = await openApp();
+  const { page, services } = road;
+  const control = (role: Role, name: string | RegExp) => page.getByRole(role, { name }).last();
+  const press = (role: Role, name: string | RegExp) => control(role, name).click();
+  const type = (name: string, text: string) => page.getByRole('textbox', { name }).fill(text);
+
+  await press('button', /continue as guest/i);
+  await type('City and State, or ZIP', '75024');
+  await page.keyboard.press('Enter');
+  await control('button', /^carryout from here/i).waitFor();
+  // A press would reach either of two that lie in each other.
+  expect(await page.locator('button button').count()).toBe(0);
+  await press('button', /^carryout from here/i);
+
+  await press('radio', 'Pizza button');
+  await press('button', /^Pepperoni Zestor.* pizza$/);
+  await page
+    .getByRole('heading', { name: /^Pepperoni Zestor/ })
+    .and(page.locator(':focus'))
+    .waitFor();
+  expect(await page.getByRole('button', { name: 'Close' }).count()).toBe(1);
+  await press('button', 'Customize');
+  await page.getByRole('heading', { name: 'Choose a Size' }).waitFor();
+  await press('radio', 'Medium');
+  await page.getByRole('radio', { name: 'Medium', checked: true }).waitFor();
+  await press('button', 'Increase quantity');
+  await press('button', /^add to cart/i);
+
+  await press('link', /^Checkout, 1 item/);
+  await page.getByRole('heading', { name: 'CART' }).waitFor();
+  await page.getByRole('heading', { name: 'Your Order, 2' }).waitFor();
+  await control('textbox', 'Promo Code').waitFor();
+  await press('button', /^open checkout/i);
+
+  await page.getByRole('heading', { name: 'Contact Info' }).waitFor();
+  await type('First name', 'Ann');
+  await type('Last name', 'Lee');
+  await type('Email', 'ann@example.com');
+  await type('Mobile Phone Number', '5552345678');
+  await page.getByRole('heading', { name: 'Payment Methods' }).waitFor();
+  await press('radio', 'Pay in Store payment method');
+  await press('button', /place order/i);
+  await page.getByRole('alert').filter({ hasText: 'Order Success' }).waitFor();
+  await page.getByText('CARRYOUT READY AT').waitFor();
+  expect(services.requests('POST /ordering-gateway/orders')).toHaveLength(1);
+});
