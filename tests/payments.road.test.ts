@@ -123,6 +123,21 @@ test('a list of saved cards that comes late leaves the chosen one, and its secur
   expect(await paidWith()).toMatchObject({ card_type: 'MASTERCARD', last_four: '4444' });
 });
 
+test('a saved card that the checkout does not show is not charged', async () => {
+  const { page, services } = await open({
+    isMember: true,
+    prepare: async ({ context, services: prepared }) => {
+      prepared.fail('GET /flagsByUserId.json');
+      await context.addInitScript({ content: '__flags = { show_saved_payments: { enabled: false } }' });
+    },
+  });
+  while (services.requests('POST /savedPaymentMethods').length === 0) await page.waitForTimeout(50);
+  await typeCard(page, { number: '6011111111111117' });
+  await placeOrder(page).tap();
+  await confirmation(page).waitFor();
+  expect(await paidWith()).toMatchObject({ card_type: 'DISCOVER', last_four: '1117' });
+});
+
 test('a gift card pays an order that it covers, and is emptied by it', async () => {
   const { page, services } = await open();
   await fillContact(page);

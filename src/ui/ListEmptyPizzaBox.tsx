@@ -21,7 +21,7 @@ export function ListEmptyPizzaBox({ title, message, testID }: ListEmptyPizzaBoxP
 const text = { textAlign: 'center', color: colors.neutralUtility.black } as const;
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', paddingTop: 60 },
+  column: { alignItems: 'center', paddingTop: 60, paddingHorizontal: 24 },
   box: { width: 200, height: 183, marginTop: 96, marginBottom: 8 },
   title: { ...text, paddingBottom: 8 },
   text,

@@ -51,6 +51,7 @@ export const placeOrder =
         text2: 'Please try a different form of payment.',
         props: { dismissable: true },
       });
+      press.showPaymentMethods();
     } finally {
       dispatch(setIsPlacingOrder(false));
     }
@@ -109,8 +110,9 @@ const sendOrder =
       ...{ analytics, cart, cartId, confirmPayment, contact, isCarryout, isGuest, selectedPaymentMethod },
       ...{ lacksSecurityCode, session, store },
     };
-    if (data) await dispatch(handlePlaceOrderSuccess(order, data));
-    else handlePlaceOrderFailure(order, error);
+    if (data) return dispatch(handlePlaceOrderSuccess(order, data));
+    handlePlaceOrderFailure(order, error);
+    if (lacksSecurityCode) press.showPaymentMethods();
   };
 
 const isGiftCardReady = ({ hasGiftCardWarning, payment }: CheckoutPress): boolean =>

@@ -51,5 +51,10 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colors.neutral.black100,
   },
-  options: { flexDirection: 'row', justifyContent: 'space-between', flexWrap: 'wrap' },
+  options: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    flexWrap: 'wrap',
+    columnGap: spacing.spaceThree,
+  },
 });
