@@ -38,7 +38,7 @@ async function rememberStore({ context, services }: Road, storeId: string, isMem
     }),
     'secure:session': JSON.stringify({ authToken, refreshToken: '' }),
   };
-  // As text: the tests' compiler would give a function helpers that the page lacks.
-  const content = `if (!localStorage.length) Object.assign(localStorage, ${JSON.stringify(entries)})`;
+  // As text: the tests' compiler would give a function helpers that the page lacks. A frame that failed to load has no storage.
+  const content = `if (self === top && !localStorage.length) Object.assign(localStorage, ${JSON.stringify(entries)})`;
   await context.addInitScript({ content });
 }
