@@ -1,0 +1,18 @@
+import { spawnSync } from 'node:child_process';
+import { root } from './setup.mjs';
+
+/** Takes every measure in turn, with nothing beside it; one that misses its aim hides none of the others. */
+const measures = ['core', 'start', 'menuScroll', 'buildPizza', 'memory', 'androidBundle', 'monkey'];
+
+run('npm', ['run', '--silent', 'build:web'], 'ignore');
+const results = measures.map((name) => run('npx', ['tsx', `scripts/bench/${name}.ts`], 'inherit'));
+process.exit(results.every(Boolean) ? 0 : 1);
+
+function run(command, args, stdout) {
+  const { status } = spawnSync(command, args, {
+    cwd: root,
+    shell: process.platform === 'win32',
+    stdio: ['ignore', stdout, 'inherit'],
+  });
+  return status === 0;
+}
