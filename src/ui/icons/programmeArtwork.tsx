@@ -34,7 +34,7 @@ export function VellRewardsIcon() {
   return (
     <Svg width={178} height={38} viewBox="0 0 178 38" fill="none">
       <Emblem x={0.85} y={0.45} width={28.25} height={36.95} color="white" starColor="#EF3E42" />
-      <ProgrammeName x={24.8} y={10.5} width={153} height={18.5} color="white" />
+      <ProgrammeName x={31} y={10.9} width={146.6} height={17.7} color="white" />
     </Svg>
   );
 }

@@ -104,6 +104,7 @@ async function copyOrderNumber(orderId: string): Promise<void> {
 const styles = StyleSheet.create({
   head: { rowGap: spacing.spaceFive, paddingTop: 75, paddingHorizontal: spacing.spaceFive },
   orderNumber: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
-  shrinks: { flexShrink: 1 },
+  // Less than its one long word.
+  shrinks: { flexShrink: 1, minWidth: 0 },
   divider: { height: 1, backgroundColor: colors.neutral.black200 },
 });
