@@ -2,18 +2,20 @@ import { useNavigation } from '@react-navigation/native';
 import { UpdateModes } from '#/features/builder-parts/UpdateModes';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
 import { openScreen } from '#/navigation/navigationRef';
+import { useOwnScreen } from '#/navigation/useOwnScreen';
 
 const stack = Navigators.MenuNavigator;
 
 type Destination = { dealId?: string; updateMode?: UpdateModes; cartItemId?: string };
 
-/** Leads on from a builder that has done its part of a deal. */
+/** Leads on from a builder that has done its part of a deal. Who has left it meanwhile stays where they are. */
 export function useDealNavigation() {
   const navigation = useNavigation();
+  const { isOpen } = useOwnScreen();
 
   return {
     navigate: ({ dealId, updateMode, cartItemId }: Destination): void => {
-      if (!dealId) return;
+      if (!dealId || !isOpen()) return;
       switch (updateMode) {
         case UpdateModes.addDealToCart:
         case UpdateModes.addToCart: {
