@@ -2,20 +2,18 @@ import { useNavigation } from '@react-navigation/native';
 import { UpdateModes } from '#/features/builder-parts/UpdateModes';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
 import { openScreen } from '#/navigation/navigationRef';
-import { useOwnScreen } from '#/navigation/useOwnScreen';
 
 const stack = Navigators.MenuNavigator;
 
 type Destination = { dealId?: string; updateMode?: UpdateModes; cartItemId?: string };
 
-/** Leads on from a builder that has done its part of a deal. Who has left it meanwhile stays where they are. */
+/** Leads on from a builder that has done its part of a deal. */
 export function useDealNavigation() {
   const navigation = useNavigation();
-  const { isOpen } = useOwnScreen();
 
   return {
     navigate: ({ dealId, updateMode, cartItemId }: Destination): void => {
-      if (!dealId || !isOpen()) return;
+      if (!dealId) return;
       switch (updateMode) {
         case UpdateModes.addDealToCart:
         case UpdateModes.addToCart: {

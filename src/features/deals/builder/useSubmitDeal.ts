@@ -6,6 +6,7 @@ import { appCopy } from '#/foundation/copy';
 import { formatPrice } from '#/foundation/formatPrice';
 import type { RouteOf } from '#/navigation/routes';
 import { useGoBack } from '#/navigation/useGoBack';
+import { useOwnScreen } from '#/navigation/useOwnScreen';
 import { showToast } from '#/platform/toast';
 import { customAlertShow } from '#/ui/customAlert';
 import type { useDealBuilder } from '../useDealBuilder';
@@ -16,6 +17,7 @@ export function useSubmitDeal(builder: ReturnType<typeof useDealBuilder>) {
   const { data: deal, allSelected, dealBuilderTotalPrice, isNewMultiStepDealsExperienceEnabled } = builder;
   const { cartItemId, updateMode } = useRoute<RouteOf<'MultiStepDealScreen'>>().params;
   const { goBack } = useGoBack();
+  const { isOpen } = useOwnScreen();
   const { navigate } = useDealNavigation();
   const { logAddDealToCart } = useAnalytics();
   const [isSending, setIsSending] = useState(false);
@@ -27,7 +29,7 @@ export function useSubmitDeal(builder: ReturnType<typeof useDealBuilder>) {
       onSuccess: () => {
         if (!deal) return;
         void logAddDealToCart(deal);
-        navigate({ dealId: deal.id, updateMode: UpdateModes.addToCart });
+        if (isOpen()) navigate({ dealId: deal.id, updateMode: UpdateModes.addToCart });
       },
       onError: () => showToast({ type: 'error', ...appCopy.menu.addToCartError }),
     });

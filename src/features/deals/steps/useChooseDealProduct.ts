@@ -6,6 +6,7 @@ import { Navigators, ScreenNames } from '#/foundation/screenNames';
 import { openScreen } from '#/navigation/navigationRef';
 import type { DealStepScreenParams } from '#/navigation/routeParameters';
 import { useGoBack } from '#/navigation/useGoBack';
+import { useOwnScreen } from '#/navigation/useOwnScreen';
 import type { RootState } from '#/state/rootState';
 import { useDealBuilderActions } from '../useDealBuilderActions';
 import { useDealNavigation } from '../useDealNavigation';
@@ -18,6 +19,7 @@ export function useChooseDealProduct(step: DealStepScreenParams, openFries: (fri
   const { dealId, dealName, dealStep, dealStepIndex, isMultiStepDeal, cartItemId } = step;
   const { getState } = useStore<RootState>();
   const { goBack } = useGoBack();
+  const { isOpen } = useOwnScreen();
   const { navigate } = useDealNavigation();
   const { handleAddToDeal } = useDealBuilderActions();
   const { isSending, fillOnlyStep } = useFillOnlyStep();
@@ -30,7 +32,9 @@ export function useChooseDealProduct(step: DealStepScreenParams, openFries: (fri
     }
     setTakenId(selection.id);
     const updateMode = cartItemId ? UpdateModes.updateDealInCart : UpdateModes.addDealToCart;
-    void fillOnlyStep({ selection, cartItemId, onSuccess: () => navigate({ dealId, updateMode }) });
+    // Who has left meanwhile stays where they are.
+    const onSuccess = () => isOpen() && navigate({ dealId, updateMode });
+    void fillOnlyStep({ selection, cartItemId, onSuccess });
   };
 
   const choose = (product: MenuProduct): void => {
