@@ -4,47 +4,33 @@ import { ScreenNames } from '#/foundation/screenNames';
 import { showToast } from '#/platform/toast';
 import { CustomStore } from '#/shell/store/store';
 import { setOccasion } from '#/state/appStateSlice';
-import { type CustomAlertOptions, customAlertRef } from '#/ui/customAlert';
 import { useCartScreen } from './useCartScreen';
 import { recipientOf } from './useKeepRecipient';
 import { callServices, changeCart, tollanPizza } from '../../../tests/stand-in/callServices';
-import type { Services } from '../../../tests/stand-in/startServices';
 import { fillCart } from '../../../tests/support/fillCart';
 import { openScreens, runInMenu } from '../../../tests/support/runInMenu';
-import { serveGuest, signInAsGuest } from '../../../tests/support/serveGuest';
+import { shopAsGuest } from '../../../tests/support/shopAsGuest';
 
 jest.mock('#/platform/toast', () => ({ showToast: jest.fn() }));
 
 const { dispatch, getState } = CustomStore;
 const { CartScreen, CheckoutScreen, Menu } = ScreenNames;
-const hide = jest.fn();
-let services: Services;
-let alert: CustomAlertOptions | undefined;
+const shop = shopAsGuest();
 
-beforeAll(async () => {
-  services = await serveGuest();
-});
-afterAll(() => services.close());
-beforeEach(async () => {
-  await signInAsGuest();
-  alert = undefined;
-  jest.clearAllMocks();
-  customAlertRef.current = { show: (options) => (alert = options), hide };
-  dispatch(setOccasion('CARRYOUT'));
-});
+beforeEach(() => void dispatch(setOccasion('CARRYOUT')));
 
 const lineup = { productCode: 'CLSS070A|PROD525BS', variantCode: 'variant_CLSS070_525BS_SIZE186DZ' };
 const lemonade = { productCode: 'CLSS032CB|PROD405LM', variantCode: 'variant_CLSS032_405LM_SIZE105B' };
 
 async function openCart(...products: object[]) {
-  await fillCart(services, 0);
-  const call = callServices(services, getState().customer.authToken);
+  await fillCart(shop.services, 0);
+  const call = callServices(shop.services, getState().customer.authToken);
   const lines = products.map((configuredProduct) => ({ configuredProduct, quantity: 1 }));
   await changeCart(call, 'POST', '/items', { products: lines });
   await dispatch(
     orderApiCart.endpoints.getCart.initiate(undefined, { forceRefetch: true, subscribe: false }),
   );
-  services.forgetRequests();
+  shop.services.forgetRequests();
   const cart = runInMenu(useCartScreen, [{ name: Menu }, { name: CartScreen }]);
   await settled(cart);
   return cart;
@@ -62,25 +48,35 @@ test.each([
   const cart = await openCart(...products);
   act(() => void dispatch(setOccasion(occasion)));
   act(() => cart.current.handleCheckoutPress());
-  expect(alert).toMatchObject({ title: 'Deal minimum not met', suppressHideOnTransparentButtonPress: true });
-  act(() => alert?.onTransparentButtonPress?.());
-  await waitFor(() => expect(hide).toHaveBeenCalled());
+  expect(shop.alert).toMatchObject({
+    title: 'Deal minimum not met',
+    suppressHideOnTransparentButtonPress: true,
+  });
+  act(() => shop.alert?.onTransparentButtonPress?.());
+  await waitFor(() => expect(shop.hideAlert).toHaveBeenCalled());
   if (products.length > 1) await settled(cart);
   expect(openScreens().names).toEqual(screens);
   expect(showToast).toHaveBeenCalledTimes(products.length - 1);
   expect(getState().order.cart?.items).toHaveLength(products.length - 1);
 });
 
-test('a time that the store is closed at has to be changed first', async () => {
+test.each([
+  ['chosen for a time at which the store is closed', '2025-03-05T09:00:00Z', true, 'Reschedule', true],
+  ['that would be ready after the store has closed', undefined, true, 'Schedule for Later', true],
+  ['that comes too late for a store without orders ahead', undefined, false, 'OK', false],
+])('an order %s stops at the cart', async (_name, requestedTime, allowsFutureOrders, button, schedules) => {
   const cart = await openCart(tollanPizza);
-  const stored = getState().order.cart;
-  if (!stored) throw new Error('There is no cart.');
+  const { cart: stored, store } = getState().order;
+  if (!stored || !store) throw new Error('There is no cart.');
   const orderabilityConflicts = [{ message: 'Store closed at promised time' }];
-  act(() => void dispatch(OrderActions.setCart({ ...stored, orderabilityConflicts })));
+  act(() => {
+    dispatch(OrderActions.setStore({ ...store, allowsFutureOrders }));
+    dispatch(OrderActions.setCart({ ...stored, requestedTime, orderabilityConflicts }));
+  });
   act(() => cart.current.handleCheckoutPress());
-  expect(alert).toMatchObject({ title: 'Reschedule your order time' });
-  act(() => alert?.onRedButtonPress?.());
-  expect(cart.current.showScheduleForLater).toBe(true);
+  expect(shop.alert?.redButtonText).toBe(button);
+  act(() => shop.alert?.onRedButtonPress?.());
+  expect(cart.current.showScheduleForLater).toBe(schedules);
   expect(openScreens().names).toEqual([Menu, CartScreen]);
 });
 
@@ -94,20 +90,20 @@ test('an order moves to another time without its tip', async () => {
   await settled(cart);
 
   const { storeId: storeNumber } = getState().order.store ?? {};
-  expect(services.requests('POST /carts').map(({ body }) => body)).toEqual([
+  expect(shop.services.requests('POST /carts').map(({ body }) => body)).toEqual([
     { storeNumber, occasion: 'CARRYOUT', requestedTime: time.toISOString() },
     { storeNumber, occasion: 'CARRYOUT' },
   ]);
-  expect(services.requests('PUT /carts/tip')).toHaveLength(2);
+  expect(shop.services.requests('PUT /carts/tip')).toHaveLength(2);
 });
 
 test('the order of a member is handed to the member', async () => {
-  const { access_token: authToken } = services.addMember({ phone: '9725550100' });
+  const { access_token: authToken } = shop.services.addMember({ phone: '9725550100' });
   dispatch(CustomerActions.setAuthToken({ authToken, tokenType: 'korvu', isGuest: false }));
   dispatch(CustomerActions.setIsGuest(false));
   await openCart(tollanPizza);
   await waitFor(() => expect(getState().order.cart?.recipient?.phoneNumber).toBe('+19725550100'));
-  expect(services.requests('PUT /carts/recipient')).toHaveLength(1);
+  expect(shop.services.requests('PUT /carts/recipient')).toHaveLength(1);
 });
 
 test.each([

@@ -1,16 +1,20 @@
 import type { CartItem } from 'client-core';
 import { appCopy } from '#/foundation/copy';
+import { featureFlags } from '#/foundation/featureFlags';
+import { getOptimizelyInstance } from '#/foundation/getOptimizelyInstance';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
 import { openScreen } from '#/navigation/navigationRef';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';
-import { customAlertShow } from '#/ui/customAlert';
+import { type CustomAlertOptions, customAlertShow } from '#/ui/customAlert';
 
 type Remedies = { reschedule: () => void; removeLine: (line: CartItem) => void };
 
 /** Leads to the checkout, or says what the order still needs. */
 export function useCheckoutPress({ reschedule, removeLine }: Remedies): () => void {
   const hasTimeConflict = useAppSelector(orderSelectors.cartHasScheduleAheadConflict);
+  const isScheduled = useAppSelector((state) => Boolean(orderSelectors.scheduleAheadSelector(state)));
+  const takesOrdersAhead = useAppSelector(orderSelectors.storeAllowsFutureOrdersSelector) === true;
   const isLineupReady = useAppSelector(orderSelectors.lineupReadySelector);
   const lineupLine = useAppSelector(orderSelectors.singleLineupItemSelector);
   const { lineupAlert, scheduleAheadConflictModal } = appCopy.cart;
@@ -18,8 +22,9 @@ export function useCheckoutPress({ reschedule, removeLine }: Remedies): () => vo
   return () => {
     if (hasTimeConflict) {
       return customAlertShow({
-        ...scheduleAheadConflictModal,
-        onRedButtonPress: reschedule,
+        ...(isScheduled
+          ? { ...scheduleAheadConflictModal, onRedButtonPress: reschedule }
+          : closingAlert(takesOrdersAhead, reschedule)),
         shouldShowTransparentButton: false,
         showAlertIcon: false,
       });
@@ -38,5 +43,19 @@ export function useCheckoutPress({ reschedule, removeLine }: Remedies): () => vo
       suppressHideOnTransparentButtonPress: Boolean(lineupLine),
       showAlertIcon: false,
     });
+  };
+}
+
+/** For an order that was to be made at once. */
+function closingAlert(takesOrdersAhead: boolean, schedule: () => void): CustomAlertOptions {
+  const title = 'This location is about to close';
+  if (!takesOrdersAhead || getOptimizelyInstance.isFeatureEnabled(featureFlags.scheduleAheadDisabled)) {
+    return { title, subTitle: "Your order wouldn't be ready in time.", redButtonText: 'OK' };
+  }
+  return {
+    title,
+    subTitle: "Your order wouldn't be ready in time, but you can choose a time instead!",
+    redButtonText: appCopy.cart.scheduleForLater.title,
+    onRedButtonPress: schedule,
   };
 }

@@ -3,11 +3,9 @@ import { menuApiHub, type MenuProduct, OrderActions, orderApiCart } from 'client
 import { ScreenNames } from '#/foundation/screenNames';
 import { showToast } from '#/platform/toast';
 import { CustomStore } from '#/shell/store/store';
-import { type CustomAlertOptions, customAlertRef } from '#/ui/customAlert';
-import type { Services } from '../../../../tests/stand-in/startServices';
 import { fillCart } from '../../../../tests/support/fillCart';
 import { openScreens, runInMenu } from '../../../../tests/support/runInMenu';
-import { serveGuest, signInAsGuest } from '../../../../tests/support/serveGuest';
+import { shopAsGuest } from '../../../../tests/support/shopAsGuest';
 import { useAddItemToCart } from '../useAddItemToCart';
 import { useUpdateCartItem } from './useUpdateCartItem';
 
@@ -15,21 +13,12 @@ jest.mock('#/platform/toast', () => ({ showToast: jest.fn() }));
 
 const { dispatch, getState } = CustomStore;
 const { getCart } = orderApiCart.endpoints;
-let services: Services;
-let alert: CustomAlertOptions | undefined;
+const shop = shopAsGuest();
 
-beforeAll(async () => {
-  services = await serveGuest();
-});
-afterAll(() => services.close());
 beforeEach(async () => {
-  await signInAsGuest();
-  await fillCart(services);
-  services.forgetRequests();
-  alert = undefined;
-  customAlertRef.current = { show: (options) => (alert = options), hide: () => undefined };
+  await fillCart(shop.services);
+  shop.services.forgetRequests();
   jest.spyOn(console, 'warn').mockImplementation();
-  jest.mocked(showToast).mockClear();
 });
 
 const lines = () => getState().order.cart?.items ?? [];
@@ -75,8 +64,8 @@ test('a product goes into the cart as chosen, is changed there, and counted up',
 });
 
 test('what the service refuses is told, and the cart stays', async () => {
-  services.fail('POST /carts/items');
-  services.fail('PUT /carts/items');
+  shop.services.fail('POST /carts/items');
+  shop.services.fail('PUT /carts/items');
   const { current } = runInMenu(useCartLines);
   const before = lines();
   const item = await sides(0);
@@ -89,15 +78,15 @@ test('what the service refuses is told, and the cart stays', async () => {
   ]);
   expect(onError.mock.calls).toEqual([[expect.objectContaining({ status: 500 })], []]);
   expect(lines()).toEqual(before);
-  services.recover();
+  shop.services.recover();
 });
 
 /** Makes the service forget the cart, and waits until the customer knows. */
 async function expire(request: () => Promise<unknown>) {
-  services.expireCarts();
+  shop.services.expireCarts();
   await act(async () => {
     await request();
-    while (!alert || getState().appState.deepLinkLoading) {
+    while (!shop.alert || getState().appState.deepLinkLoading) {
       await new Promise((resolve) => setTimeout(resolve, 5));
     }
   });
@@ -109,13 +98,13 @@ test('a forgotten cart is replaced by a new one at the same store', async () => 
   const item = await sides(0);
   await expire(() => current.handleAddItemToCart({ item, quantity: 1 }));
   expect(showToast).not.toHaveBeenCalled();
-  expect(services.requests('POST /carts')[0]?.body).toMatchObject({
+  expect(shop.services.requests('POST /carts')[0]?.body).toMatchObject({
     storeNumber: store?.storeId,
     occasion: 'CARRYOUT',
   });
   expect(lines()).toEqual([]);
-  expect(alert).toMatchObject({ title: 'Your cart has expired' });
-  act(() => alert?.onRedButtonPress?.());
+  expect(shop.alert).toMatchObject({ title: 'Your cart has expired' });
+  act(() => shop.alert?.onRedButtonPress?.());
   expect(openScreens().names).toEqual([ScreenNames.Menu]);
 });
 
@@ -128,7 +117,7 @@ test('a forgotten delivery keeps its address and its time, and is replaced once'
   const deliveryAddress = { address1, city: 'Plano', state: 'TX', postalCode: '75093' };
   const request = { ...wanted, deliveryAddress, requestedTime: later };
   await dispatch(createCustomerCart.initiate(request, { track: false })).unwrap();
-  services.forgetRequests();
+  shop.services.forgetRequests();
 
   const { updateTip } = orderApiCart.endpoints;
   await expire(() =>
@@ -137,7 +126,7 @@ test('a forgotten delivery keeps its address and its time, and is replaced once'
       dispatch(updateTip.initiate(100, { track: false })),
     ]),
   );
-  expect(services.requests('POST /carts').map(({ body }) => body)).toEqual([
+  expect(shop.services.requests('POST /carts').map(({ body }) => body)).toEqual([
     { ...wanted, deliveryAddress: expect.objectContaining({ address1 }), requestedTime: later },
   ]);
 });
@@ -146,15 +135,15 @@ test.each([
   ['the store is not known', () => dispatch(OrderActions.setStore(undefined as never)), 0],
   [
     'the service makes none',
-    () => services.fail('POST /carts', { status: 400, message: 'CART IS NOT LOCALIZED' }),
+    () => shop.services.fail('POST /carts', { status: 400, message: 'CART IS NOT LOCALIZED' }),
     1,
   ],
 ])('without a new cart, since %s, the way leads home', async (_reason, prepare, requests) => {
   runInMenu(useCartLines);
   prepare();
   await expire(() => dispatch(getCart.initiate(undefined, { forceRefetch: true, subscribe: false })));
-  expect(services.requests('POST /carts')).toHaveLength(requests);
-  act(() => alert?.onRedButtonPress?.());
+  expect(shop.services.requests('POST /carts')).toHaveLength(requests);
+  act(() => shop.alert?.onRedButtonPress?.());
   expect(openScreens().names).toEqual([ScreenNames.Home]);
-  services.recover();
+  shop.services.recover();
 });

@@ -25,6 +25,7 @@ export function ApplyPromoCodeSection() {
   const [isMissing, setIsMissing] = useState(false);
 
   const apply = () => {
+    if (isLoading) return;
     const typed = code.trim();
     setIsMissing(!typed);
     if (typed) void handleApplyCode(typed);

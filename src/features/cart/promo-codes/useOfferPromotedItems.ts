@@ -22,6 +22,7 @@ export function useOfferPromotedItems() {
     if (!definition || !storeNumber) return tellOfFailure();
     const promotionDefinition = { action: PromotionAction.EFFECTS, definition };
     const { categories, error } = await dispatch(getPromotedCategories(promotionDefinition, occasion));
+    if (!navigation.isFocused()) return;
     if (error) {
       recordAppError({ file: 'ApplyPromoCodeSection', location: 'handleWarningPressed', message: error });
       return tellOfFailure();

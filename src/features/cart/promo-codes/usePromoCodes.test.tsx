@@ -4,31 +4,18 @@ import { ScreenNames } from '#/foundation/screenNames';
 import type { LineupScreenParams } from '#/navigation/routeParameters';
 import { showToast } from '#/platform/toast';
 import { CustomStore } from '#/shell/store/store';
-import { type CustomAlertOptions, customAlertRef } from '#/ui/customAlert';
 import { usePromoCodes } from './usePromoCodes';
-import type { Services } from '../../../../tests/stand-in/startServices';
 import { fillCart } from '../../../../tests/support/fillCart';
 import { openScreens, runInMenu } from '../../../../tests/support/runInMenu';
-import { serveGuest, signInAsGuest } from '../../../../tests/support/serveGuest';
+import { shopAsGuest } from '../../../../tests/support/shopAsGuest';
 
 jest.mock('#/platform/toast', () => ({ showToast: jest.fn() }));
 
 const { dispatch, getState } = CustomStore;
-let services: Services;
-let alert: CustomAlertOptions | undefined;
-
-beforeAll(async () => {
-  services = await serveGuest();
-});
-afterAll(() => services.close());
-beforeEach(async () => {
-  await signInAsGuest();
-  alert = undefined;
-  customAlertRef.current = { show: (options) => (alert = options), hide: () => undefined };
-});
+const shop = shopAsGuest();
 
 const applyTo = async (lines: number, code: string, fromDeepLink?: boolean) => {
-  await fillCart(services, lines);
+  await fillCart(shop.services, lines);
   const promoCodes = runInMenu(usePromoCodes);
   await act(() => promoCodes.current.handleApplyCode(code, fromDeepLink));
   return promoCodes;
@@ -46,14 +33,14 @@ test.each([
   [1, 'HOMERUN', 'Coupon Not Applied', expect.stringContaining('only valid for delivery orders')],
 ])('with %i lines in the cart, the code %s answers "%s"', async (lines, code, title, subTitle) => {
   await applyTo(lines, code);
-  expect(alert).toMatchObject({ title, subTitle });
+  expect(shop.alert).toMatchObject({ title, subTitle });
   expect(getState().appState.deepLinkLoading).toBe(false);
 });
 
 test('a code that takes long covers the app for ten seconds at most', async () => {
-  await fillCart(services);
+  await fillCart(shop.services);
   const promoCodes = runInMenu(usePromoCodes);
-  services.slowDown('POST /carts/promocode/*', 600_000, 1);
+  shop.services.slowDown('POST /carts/promocode/*', 600_000, 1);
   jest.useFakeTimers();
   act(() => void promoCodes.current.handleApplyCode('HALFPIE', true));
   expect(getState().appState.deepLinkLoading).toBe(true);
@@ -64,9 +51,9 @@ test('a code that takes long covers the app for ten seconds at most', async () =
 
 test('a code that no restaurant knows is named only when a link brought it', async () => {
   const { current } = await applyTo(1, 'Nope');
-  expect(alert).toBeUndefined();
+  expect(shop.alert).toBeUndefined();
   await act(() => current.handleApplyCode(current.parsePromoCodeFromDeepLink('brevaro://promo/Nope'), true));
-  expect(alert).toMatchObject({
+  expect(shop.alert).toMatchObject({
     title: 'Coupon Not Applied',
     subTitle: 'The promo code Nope is not honored at this location.',
   });
@@ -74,7 +61,7 @@ test('a code that no restaurant knows is named only when a link brought it', asy
 
 test('a code that is refused for good is called so', async () => {
   await applyTo(1, 'EXPIRED');
-  expect(alert).toBeUndefined();
+  expect(shop.alert).toBeUndefined();
   expect(showToast).toHaveBeenCalledWith(
     expect.objectContaining({ text2: 'Promo code cannot be redeemed at this time' }),
   );
@@ -83,11 +70,11 @@ test('a code that is refused for good is called so', async () => {
 test('a code that needs an item leads to what it needs', async () => {
   const promoCodes = await applyTo(1, 'WINGIT');
   const hint = 'Add wings to get 10% off your order.';
-  expect(alert?.subTitle).toBe(`Your coupon has been added to your cart. ${hint}`);
+  expect(shop.alert?.subTitle).toBe(`Your coupon has been added to your cart. ${hint}`);
   const [warning] = promoCodes.current.unappliedPromotions;
   expect(promoCodes.current.handlePromoWarnings(warning)).toEqual({ warningText: hint, promotionId: '' });
 
-  act(() => alert?.onRedButtonPress?.());
+  act(() => shop.alert?.onRedButtonPress?.());
   const { names, params } = openScreens();
   expect(names).toEqual([ScreenNames.Menu, ScreenNames.LineupScreen]);
   const { categories = [], promotionDefinition } = params as LineupScreenParams;
@@ -96,7 +83,7 @@ test('a code that needs an item leads to what it needs', async () => {
 });
 
 test('a code that could not be sent leaves the cart as it was', async () => {
-  services.fail('POST /promocode/SAVE20');
+  shop.services.fail('POST /promocode/SAVE20');
   jest.spyOn(console, 'warn').mockImplementation();
   const promoCodes = await applyTo(1, 'SAVE20');
   expect(showToast).toHaveBeenCalledWith(
@@ -104,7 +91,7 @@ test('a code that could not be sent leaves the cart as it was', async () => {
   );
   expect(promoCodes.current.unappliedPromotions).toEqual([]);
   expect(getState().appState.deepLinkLoading).toBe(false);
-  services.recover();
+  shop.services.recover();
 });
 
 test('a code takes its loyalty offers with it; without a code the offer goes alone', async () => {
@@ -117,9 +104,9 @@ test('a code takes its loyalty offers with it; without a code the offer goes alo
   act(() => void dispatch(OrderActions.setCart({ ...cart, appliedPromotions: [offers] })));
 
   const sent = async (value: string) => {
-    services.forgetRequests();
+    shop.services.forgetRequests();
     await act(() => promoCodes.current.handleRemoveCode(value));
-    const changes = services.requests().filter(({ method }) => method !== 'GET');
+    const changes = shop.services.requests().filter(({ method }) => method !== 'GET');
     return changes.map(({ method, path, body }) => [method, path.split('/carts')[1], body]);
   };
   const removal = (loyaltyOfferId: string) => ['POST', '/loyalty', { loyaltyOfferId, operation: 'remove' }];
