@@ -1,4 +1,4 @@
-import { SpanStatusCode, type Tracer } from '@opentelemetry/api';
+import { SpanStatusCode, type TracerProvider } from '@opentelemetry/api';
 import { OTLPTraceExporter } from '@opentelemetry/exporter-trace-otlp-http';
 import { resourceFromAttributes } from '@opentelemetry/resources';
 import { BasicTracerProvider, BatchSpanProcessor } from '@opentelemetry/sdk-trace-base';
@@ -24,7 +24,7 @@ export type NavigationHandle = {
   addListener: (event: 'state', listener: () => void) => () => void;
 };
 
-let tracer: Tracer | undefined;
+let tracers: TracerProvider | undefined;
 
 /** Starts monitoring before anything below it renders; without a token nothing is sent. */
 export function RealUserMonitoring({
@@ -51,7 +51,7 @@ export function trackNavigation(navigation: NavigationHandle): () => void {
 
 export function reportError({ name, message, stack = '' }: Error): void {
   void quietly(() => {
-    const span = tracer?.startSpan(name, {
+    const span = tracers?.getTracer('errors').startSpan(name, {
       attributes: {
         component: 'error',
         error: true,
@@ -64,17 +64,17 @@ export function reportError({ name, message, stack = '' }: Error): void {
   });
 }
 
-/** Records something that takes no time. */
-export function recordSpan(name: string, attributes: SpanAttributes = {}): void {
-  void quietly(() => tracer?.startSpan(name, { attributes }).end());
+/** Records something that takes no time. Spans are found by their tracer, which by default has their own name. */
+export function recordSpan(name: string, attributes: SpanAttributes = {}, tracer = name): void {
+  void quietly(() => tracers?.getTracer(tracer).startSpan(name, { attributes }).end());
 }
 
 function start(configuration: RumConfiguration): void {
   const { realm, rumAccessToken, applicationName, deploymentEnvironment, globalAttributes } = configuration;
-  if (tracer || !rumAccessToken) return;
+  if (tracers || !rumAccessToken) return;
   void quietly(() => {
     const url = `https://rum-ingest.${realm}.signalfx.com/v1/rumotlp?auth=${encodeURIComponent(rumAccessToken)}`;
-    const provider = new BasicTracerProvider({
+    tracers = new BasicTracerProvider({
       resource: resourceFromAttributes({
         ...globalAttributes,
         'service.name': applicationName,
@@ -86,7 +86,6 @@ function start(configuration: RumConfiguration): void {
       }),
       spanProcessors: [new BatchSpanProcessor(new OTLPTraceExporter({ url }))],
     });
-    tracer = provider.getTracer(applicationName);
   });
 }
 

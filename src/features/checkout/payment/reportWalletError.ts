@@ -18,6 +18,10 @@ export function reportWalletError(error: unknown): void {
   recordAppError({ file: 'useCheckoutModal', location: 'getFormsOfPayment', message: error });
   const appleNativeError = JSON.stringify(record);
   reportError(new Error(appleNativeError));
-  recordSpan('appleNativeError', { component: 'appleNativeError', 'workflow.name': appleNativeError });
+  recordSpan(
+    'appleNativeError',
+    { component: 'appleNativeError', 'workflow.name': appleNativeError },
+    'APPLE_PAY_EVENT_TRACKING',
+  );
   recordEvent('NSMobileApplePay', 'appleNativeError', { appleNativeError });
 }
