@@ -1,4 +1,5 @@
 import { demoMember } from './stand-in/demoMember';
+import type { Road } from './support/openApp';
 import { openCart } from './support/openCart';
 import {
   type CheckoutRoad,
@@ -92,8 +93,10 @@ test('a gift card pays nothing once the checkout is left, or the order paid in t
   expect(sentOrders()).toMatchObject([{ paymentMethods: [{ type: 'CASH', amount: { amount } }] }]);
 });
 
-test('a member finds the contact details filled in', async () => {
-  const { page, services } = await open({ isMember: true });
+test('a member finds the contact details filled in, and can order once they are there', async () => {
+  const prepare = ({ services }: Road) => services.slowDown('POST /customer/lookup', 2000, 1);
+  const { page, services } = await open({ isMember: true, prepare });
+  expect(await placeOrder(page).getAttribute('aria-busy')).toBe('true');
   await page.getByTestId('MobilePhoneNumberInput').waitFor();
   expect(await page.getByTestId('MobilePhoneNumberInput').inputValue()).toBe('(972) 555-0123');
   await page.getByTestId('Pay in StoreCheckoutButton').tap();
@@ -121,15 +124,21 @@ test('a lost answer loses no order, and a press in a checkout opened again makes
   expect(sentOrders()).toHaveLength(1);
 });
 
-test('an order whose answer finds the app closed is followed from the next start on', async () => {
-  const { page, services } = await open();
+test('an order whose answer finds the app closed is followed from the next start on, as one for now', async () => {
+  const deliveryAddress = {
+    address1: '2401 Dallas Parkway',
+    city: 'Plano',
+    state: 'TX',
+    postalCode: '75093',
+  };
+  const { page, services } = await open({ deliveryAddress });
   await fillContact(page);
   await choosePayment(page, 'Pay in Store');
   services.delayAnswer('POST /ordering-gateway/orders', 60_000, 1);
   await placeOrder(page).tap();
   while (sentOrders().length === 0) await page.waitForTimeout(200);
   await page.reload();
-  await confirmation(page).waitFor();
+  await page.getByText('DELIVERY ETA').waitFor();
 });
 
 test('a refused order can be placed again; one that nobody knows of is looked for first', async () => {

@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import type { Road } from './support/openApp';
 import { openAtStore } from './support/openAtStore';
 import { raiseSheet } from './support/raiseSheet';
+import { scrollTo } from './support/scrollTo';
 
 let road: Road;
 afterEach(() => road.close());
@@ -31,10 +32,12 @@ async function followOrder(deliveryAddress: object, failures = 0) {
     storeLatitude: '33.07',
     storeLongitude: '-96.8',
   };
+  const yesterday = new Date(now - 24 * 60 * minutes).toISOString();
+  const former = { orderId: 'order-0', orderTime: yesterday, promisedTime: yesterday };
   const content = `{
     const key = 'app:persist:appState';
     const state = JSON.parse(localStorage[key] ?? '{}');
-    state.placedOrders ??= JSON.stringify([${JSON.stringify(order)}]);
+    state.placedOrders ??= JSON.stringify(${JSON.stringify([former, order])});
     localStorage[key] = JSON.stringify(state);
   }`;
   road = await openAtStore({
@@ -86,4 +89,17 @@ test('a delivery shows its steps, and the courier on the way, although its statu
   await page.getByText('1 Main Street Apt 4,').waitFor();
   const tracker = await page.locator('iframe').getAttribute('src');
   expect(atob(tracker?.split('UID=_')[1] ?? '')).toBe('311016|B1234');
+});
+
+test('an order that is over leaves the menu where the customer has scrolled it to', async () => {
+  const { page, status } = await followOrder({});
+  await page.getByText('Order Received').waitFor();
+  await scrollTo(page, 'pastaMenuSectionItem');
+  const place = () => page.getByTestId('MenuCategoryList').evaluate((list) => list.scrollTop);
+  const before = await place();
+  status.steps.out_for_delivery = complete;
+  await leaveAndReturn(page);
+  await page.getByText('Order Received').waitFor({ state: 'detached' });
+  await page.waitForTimeout(500);
+  expect(await place()).toBe(before);
 });

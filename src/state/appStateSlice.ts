@@ -21,13 +21,16 @@ export type KorvuAuth = {
   isGuest?: boolean;
 };
 
-export type PlacedOrder = OrderResponse & {
+/** What the store's answer to an order doesn't tell. */
+export type OrderFacts = {
   /** The customer asked for no time, however long the order takes. */
   isAsap?: boolean;
   storeLatitude?: string;
   storeLongitude?: string;
   storeAddress1?: string;
 };
+
+export type PlacedOrder = OrderResponse & OrderFacts;
 
 /** An address picked from the suggestions of the places service. */
 export type GooglePlace = {
@@ -66,8 +69,8 @@ export type OrderConfirmationGuestDetails = {
 export type AppState = {
   korvuAuth?: KorvuAuth;
   placedOrders: PlacedOrder[];
-  /** When an order was sent whose answer hasn't come yet. */
-  orderSentAt?: number;
+  /** An order that was sent, and whose answer hasn't come yet. */
+  unansweredOrder?: OrderFacts & { sentAt: number };
   autoLocalizationInfo?: AutoLocalizationInfo;
   occasion: DiningOccasion;
   /** Until the first screen that handles held links has loaded. */
@@ -124,7 +127,7 @@ export const AppStateSlice = createSlice({
     removePlacedOrder: (state, { payload }: PayloadAction<Pick<PlacedOrder, 'orderId'>>) => {
       state.placedOrders = state.placedOrders.filter(({ orderId }) => orderId !== payload.orderId);
     },
-    setOrderSentAt: setter('orderSentAt'),
+    setUnansweredOrder: setter('unansweredOrder'),
     setOccasion: setter('occasion'),
     toggleOccasion: (state) => {
       state.occasion =
@@ -157,7 +160,7 @@ export const AppStateSlice = createSlice({
     /** The other slices hold nothing of the customer after it either. */
     forgetCustomer: (state) => {
       delete state.savedGuestID;
-      delete state.orderSentAt;
+      delete state.unansweredOrder;
       delete state.googlePlace;
       delete state.itemsRemovedFromCart;
       delete state.orderConfirmationGuestDetails;
@@ -214,7 +217,7 @@ export const { actions: AppStateActions, reducer: AppStateReducer } = AppStateSl
 export const {
   addPlacedOrder,
   removePlacedOrder,
-  setOrderSentAt,
+  setUnansweredOrder,
   setOccasion,
   toggleOccasion,
   setKorvuAuth,

@@ -54,11 +54,7 @@ export function CheckoutScreen() {
         >
           <OrderReviewSection items={checkout.cartItems} />
           <View style={styles.divider} />
-          <ContactInfoSection
-            handleFormForCheckout={checkout.handleFormForCheckout}
-            promoEmailOptIn={checkout.promoEmailOptin}
-            setPromoEmailOptin={checkout.setPromoEmailOptin}
-          />
+          <ContactInfoSection {...checkout} promoEmailOptIn={checkout.promoEmailOptin} />
           <PaymentMethodSection
             {...checkout}
             paymentRef={korvuFormRef}
@@ -75,13 +71,18 @@ export function CheckoutScreen() {
 }
 
 function PlaceOrderButton({
+  cartItems,
   handleCheckoutButton,
+  isGettingReady,
   isPlaceOrderLoading,
   isUpdateTipLoading,
   showApplePayCheckoutButton,
 }: Checkout) {
   const { width } = useWindowDimensions();
   const { formattedTotal } = useAppSelector(orderSelectors.checkoutSummaryDataSelector);
+  // A press finds an order again whose answer was lost; the store may have emptied the cart for it.
+  const isInDoubt = useAppSelector(({ appState }) => appState.unansweredOrder !== undefined);
+  const hasNothing = cartItems?.length === 0 && !isInDoubt;
   if (showApplePayCheckoutButton) {
     return (
       <ApplePayButton
@@ -97,8 +98,8 @@ function PlaceOrderButton({
       title={isUpdateTipLoading ? 'Place Order' : `${formattedTotal} - Place Order`}
       buttonType={ButtonType.Saucy}
       onPress={handleCheckoutButton}
-      loading={isPlaceOrderLoading}
-      disabled={isUpdateTipLoading}
+      loading={isPlaceOrderLoading || isGettingReady}
+      disabled={isUpdateTipLoading || hasNothing}
       accessibilityLabel={labels.checkoutScreen.placeOrderButton(formattedTotal)}
       accessibilityHint={hints.checkoutScreen.placeOrderButton(formattedTotal)}
       testID={testIds.checkout.placeOrderButton}

@@ -14,10 +14,12 @@ export function handlePlaceOrderFailure(order: SentOrder, error: unknown): void 
   const { analytics, selectedPaymentMethod } = order;
   const { event, replay } = orderParameters(order, order.cartId);
   void quietly(() => analytics.logOrderFailed(event, replay));
-  recordSpan(selectedPaymentMethod, {
-    component: selectedPaymentMethod,
-    'workflow.name': JSON.stringify(errorRecord(error)),
-  });
+  const cause = JSON.stringify(errorRecord(error));
+  recordSpan(
+    selectedPaymentMethod,
+    { component: selectedPaymentMethod, 'workflow.name': cause },
+    'MobilePaymentError',
+  );
   if (selectedPaymentMethod === PaymentMethods.CreditDebit) reportCardFailure(error);
   if (selectedPaymentMethod === PaymentMethods.ApplePay) endWalletPayment(order, error);
 

@@ -20,14 +20,13 @@ import {
 } from '#/state/appStateSlice';
 import type { AppDispatch } from '#/state/rootState';
 import { onOrderSuccess } from './checkoutStateSlice';
-import { orderParameters, type SentOrder } from './sentOrder';
+import { orderFacts, orderParameters, type SentOrder } from './sentOrder';
 
 /** The store has the order. Whatever fails from here on must not look like a failed order. */
 export const handlePlaceOrderSuccess =
   (order: SentOrder, reply: OrderResponse) =>
   async (dispatch: AppDispatch): Promise<void> => {
     const { cart, contact, isGuest, selectedPaymentMethod, session, store } = order;
-    const { latitude: storeLatitude, longitude: storeLongitude, address1: storeAddress1 } = store ?? {};
 
     void attempt('guestDetails', () => {
       if (!isGuest) return;
@@ -46,9 +45,7 @@ export const handlePlaceOrderSuccess =
     });
     void attempt('tellSuccess', () => tellSuccess[selectedPaymentMethod]?.(order, reply));
     void attempt('addPlacedOrder', () => {
-      const position = storeLatitude && storeLongitude ? { storeLatitude, storeLongitude } : {};
-      const isAsap = !cart.requestedTime;
-      dispatch(addPlacedOrder({ ...reply, ...position, storeAddress1, isAsap }));
+      dispatch(addPlacedOrder({ ...reply, ...orderFacts(cart, store) }));
       dispatch(setShouldShowPostCheckoutPrompt(true));
       dispatch(onOrderSuccess());
     });
@@ -104,7 +101,11 @@ const tellSuccess: Partial<Record<PaymentMethods, (order: SentOrder, reply: Orde
   [PaymentMethods.PayInStore]: () => showToast({ type: 'successToast', text1: payInStore.successToast1 }),
   [PaymentMethods.ApplePay]: ({ cart: { total = 0 }, confirmPayment }) => {
     void attempt('confirmPayment', () => confirmPayment('success'));
-    recordSpan('paymentSuccess', { component: 'paymentSuccess', 'workflow.name': `amount: ${total}` });
+    recordSpan(
+      'paymentSuccess',
+      { component: 'paymentSuccess', 'workflow.name': `amount: ${total}` },
+      'NSMobileApplePay',
+    );
     monitoring.recordEvent('NSMobileApplePay', 'paymentSuccess', { amount: total });
   },
 };

@@ -6,6 +6,7 @@ import { setOccasion } from '#/state/appStateSlice';
 import { type CheckoutForm, ContactInfoSectionName, FormHandlerAction } from './checkoutForms';
 import { INITIAL_CHECKOUT_STATE } from './checkoutStateSlice';
 import { type CheckoutPress, placeOrder } from './placeOrder';
+import { callServices, changeCart, tollanPizza } from '../../../tests/stand-in/callServices';
 import type { Services } from '../../../tests/stand-in/startServices';
 import { fillCart } from '../../../tests/support/fillCart';
 import { serveGuest, signInAsGuest } from '../../../tests/support/serveGuest';
@@ -39,6 +40,16 @@ const analytics = {
   logOrderFailed: jest.fn(),
 };
 
+const payment = (method: PaymentMethods): CheckoutPress['payment'] => ({
+  selectedPaymentMethod: method,
+  selectedSavedPayment: null,
+  CCFormOfPayment: { paymentMethod: 'token' },
+  setCCFormOfPayment: jest.fn(),
+  appliedGiftCard: INITIAL_CHECKOUT_STATE.giftCard,
+  cardForm: null,
+  initiatePayment: jest.fn(),
+});
+
 function press(changes: Partial<CheckoutPress> = {}, method: PaymentMethods = PaymentMethods.PayInStore) {
   const form: CheckoutForm = { values: contact, validate: async () => true };
   const registration = {
@@ -49,15 +60,7 @@ function press(changes: Partial<CheckoutPress> = {}, method: PaymentMethods = Pa
   return dispatch(
     placeOrder({
       forms: new Map([[ContactInfoSectionName, registration]]),
-      payment: {
-        selectedPaymentMethod: method,
-        selectedSavedPayment: null,
-        CCFormOfPayment: { paymentMethod: 'token' },
-        setCCFormOfPayment: jest.fn(),
-        appliedGiftCard: INITIAL_CHECKOUT_STATE.giftCard,
-        cardForm: null,
-        initiatePayment: jest.fn(),
-      },
+      payment: payment(method),
       isPaymentMethodOffered: true,
       hasGiftCardWarning: false,
       showPaymentMethods: jest.fn(),
@@ -122,6 +125,30 @@ test('the press waits for a tip on its way, and another press does nothing', asy
   void dispatch(updateTip.initiate(300));
   await Promise.all([press({}, PaymentMethods.CreditDebit), press({}, PaymentMethods.CreditDebit)]);
   expect(orders()).toMatchObject([{ paymentMethods: [{ amount: { amount: before + 300 } }] }]);
+});
+
+test('a card pays no other total than the customer has seen', async () => {
+  const call = callServices(services, getState().customer.authToken);
+  const products = [{ configuredProduct: tollanPizza, quantity: 1 }];
+  // The same customer adds a pizza on another phone while the card is being read.
+  const triggerSaveActionAsync = async () => {
+    await changeCart(call, 'POST', '/items', { products });
+    return { paymentMethod: 'token' };
+  };
+  const cardForm = {
+    triggerSaveActionAsync,
+    tokenizeSavedPayment: jest.fn(),
+    tokenizeGiftCard: jest.fn(),
+    tokenizeApplePay: jest.fn(),
+  };
+  const card = payment(PaymentMethods.CreditDebit);
+  await press({ payment: { ...card, CCFormOfPayment: null, cardForm } });
+  expect(toasts()).toEqual(['The price of your order has changed']);
+  expect(orders()).toEqual([]);
+  await press({ payment: card });
+  expect(orders()).toMatchObject([
+    { paymentMethods: [{ amount: { amount: getState().order.cart?.total } }] },
+  ]);
 });
 
 test('an order that is paid in the store is free of tips', async () => {

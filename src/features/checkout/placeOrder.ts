@@ -8,7 +8,7 @@ import { variables } from '#/foundation/variables';
 import { quietly } from '#/platform/quietly';
 import { showToast } from '#/platform/toast';
 import appStateSelectors from '#/state/appStateSelectors';
-import { setOrderSentAt } from '#/state/appStateSlice';
+import { setUnansweredOrder } from '#/state/appStateSlice';
 import type { AppDispatch, RootState } from '#/state/rootState';
 import { ContactInfoSectionName, type RegisteredForms, validateForms } from './checkoutForms';
 import { setIsPlacingOrder } from './checkoutStateSlice';
@@ -17,7 +17,7 @@ import { withCountryCode } from './contact/phoneDigits';
 import { handlePlaceOrderFailure } from './handlePlaceOrderFailure';
 import { handlePlaceOrderSuccess } from './handlePlaceOrderSuccess';
 import { getFormsOfPayment, isKnownCard, isPaidInPerson, type PaymentChoice } from './payment/formsOfPayment';
-import { type OrderAnalytics, orderParameters, type SentOrder } from './sentOrder';
+import { type OrderAnalytics, orderFacts, orderParameters, type SentOrder } from './sentOrder';
 
 /** The checkout as it stands at a press on "Place Order". */
 export type CheckoutPress = {
@@ -88,6 +88,9 @@ const sendOrder =
     const { deliveryInstructions } = press;
     if (!contactless && !(await dispatch(updateDeliveryInstructions(deliveryInstructions, cart, store))))
       return;
+    const { unansweredOrder } = getState().appState;
+    // The store empties the cart of an order that it has taken, also when the phone hasn't heard of it.
+    if (!unansweredOrder && getState().order.cart?.total !== cart.total) return tellOfNewPrice();
 
     const payload = {
       storeNumber: store.storeId,
@@ -101,9 +104,10 @@ const sendOrder =
     };
     const { placeCustomerOrder } = paymentApiTokenization.endpoints;
     // An app that is closed before the answer comes looks for the order at its next start.
-    dispatch(setOrderSentAt(Date.now()));
+    const sentAt = unansweredOrder?.sentAt ?? Date.now();
+    dispatch(setUnansweredOrder({ ...orderFacts(cart, store), sentAt }));
     const { data, error } = await dispatch(placeCustomerOrder.initiate(payload, { track: false }));
-    if (!isOrderInDoubt(error)) dispatch(setOrderSentAt(undefined));
+    if (!isOrderInDoubt(error)) dispatch(setUnansweredOrder(undefined));
     const savedCard = selectedPaymentMethod === PaymentMethods.CreditDebit && payment.selectedSavedPayment;
     const lacksSecurityCode = Boolean(savedCard && !savedCard.securityCode);
     const order: SentOrder = {
@@ -114,6 +118,15 @@ const sendOrder =
     handlePlaceOrderFailure(order, error);
     if (lacksSecurityCode) press.showPaymentMethods();
   };
+
+/** The payment was made out for the total that the customer had seen. */
+const tellOfNewPrice = () =>
+  showToast({
+    type: 'errorToast',
+    text1: 'The price of your order has changed',
+    text2: 'Please check the total and place your order again.',
+    props: { dismissable: true },
+  });
 
 const isGiftCardReady = ({ hasGiftCardWarning, payment }: CheckoutPress): boolean =>
   Boolean(payment.appliedGiftCard.cardNumber && payment.appliedGiftCard.pin) && !hasGiftCardWarning;

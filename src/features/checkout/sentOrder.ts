@@ -4,6 +4,7 @@ import type { Analytics } from '#/analytics/useAnalytics';
 import type { CustomerPayload } from '#/features/cart/shapeCustomerPayload';
 import type { PaymentMethods } from '#/foundation/paymentMethods';
 import { stringUtils } from '#/foundation/stringUtils';
+import type { OrderFacts } from '#/state/appStateSlice';
 
 /** The events on an order's way. */
 export type OrderAnalytics = Pick<
@@ -28,6 +29,14 @@ export type SentOrder = {
   /** Ends the wallet's sheet. */
   confirmPayment: (outcome: PaymentOutcome) => Promise<void>;
 };
+
+/** What the sheet that follows an order shows beside the store's own account of it. */
+export const orderFacts = ({ requestedTime }: Cart, store?: Store): OrderFacts => ({
+  isAsap: !requestedTime,
+  ...(store?.latitude &&
+    store.longitude && { storeLatitude: store.latitude, storeLongitude: store.longitude }),
+  storeAddress1: store?.address1,
+});
 
 const { divideBy100 } = stringUtils;
 

@@ -17,6 +17,7 @@ import checkoutSelectors from '#/state/checkoutSelectors';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 import { type CheckoutFormRegistration, registerForm, type RegisteredForms } from './checkoutForms';
+import { useContactDetails } from './contact/useContactDetails';
 import { useGiftCardBalance } from './gift-card/useGiftCardBalance';
 import { isPaidInPerson } from './payment/formsOfPayment';
 import { useAllowedPaymentMethods } from './payment/useAllowedPaymentMethods';
@@ -57,6 +58,7 @@ export function useCheckoutModal() {
   const { applePayEnabled, confirmPayment, initiatePayment } = useBrevaroApplePay({
     merchantIdentifier: buildKeys.APPLE_PAY_MERCHANT_ID,
   });
+  const contact = useContactDetails(setPromoEmailOptin);
   const giftCard = useGiftCardBalance();
   const allowedPaymentMethods = useAllowedPaymentMethods({
     applePayEnabled,
@@ -82,6 +84,7 @@ export function useCheckoutModal() {
     setCCFormOfPayment,
     checkBvGiftCardBalance: giftCard.checkBvGiftCardBalance,
     checkBvGiftCardBalanceLoading: giftCard.checkBvGiftCardBalanceLoading,
+    contact,
     curbsideDisabled: storeInfo?.metadata?.noCurbside === true || hidesCurbside,
     deliveryInstructions,
     setDeliveryInstructions,
@@ -90,6 +93,8 @@ export function useCheckoutModal() {
     setGiftCardFormWarning: giftCard.setGiftCardFormWarning,
     isCarryout,
     isContactlessChecked,
+    /** What a press needs is still on its way. */
+    isGettingReady: contact.isLoading || (storeInfoQuery.isFetching && !storeInfo),
     isPlaceOrderLoading,
     isSmsChecked: sms,
     setIsSmsChecked,

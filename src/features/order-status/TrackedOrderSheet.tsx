@@ -80,21 +80,27 @@ export function TrackedOrderSheet({ order }: { order: PlacedOrder }) {
     if (isShown && isDelivered) sheet.current?.close();
   }, [isShown, isDelivered]);
 
+  const endIfPast = useEffectEvent(() => {
+    if (!isLongPast(promisedTime)) return;
+    if (sheet.current) sheet.current.close();
+    else dispatch(removePlacedOrder({ orderId }));
+  });
   useEffect(() => {
-    const timer = setInterval(() => {
-      if (isLongPast(promisedTime)) sheet.current?.close();
-    }, 10_000);
+    endIfPast();
+    const timer = setInterval(endIfPast, 10_000);
     return () => clearInterval(timer);
-  }, [promisedTime]);
+  }, []);
 
   const handleChange = (index: number) => {
     const isFull = index === 1;
     setIsExpanded(isFull);
+    if (index < 0 && (isDelivered || isLongPast(promisedTime))) {
+      dispatch(resetOrderActionSheet());
+      dispatch(removePlacedOrder({ orderId }));
+      dispatch(setShowCartButton(true));
+    }
+    // Last, since the reset raises this flag, at which the menu goes back to its top.
     dispatch(setShowFullActionSheet(isFull));
-    if (index >= 0 || !(isDelivered || isLongPast(promisedTime))) return;
-    dispatch(resetOrderActionSheet());
-    dispatch(removePlacedOrder({ orderId }));
-    dispatch(setShowCartButton(true));
   };
 
   if (!isShown || !status) return null;

@@ -15,7 +15,7 @@ export const persistAppStateConfig: PersistConfig<AppState> = {
   whitelist: [
     'korvuAuth',
     'placedOrders',
-    'orderSentAt',
+    'unansweredOrder',
     'autoLocalizationInfo',
   ] satisfies (keyof AppState)[],
   migrate: createMigrate(appStatePersistMigrationManifest),

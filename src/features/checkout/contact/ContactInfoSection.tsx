@@ -1,20 +1,18 @@
-import { type Customer, useCustomerLookupMutation } from 'client-core';
+import type { Customer } from 'client-core';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useGetCustomerInfo } from '#/features/account/session/useGetCustomerInfo';
 import { colors } from '#/foundation/colors';
 import { appCopy } from '#/foundation/copy';
 import type { CustomerInfoForm } from '#/foundation/customerInfoForm';
 import { spacing } from '#/foundation/spacing';
 import { stringUtils } from '#/foundation/stringUtils';
 import { testIds } from '#/foundation/testIds';
-import customerSelectors from '#/state/customerSelectors';
-import { useAppSelector } from '#/state/storeHooks';
 import { CustomSpinner } from '#/ui/CustomSpinner';
 import { Typography } from '#/ui/Typography';
 import { Checkbox } from './Checkbox';
 import { ContactForm } from './ContactForm';
 import { phoneDigits } from './phoneDigits';
+import type { ContactDetails } from './useContactDetails';
 import {
   type CheckoutForm,
   type CheckoutFormRegistration,
@@ -23,6 +21,7 @@ import {
 } from '../checkoutForms';
 
 export type ContactInfoSectionProps = {
+  contact: ContactDetails;
   promoEmailOptIn: boolean;
   setPromoEmailOptin: (isOptedIn: boolean) => void;
   handleFormForCheckout: (registration: CheckoutFormRegistration) => void;
@@ -32,15 +31,12 @@ const ids = testIds.checkout;
 
 /** Who the order is for, filled in from the customer's account. */
 export function ContactInfoSection({
+  contact,
   promoEmailOptIn,
   setPromoEmailOptin,
   handleFormForCheckout,
 }: ContactInfoSectionProps) {
   const formRef = useRef<CheckoutForm>(null);
-  const isGuest = useAppSelector(customerSelectors.isGuestSelector);
-  const { data, isLoading } = useGetCustomerInfo();
-  const customer = isGuest ? undefined : data;
-  const subscription = useEmailSubscription(customer?.email, setPromoEmailOptin);
 
   const register = useEffectEvent((action: FormHandlerAction) =>
     handleFormForCheckout({ name: ContactInfoSectionName, action, formRef }),
@@ -50,16 +46,14 @@ export function ContactInfoSection({
     return () => register(FormHandlerAction.RemoveFromValidation);
   }, []);
 
-  if (isLoading || subscription.isLoading) {
-    return <CustomSpinner color={colors.primary.red700} style={styles.spinner} />;
-  }
+  if (contact.isLoading) return <CustomSpinner color={colors.primary.red700} style={styles.spinner} />;
   return (
     <View testID={ids.contactInfoSectionWrapper}>
       <Typography.HeaderTwo accessibilityRole="header" style={styles.heading}>
         Contact Info
       </Typography.HeaderTwo>
-      <ContactForm ref={formRef} defaultValues={contactOf(customer)} />
-      {!subscription.isSubscribed && (
+      <ContactForm ref={formRef} defaultValues={contactOf(contact.customer)} />
+      {!contact.isSubscribed && (
         <Checkbox
           title={appCopy.checkout.promoEmailOptin}
           checked={promoEmailOptIn}
@@ -69,25 +63,6 @@ export function ContactInfoSection({
       )}
     </View>
   );
-}
-
-/** Asks once whether the customer gets promotional e-mails already, and takes that over. */
-function useEmailSubscription(
-  email: string | undefined,
-  setPromoEmailOptin: ContactInfoSectionProps['setPromoEmailOptin'],
-) {
-  const [lookUp, { data, isLoading, isUninitialized }] = useCustomerLookupMutation();
-  const ask = useEffectEvent(async (address: string) => {
-    const answer = await lookUp({ email: address });
-    if (answer.data) setPromoEmailOptin(Boolean(answer.data.emailOptIn));
-  });
-  useEffect(() => {
-    if (email) void ask(email);
-  }, [email]);
-  return {
-    isLoading: isLoading || (Boolean(email) && isUninitialized),
-    isSubscribed: data?.emailOptIn === true,
-  };
 }
 
 const contactOf = ({ firstName, lastName, email, phone }: Partial<Customer> = {}): CustomerInfoForm => ({

@@ -1,0 +1,36 @@
+import { useCustomerLookupMutation } from 'client-core';
+import { useEffect, useEffectEvent } from 'react';
+import { useGetCustomerInfo } from '#/features/account/session/useGetCustomerInfo';
+import customerSelectors from '#/state/customerSelectors';
+import { useAppSelector } from '#/state/storeHooks';
+
+export type ContactDetails = ReturnType<typeof useContactDetails>;
+
+/** What the account of a customer who isn't a guest tells the checkout. */
+export function useContactDetails(setPromoEmailOptin: (isOptedIn: boolean) => void) {
+  const isGuest = useAppSelector(customerSelectors.isGuestSelector);
+  const { data, isLoading } = useGetCustomerInfo();
+  const customer = isGuest ? undefined : data;
+  const subscription = useEmailSubscription(customer?.email, setPromoEmailOptin);
+  return {
+    customer,
+    isLoading: isLoading || subscription.isLoading,
+    isSubscribed: subscription.isSubscribed,
+  };
+}
+
+/** Asks once whether the customer gets promotional e-mails already, and takes that over. */
+function useEmailSubscription(email: string | undefined, setPromoEmailOptin: (isOptedIn: boolean) => void) {
+  const [lookUp, { data, isLoading, isUninitialized }] = useCustomerLookupMutation();
+  const ask = useEffectEvent(async (address: string) => {
+    const answer = await lookUp({ email: address });
+    if (answer.data) setPromoEmailOptin(Boolean(answer.data.emailOptIn));
+  });
+  useEffect(() => {
+    if (email) void ask(email);
+  }, [email]);
+  return {
+    isLoading: isLoading || (Boolean(email) && isUninitialized),
+    isSubscribed: data?.emailOptIn === true,
+  };
+}
