@@ -32,6 +32,9 @@ export type GraphQLQueryError = RequestError | { data: GraphQLFault[]; message: 
 export type RestBaseQuery = BaseQueryFn<RequestDescription, unknown, RequestError>;
 export type GraphQLBaseQuery = BaseQueryFn<RequestDescription, unknown, GraphQLQueryError>;
 
+/** How an endpoint of several requests sends each of them: by its group's base query. */
+export type Send = (request: RequestDescription) => ReturnType<RestBaseQuery>;
+
 export const baseHeaders = {
   'client-middleware': 'client-core',
   'content-type': 'application/json',

@@ -1,6 +1,5 @@
 import type { BaseQueryApi } from '@reduxjs/toolkit/query';
-import { orderCart } from './cartChange';
-import type { Send } from './cartRequest';
+import { orderCart } from './cart/cartChange';
 import { orderApiSession } from './orderApiSession';
 import { lookForOrder, placeOnce } from './placeOnce';
 import { camelToSnake } from '../menu/recordConverters';
@@ -15,7 +14,7 @@ import type {
   SubmitCustomerOrderInput,
 } from '../model/order';
 import { paymentApi } from '../network/paymentApi';
-import { coreState, type RequestError } from '../network/requestTypes';
+import { coreState, type RequestError, type Send } from '../network/requestTypes';
 import { currentSession } from '../network/session';
 import { snakeToCamel } from '../network/snakeToCamel';
 import { OrderActions } from '../store/orderSlice';

@@ -1,9 +1,8 @@
 import type { BaseQueryApi } from '@reduxjs/toolkit/query';
-import type { Send } from './cartRequest';
-import { customerApiOrder } from './customerApiOrder';
+import { customerApiOrder } from './customer/customerApiOrder';
 import { orderApiOrder } from './orderApiOrder';
 import type { KorvuOrderReply, OrderStatusResponse } from '../model/order';
-import { coreState, type RequestError } from '../network/requestTypes';
+import { coreState, type RequestError, type Send } from '../network/requestTypes';
 import { currentSession } from '../network/session';
 
 type OrderResult = { data: KorvuOrderReply } | { error: RequestError };

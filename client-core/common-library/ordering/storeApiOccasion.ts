@@ -1,10 +1,10 @@
-import { transformBvdCartToCart } from './bvdCart';
-import { cartPath, type Send } from './cartRequest';
+import { cartPath } from './cart/cartRequest';
+import { transformBvdCartToCart } from './legacy/bvdCart';
 import { camelToSnake } from '../menu/recordConverters';
 import type { Cart } from '../model/cart';
 import { DiningOccasion } from '../model/domainEnums';
 import type { OccasionChange, Store } from '../model/store';
-import { coreState, type RequestApi, type RequestError } from '../network/requestTypes';
+import { coreState, type RequestApi, type RequestError, type Send } from '../network/requestTypes';
 import { snakeToCamel } from '../network/snakeToCamel';
 import { storeApi } from '../network/storeApi';
 import { OrderActions } from '../store/orderSlice';

@@ -2,8 +2,8 @@ import { atRest } from './builderCases';
 import type { BuilderApi, CartResult } from './builderThunk';
 import type { BvdBuilderLine } from '../model/bvdCart';
 import type { Cart, CartItem } from '../model/cart';
-import type { BuilderItem, CartLineUpdate } from '../ordering/cartLines';
-import { orderApiCart } from '../ordering/orderApiCart';
+import type { BuilderItem, CartLineUpdate } from '../ordering/cart/cartLines';
+import { orderApiCart } from '../ordering/cart/orderApiCart';
 
 /* How the builders' lines get into the cart. */
 

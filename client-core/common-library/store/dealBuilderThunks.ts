@@ -5,11 +5,11 @@ import { OrderActions } from './orderSlice';
 import { computeDealPrice } from '../menu/pricing';
 import type { DealBuilderState } from '../model/builderState';
 import type { Cart, CartItem } from '../model/cart';
-import { transformDealBuilderToCartItem } from '../ordering/bvdBuilderLines';
+import { transformDealBuilderToCartItem } from '../ordering/legacy/bvdBuilderLines';
 import {
   transformDealBuilderToKorvuCartLineItemInput,
   transformDealBuilderToKorvuCartLineItemUpdate,
-} from '../ordering/dealLine';
+} from '../ordering/lines/dealLine';
 
 export const addDealToCart = builderThunk<{ data: Cart }>(
   'dealBuilder/addDealToCart',

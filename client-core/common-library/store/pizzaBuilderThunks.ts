@@ -4,13 +4,13 @@ import { OrderActions } from './orderSlice';
 import { computePizzaPrice } from '../menu/pricing';
 import type { PizzaBuilderState } from '../model/builderState';
 import type { Cart, CartItem } from '../model/cart';
-import { transformPizzaBuilderStateToCartItem } from '../ordering/bvdBuilderLines';
-import { transformCartItemToPizzaBuilderState } from '../ordering/cartItemToPizza';
-import { menuApiPizzaBuilder } from '../ordering/menuApiPizzaBuilder';
+import { transformPizzaBuilderStateToCartItem } from '../ordering/legacy/bvdBuilderLines';
+import { transformCartItemToPizzaBuilderState } from '../ordering/lines/cartItemToPizza';
 import {
   transformPizzaBuilderToCartLineItemUpdate,
   transformPizzaBuilderToKorvuCartItem,
-} from '../ordering/pizzaLine';
+} from '../ordering/lines/pizzaLine';
+import { menuApiPizzaBuilder } from '../ordering/menuApiPizzaBuilder';
 
 export const addPizzaToCart = builderThunk<{ data: Cart }>(
   'pizzaBuilder/addToCart',

@@ -7,14 +7,14 @@ import type { SelectedDip, WingBuilderState } from '../model/builderState';
 import type { CartItem } from '../model/cart';
 import type { CartItemInput } from '../model/cartInput';
 import type { MenuProduct } from '../model/menu';
-import { transformWingBuilderToCartItem } from '../ordering/bvdBuilderLines';
-import { transformCartItemToWingBuilder } from '../ordering/cartItemToWings';
-import { menuApiWingBuilder } from '../ordering/menuApiWingBuilder';
-import { orderApiCart } from '../ordering/orderApiCart';
+import { orderApiCart } from '../ordering/cart/orderApiCart';
+import { transformWingBuilderToCartItem } from '../ordering/legacy/bvdBuilderLines';
+import { transformCartItemToWingBuilder } from '../ordering/lines/cartItemToWings';
 import {
   transformWingBuilderToCartLineItemUpdate,
   transformWingBuilderToKorvuCartItem,
-} from '../ordering/wingsLine';
+} from '../ordering/lines/wingsLine';
+import { menuApiWingBuilder } from '../ordering/menuApiWingBuilder';
 
 /** For the legacy service, to which dips are lines of their own; one that is refused doesn't stop the others. */
 const addDipsToCart = builderThunk<CartResult | undefined>(

@@ -1,0 +1,176 @@
+import type { BaseQueryApi } from '@reduxjs/toolkit/query';
+import {
+  cartInReply,
+  noCartInReply,
+  readAgainstMenu,
+  requestBvdCart,
+  type CartResult,
+  type DefinitionsFor,
+} from './cartRequest';
+import { inTurn, isMadeAlready, noteFound, receiveCart, type CartTurns, type LostChange } from './cartTurns';
+import { heldPromotions } from './promotionRequests';
+import type { Cart, KorvuCartRecord } from '../../model/cart';
+import {
+  coreState,
+  type RequestApi,
+  type RequestDescription,
+  type RequestError,
+  type Send,
+} from '../../network/requestTypes';
+import { axiosBaseQueryV2 } from '../../network/restBaseQueries';
+import { sessionEnded } from '../../network/session';
+import { OrderActions } from '../../store/orderSlice';
+import { storeApiInfo } from '../storeApiInfo';
+
+type KeepCart = (cart: Cart, api: RequestApi) => void;
+
+export type CartChange = {
+  request: RequestDescription;
+  /** Whether a cart that was read afterwards shows the change. */
+  isMade: (cart: KorvuCartRecord, before: KorvuCartRecord | undefined) => boolean;
+  definitionsFor?: DefinitionsFor;
+  /** By default the cart becomes the order's. */
+  keep?: KeepCart;
+  /** Makes the cart anew, so that nobody need know what it was. */
+  isAnew?: boolean;
+};
+
+export const keepCart: KeepCart = (cart, { dispatch }) => void dispatch(OrderActions.setCart(cart));
+
+/**
+ * Changes the cart on the commerce platform, which answers with the whole of it. A failure may be a lost answer only, so
+ * the cart itself is asked before anybody hears of it. Nothing is ever sent twice.
+ */
+export function changeCart(change: CartChange, api: BaseQueryApi, send: Send): Promise<CartResult> {
+  const { request, isMade, definitionsFor, keep = keepCart, isAnew } = change;
+  const key = JSON.stringify(request);
+
+  return inTurn(async (turns): Promise<CartResult> => {
+    if (!isAnew) {
+      const doubt = await endDoubt(turns, api);
+      if (doubt) return { error: doubt };
+      const { cart } = coreState(api).order;
+      if (cart && isMadeAlready(turns, key)) {
+        keep(cart, api);
+        return { data: cart };
+      }
+    }
+    if (api.signal.aborted) return givenUp;
+
+    const before = turns.record;
+    const isIn = (cart: KorvuCartRecord) => isMade(cart, before);
+    const { data, error = noCartInReply } = await send({ ...request, isKorvu: true });
+    const answer = cartInReply(data);
+    const now: Reading = answer ? { cart: answer } : await readService(turns, api);
+    const isDone = answer !== undefined || (now.cart !== undefined && isIn(now.cart));
+    const result = now.cart && (await readAgainstMenu(now.cart, api, isDone ? definitionsFor : held(api)));
+
+    turns.through += 1;
+    if (turns.session.aborted) return { error: sessionEnded };
+    if (now.error || (result && 'error' in result)) {
+      turns.lost = { key, isMade: isIn };
+      return answer && result ? result : { error };
+    }
+    receiveCart(turns, now.cart);
+    if (!result) return { error };
+    if (!isDone) keepCart(result.data, api);
+    else keep(result.data, api);
+    // Whoever gave the change up takes it for failed, and may ask for it again.
+    if (isDone && api.signal.aborted) noteFound(turns, { key, isMade: isIn });
+    return isDone ? result : { error };
+  });
+}
+
+/** The same for the legacy ordering service. */
+export function changeBvdCart(request: RequestDescription, api: BaseQueryApi, send: Send, keep = keepCart) {
+  return inTurn(async (turns): Promise<CartResult> => {
+    const result = await requestBvdCart(request, api, send);
+    turns.through += 1;
+    if (turns.session.aborted) return { error: sessionEnded };
+    if ('data' in result) keep(result.data, api);
+    return result;
+  });
+}
+
+const lostOrder: LostChange = { key: 'order', isMade: () => false };
+
+type Answer<Data> = { data: Data } | { error: RequestError };
+
+/** Orders the cart once the changes before are through, if it still costs what the customer has been shown. */
+export function orderCart<Order>(
+  api: BaseQueryApi,
+  place: (cart: Cart) => Promise<Answer<Order>>,
+): Promise<Answer<Order>> {
+  const shown = coreState(api).order.cart;
+
+  return inTurn(async (turns): Promise<Answer<Order>> => {
+    // An earlier order whose answer was lost is looked for among the orders.
+    const doubt = turns.lost?.key === lostOrder.key ? undefined : await endDoubt(turns, api);
+    if (doubt) return { error: doubt };
+    const { cart } = coreState(api).order;
+    if (!cart) return { error: { message: 'cart does not exist in redux' } };
+    if (cart.total !== shown?.total) return { error: { message: 'The cart has changed.' } };
+
+    const result = await place(cart);
+    turns.through += 1;
+    if ('data' in result) receiveCart(turns, undefined);
+    // The service empties the cart of an order that it takes.
+    else if (!isRefusal(result.error)) turns.lost = lostOrder;
+    return result;
+  });
+}
+
+/** Reads the cart when nobody knows whether the last change was made. Gives the reason if nobody knows it then either. */
+async function endDoubt(turns: CartTurns, api: BaseQueryApi): Promise<RequestError | undefined> {
+  if (!turns.lost) return undefined;
+  const { cart, error } = await readService(turns, api);
+  if (error) return error;
+  const result = cart && (await readAgainstMenu(cart, api, held(api)));
+  if (turns.session.aborted) return sessionEnded;
+  if (result && 'error' in result) return result.error;
+  const isMoved = cart && isElsewhere(cart, api);
+  if (isMoved) {
+    const { storeInfo } = storeApiInfo.endpoints;
+    const { data: store } = await api.dispatch(storeInfo.initiate(cart.storeNumber, { subscribe: false }));
+    if (turns.session.aborted) return sessionEnded;
+    if (!store) return { message: 'The store of the cart is unknown.' };
+    api.dispatch(OrderActions.setStore(store));
+  }
+  receiveCart(turns, cart);
+  if (result) keepCart(result.data, api);
+  // What the customer wants from one store is not to be ordered from another.
+  return isMoved ? { message: 'The cart is at another store.' } : undefined;
+}
+
+/** Whether a cart is at another store than the phone shows: a change of store had no answer. */
+export function isElsewhere({ storeNumber }: KorvuCartRecord, api: Pick<RequestApi, 'getState'>): boolean {
+  const { store } = coreState(api).order;
+  return store !== undefined && store.storeNumber !== storeNumber;
+}
+
+const givenUp = { error: { message: 'The change was given up.' } };
+
+const held = (api: RequestApi) => () => heldPromotions(api);
+
+/** Neither member means that the service has no cart. */
+type Reading = { cart?: KorvuCartRecord; error?: RequestError };
+
+const service = axiosBaseQueryV2();
+
+/**
+ * Asks the service itself, past the cart's own endpoint: the customer has asked for nothing that could fail, and a change
+ * that was given up has still to be looked for.
+ */
+async function readService({ session }: CartTurns, api: BaseQueryApi): Promise<Reading> {
+  const request = { url: '/carts', method: 'get', isKorvu: true } as const;
+  const { data, error } = await service(request, { ...api, signal: session }, {});
+  if (error) return isRefusal(error) ? {} : { error };
+  const cart = cartInReply(data);
+  return cart ? { cart } : { error: noCartInReply };
+}
+
+/** A service that is busy, or wants a newer token, has told nothing of the cart. */
+function isRefusal(error: RequestError): boolean {
+  const status = typeof error === 'object' && 'status' in error ? (error.status ?? 0) : 0;
+  return status >= 400 && status < 500 && ![401, 408, 429].includes(status);
+}

@@ -1,0 +1,158 @@
+import type { BaseQueryApi } from '@reduxjs/toolkit/query';
+import { changeBvdCart, changeCart, isElsewhere, keepCart } from './cartChange';
+import {
+  cartInReply,
+  cartPath,
+  localization,
+  noCartInReply,
+  readAgainstMenu,
+  requestBvdCart,
+  type CartResult,
+} from './cartRequest';
+import { cartTurns, receiveCart } from './cartTurns';
+import {
+  cartWarnings,
+  fetchPromotion,
+  heldPromotions,
+  holdsPromotion,
+  isKnownPromotionNotApplied,
+} from './promotionRequests';
+import type { Cart, CartCreationRequest, KorvuCartRecord } from '../../model/cart';
+import { CartWarningType } from '../../model/cartEnums';
+import type { CartItemInput } from '../../model/cartInput';
+import type { PromotionDefinition } from '../../model/promotion';
+import { coreState, type RequestApi, type Send } from '../../network/requestTypes';
+import { sessionEnded } from '../../network/session';
+import { snakeToCamel } from '../../network/snakeToCamel';
+import { OrderActions } from '../../store/orderSlice';
+import { transformCartItemInputToBvdCartItem } from '../legacy/bvdCartItem';
+
+/* Making, reading, handing over and emptying the customer's cart. */
+
+export type CartReassignment = { newCustomerID: string; currentCustomerID: string };
+
+/** The commerce platform takes a record, the legacy service the lines to start with. */
+export function createCustomerCart(
+  input: CartCreationRequest | CartItemInput[],
+  api: BaseQueryApi,
+  _options: unknown,
+  send: Send,
+): Promise<CartResult> {
+  const request = { url: '/carts', method: 'post' } as const;
+  const keep = (cart: Cart) => {
+    api.dispatch(OrderActions.setCartId(cart.cartId ?? ''));
+    keepCart(cart, api);
+  };
+  if (!coreState(api).coreConfig.isKorvuEcomm) {
+    const lines = Array.isArray(input) ? input : [];
+    const items = lines.map(transformCartItemInputToBvdCartItem);
+    return changeBvdCart({ ...request, data: { items } }, api, send, keep);
+  }
+  const isMade = (cart: KorvuCartRecord) => !Array.isArray(input) && isAsWanted(cart, input);
+  return changeCart({ request: { ...request, data: input }, isMade, keep, isAnew: true }, api, send);
+}
+
+/**
+ * On the commerce platform the customer's token names the cart: the id only keys the cache. A reading doesn't wait for
+ * changes, and one that a change has overtaken begins anew.
+ */
+export async function getCart(
+  cartId: string | void,
+  api: BaseQueryApi,
+  _options: unknown,
+  send: Send,
+): Promise<CartResult> {
+  const turns = cartTurns();
+  for (;;) {
+    const { through } = turns;
+    const { cart, result } = await readCart(cartId, api, send);
+    if (turns.session.aborted) return { error: sessionEnded };
+    if (through !== turns.through) continue;
+    // The next press follows the cart to its store.
+    if (cart && !(turns.lost && isElsewhere(cart, api))) receiveCart(turns, cart);
+    if ('data' in result) keepCart(result.data, api);
+    return result;
+  }
+}
+
+/**
+ * Moves a guest's cart to the customer who signs in. The result is not for keeping: its warnings have lost the names
+ * of their members. Read the cart anew.
+ */
+export async function reassignCustomerCart(
+  data: CartReassignment,
+  api: BaseQueryApi,
+  _options: unknown,
+  send: Send,
+): Promise<CartResult> {
+  const { cartId } = coreState(api).order;
+  const result = await changeCart(
+    {
+      request: { url: '/carts/reassign', method: 'put', data, headers: localization(api) },
+      isMade: (cart) => cart.cartId === cartId,
+      keep: (cart) => void api.dispatch(OrderActions.setCartId(cart.cartId ?? '')),
+    },
+    api,
+    send,
+  );
+  return 'data' in result ? { data: snakeToCamel<Cart>(result.data) } : result;
+}
+
+export function resetCustomerCart(_argument: void, api: BaseQueryApi, _options: unknown, send: Send) {
+  const { coreConfig, order } = coreState(api);
+  if (!coreConfig.isKorvuEcomm) {
+    return changeBvdCart({ url: cartPath(order.cartId), method: 'put', data: { items: [] } }, api, send);
+  }
+  const isMade = ({ lineItems = [] }: KorvuCartRecord) => lineItems.length === 0;
+  return changeCart({ request: { url: '/carts/clear', method: 'post' }, isMade }, api, send);
+}
+
+/** Replaces all lines, on the legacy service only. */
+export function updateCart(
+  { cartId, inputs }: { cartId?: string; inputs: CartItemInput[] },
+  api: BaseQueryApi,
+  _options: unknown,
+  send: Send,
+) {
+  const url = cartPath(cartId || coreState(api).order.cartId);
+  const items = inputs.map(transformCartItemInputToBvdCartItem);
+  return changeBvdCart({ url, method: 'put', data: { items } }, api, send);
+}
+
+function isAsWanted(cart: KorvuCartRecord, wanted: CartCreationRequest): boolean {
+  const address = cart.recipient?.cartDeliveryAddress;
+  return (
+    cart.storeNumber === wanted.storeNumber &&
+    cart.occasion === wanted.occasion &&
+    Date.parse(cart.requestedTime ?? '0') === Date.parse(wanted.requestedTime ?? '0') &&
+    (!wanted.deliveryAddress || address?.address1 === wanted.deliveryAddress.address1)
+  );
+}
+
+type CartReading = { result: CartResult; cart?: KorvuCartRecord };
+
+async function readCart(cartId: string | void, api: RequestApi, send: Send): Promise<CartReading> {
+  const { coreConfig, order } = coreState(api);
+  if (!coreConfig.isKorvuEcomm) {
+    const request = { url: cartPath(cartId || order.cartId), method: 'get' } as const;
+    return { result: await requestBvdCart(request, api, send) };
+  }
+  const { data, error = noCartInReply } = await send({ url: '/carts', method: 'get', isKorvu: true });
+  const cart = cartInReply(data);
+  if (!cart) return { result: { error } };
+  const result = await readAgainstMenu(cart, api, (record) => promotionsOf(record, api));
+  return 'data' in result ? { cart, result } : { result };
+}
+
+async function promotionsOf(cart: KorvuCartRecord, api: RequestApi): Promise<PromotionDefinition[]> {
+  const promotionIds = cartWarnings(cart)
+    .filter(
+      (warning) =>
+        warning.__typename === CartWarningType.LoyaltyOfferNotApplied || isKnownPromotionNotApplied(warning),
+    )
+    .flatMap((warning) => warning.promotionId ?? []);
+  for (const promotionId of new Set(promotionIds)) {
+    if (!holdsPromotion(api, promotionId)) await fetchPromotion(promotionId, api);
+  }
+  return heldPromotions(api);
+}

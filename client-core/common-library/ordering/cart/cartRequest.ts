@@ -1,0 +1,56 @@
+import { transformKorvuCartToCart } from './korvuCart';
+import { fetchMenu } from '../../menu/requests/menuRequests';
+import type { Cart, KorvuCart, KorvuCartRecord } from '../../model/cart';
+import type { PromotionDefinition } from '../../model/promotion';
+import {
+  coreState,
+  type RequestApi,
+  type RequestDescription,
+  type RequestError,
+  type Send,
+} from '../../network/requestTypes';
+import { transformBvdCartToCart } from '../legacy/bvdCart';
+
+export type CartResult = { data: Cart } | { error: RequestError };
+
+/** The definitions of the promotions that go into the app's cart. */
+export type DefinitionsFor = (
+  cart: KorvuCartRecord,
+) => PromotionDefinition[] | Promise<PromotionDefinition[]>;
+
+/** The cart in a reply of the commerce platform, if it is one: a network's own sign-in page also has status 200. */
+export function cartInReply(reply: unknown): KorvuCartRecord | undefined {
+  return (reply as Partial<KorvuCart> | null | undefined)?.cart ?? undefined;
+}
+
+export const noCartInReply = { message: 'The reply holds no cart.' };
+
+/** Reads a cart of the commerce platform against the menu of the store that it names. */
+export async function readAgainstMenu(
+  cart: KorvuCartRecord,
+  api: RequestApi,
+  definitionsFor: DefinitionsFor = () => [],
+): Promise<CartResult> {
+  // Answered from the cache once the menu has been loaded.
+  const { data: menu } = await fetchMenu(api, cart.storeNumber);
+  if (!menu) return { error: { message: 'Failed to fetch store menu' } };
+  return { data: transformKorvuCartToCart({ cart }, menu, await definitionsFor(cart)) };
+}
+
+/** Asks the legacy ordering service for a cart, which belongs to a localized store. */
+export async function requestBvdCart(
+  request: RequestDescription,
+  api: RequestApi,
+  send: Send,
+): Promise<CartResult> {
+  const { data, error } = await send({ ...request, headers: localization(api) });
+  return error ? { error } : { data: transformBvdCartToCart(data) };
+}
+
+export function localization(api: Pick<RequestApi, 'getState'>): { Localization: string } {
+  return { Localization: coreState(api).order.store?.token ?? '' };
+}
+
+export function cartPath(cartId: string | undefined): string {
+  return `/carts/${encodeURIComponent(cartId ?? '')}`;
+}

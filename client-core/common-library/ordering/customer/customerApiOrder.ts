@@ -1,0 +1,35 @@
+import { onEitherBackEnd, withoutNulls } from './customerRequest';
+import type { PastOrder } from '../../model/customer';
+import { customerApi } from '../../network/customerApi';
+import { snakeToCamel } from '../../network/snakeToCamel';
+
+export const customerApiOrder = customerApi.injectEndpoints({
+  endpoints: (builder) => ({
+    /** The legacy service sends the last `limit` orders, the commerce platform always all. */
+    orders: builder.query<PastOrder[], number | void>({
+      queryFn: onEitherBackEnd(
+        (limit: number | void, isKorvu) => ({
+          url: '/orders',
+          method: 'get',
+          ...(!isKorvu && { params: { limit: limit || 10 } }),
+        }),
+        withoutNulls<PastOrder[]>,
+      ),
+    }),
+
+    loyaltyOrders: builder.query<unknown, void>({
+      query: () => ({ url: '/customer/loyalty/order', method: 'get' }),
+      transformResponse: (reply) => snakeToCamel(reply),
+    }),
+
+    getLoyaltyOrder: builder.query<unknown, string>({
+      query: (orderId) => ({
+        url: `/customer/loyalty/order/${encodeURIComponent(orderId)}`,
+        method: 'get',
+      }),
+      transformResponse: (reply) => snakeToCamel(reply),
+    }),
+  }),
+});
+
+export const { useGetLoyaltyOrderQuery, useLoyaltyOrdersQuery, useOrdersQuery } = customerApiOrder;

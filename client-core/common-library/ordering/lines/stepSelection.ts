@@ -1,0 +1,9 @@
+import type { DealStepSelection, PizzaBuilderState, WingBuilderState } from '../../model/builderState';
+
+export function isPizzaSelection(selection: DealStepSelection): selection is PizzaBuilderState {
+  return 'selectedCrust' in selection;
+}
+
+export function isWingsSelection(selection: DealStepSelection): selection is WingBuilderState {
+  return 'selectedWings' in selection;
+}
