@@ -35,7 +35,10 @@ const builder: PizzaBuilder = {
     aChoice('red', { modifiers: [aChoice('marinara')] }),
     aChoice('white', { modifiers: [aChoice('ranch')] }),
   ],
-  toppings: [aChoice('veggies', { modifiers: [aChoice('olives'), aChoice('onions')] })],
+  toppings: [
+    aChoice('meats', { modifiers: [] }),
+    aChoice('veggies', { modifiers: [aChoice('olives'), aChoice('onions')] }),
+  ],
   rules: {
     ...EmptyRules,
     RESTRICT: ['olives', 'ranch'].map((id) =>
@@ -64,7 +67,9 @@ it('takes away what may not go on a crust in one size, and groups left empty', (
     ['red', ['marinara']],
     ['veggies', ['onions']],
   ]);
-  expect(applyPizzaBuilderRules('x/thin', 'stores/1/m', builder).sauces).toEqual(builder.sauces);
+  const elsewhere = applyPizzaBuilderRules('x/thin', 'stores/1/m', builder);
+  expect(elsewhere.sauces).toEqual(builder.sauces);
+  expect(ids(elsewhere.toppings)).toEqual([['veggies', ['olives', 'onions']]]);
 });
 
 it('leaves of the wings only the choices that are included', () => {

@@ -18,32 +18,26 @@ export function applyPizzaBuilderIncludeRules(builder: PizzaBuilder, rules: Menu
   });
 }
 
-/** Takes away what may not go on a crust in this size. */
+/** Takes away what may not go on a crust in this size, and groups without choices. */
 export function applyPizzaBuilderRules(
   crustId: string,
   sizeId: string,
-  builder: PizzaBuilder,
+  { cheeses, rules, sauces, toppings }: PizzaBuilder,
 ): Pick<PizzaBuilder, 'cheeses' | 'sauces' | 'toppings'> {
   const crust = parseGqlId(crustId);
   const size = parseGqlId(sizeId);
   const restricted = new Set(
-    (builder.rules?.[RuleType.RESTRICT] ?? [])
+    (rules?.[RuleType.RESTRICT] ?? [])
       .filter((rule) => rule.crustId === crust && rule.sizeId === size)
       .map(({ actionItem }) => actionItem.id),
   );
-  if (restricted.size === 0) return builder;
+  const withoutRestricted = (group: MenuModifier): MenuModifier =>
+    restricted.size === 0
+      ? group
+      : { ...group, modifiers: group.modifiers?.filter(({ id }) => !restricted.has(id)) };
   const allowed = (groups: MenuModifier[]): MenuModifier[] =>
-    groups
-      .map((group) => ({
-        ...group,
-        modifiers: group.modifiers?.filter(({ id }) => !restricted.has(id)) ?? [],
-      }))
-      .filter(({ modifiers }) => modifiers.length > 0);
-  return {
-    cheeses: allowed(builder.cheeses),
-    sauces: allowed(builder.sauces),
-    toppings: allowed(builder.toppings),
-  };
+    groups.map(withoutRestricted).filter(({ modifiers }) => modifiers?.length);
+  return { cheeses: allowed(cheeses), sauces: allowed(sauces), toppings: allowed(toppings) };
 }
 
 /** Leaves of every wings product only the choices that a deal step names. */
