@@ -16,7 +16,8 @@ export type ProductKind = {
 
 /**
  * A product as cards and builders show it. Its choices, with their prices and calories for every variant, are most
- * of the work and of the memory, and few products are ever opened: they are built when they are first read.
+ * of the work and of the memory, and few products are ever opened: they are built when they are first read. The store
+ * reads whatever it keeps in order to freeze it, so a finished product is frozen before it gets there.
  */
 export function menuProduct(
   product: KorvuProduct,

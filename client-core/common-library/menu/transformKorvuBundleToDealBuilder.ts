@@ -83,7 +83,7 @@ export function transformKorvuBundleChoiceToDealStep(
     Object.assign(recipe, { customizationsIncluded: 0, isCYO: false, type: productType(product.options) });
     if (allocatedPrice) recipe.price = allocatedPrice.amount;
     else delete recipe.price;
-    return recipe;
+    return Object.freeze(recipe);
   });
   return {
     allergenDisclaimer: '',

@@ -111,16 +111,15 @@ function categoryFiller(
   const transform = (product: KorvuProduct, variants: KorvuVariant[]): MenuProduct[] => {
     const narrowed = { ...product, variants };
     if (offeredVariants(narrowed, removeBundleVariants, promotionDefinition).length === 0) return [];
-    return [
-      transformByType(
-        narrowed,
-        optionGroups,
-        slotGroups,
-        removeBundleVariants,
-        undefined,
-        promotionDefinition,
-      ),
-    ];
+    const made = transformByType(
+      narrowed,
+      optionGroups,
+      slotGroups,
+      removeBundleVariants,
+      undefined,
+      promotionDefinition,
+    );
+    return [Object.freeze(made)];
   };
 
   return (category, items) => {

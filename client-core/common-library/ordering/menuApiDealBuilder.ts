@@ -32,16 +32,15 @@ export const menuApiDealBuilder = menuApi.injectEndpoints({
         }
         const { data: menu, error } = await fetchMenu(api, storeNumber);
         if (!menu) return { error };
-        const deal = transformKorvuBundleToDealBuilder(
-          itemId,
-          menu,
-          removeBundleVariants,
-          promotionDefinition,
-          isPreviewMode,
-        );
-        // The store freezes what it keeps and would read, and so build, the choices of every recipe; it stops here.
-        Object.freeze(deal.steps);
-        return { data: Object.freeze(deal) };
+        return {
+          data: transformKorvuBundleToDealBuilder(
+            itemId,
+            menu,
+            removeBundleVariants,
+            promotionDefinition,
+            isPreviewMode,
+          ),
+        };
       },
       structuralSharing: false,
     }),

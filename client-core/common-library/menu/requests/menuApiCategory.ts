@@ -114,14 +114,14 @@ export const { useGetCategoriesQuery, useGetLineupQuery, useGetProductsByCategor
 function categoryRecord(category: MenuCategory): MenuCategory {
   const { displayOrder, featuredProducts, heading, id, legalDisclaimer, name, products, subHeading } =
     category;
-  return removeNulls({
+  return {
     displayOrder,
-    featuredProducts: featuredProducts ?? [],
+    featuredProducts,
     id,
     name,
     products,
     ...(heading && { heading }),
     ...(legalDisclaimer && { legalDisclaimer }),
     ...(subHeading && { subHeading }),
-  });
+  };
 }

@@ -32,9 +32,9 @@ export const menuApiProduct = menuApi.injectEndpoints({
           if (hub) {
             const product = hub.categories
               .flatMap(({ products }) => products)
-              .findLast(
-                ({ id, options }) => id === itemId && (!variantCode || hasVariant(options, variantCode)),
-              );
+              .filter(({ id }) => id === itemId)
+              // Not taken apart: a product builds its options when they are first read.
+              .findLast((found) => !variantCode || hasVariant(found.options, variantCode));
             if (product) return { data: product };
             return {
               error: variantCode

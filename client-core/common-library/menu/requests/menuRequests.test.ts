@@ -2,6 +2,7 @@ import type { Cart } from '../../model/cart';
 import type { KorvuMenu } from '../../model/korvuMenu';
 import type { Store } from '../../model/store';
 import { loopbackServices } from '../../network/loopbackServices';
+import { menuApiDealBuilder } from '../../ordering/menuApiDealBuilder';
 import { CoreConfigActions } from '../../store/coreConfigSlice';
 import { makeStore } from '../../store/makeStore';
 import { OrderActions } from '../../store/orderSlice';
@@ -208,6 +209,36 @@ describe('a product', () => {
     expect(action.payload).toMatchObject({ type: 'NoStoreIdInRedux' });
     expect(services.requests).toEqual([]);
   });
+});
+
+it('builds the choices of no product that nobody opens', async () => {
+  // The choices of this one can't be built.
+  const slots = [aVariantSlot('dipSlot', {}, { weightPriceRanges: undefined })];
+  const unopened = aProduct(
+    'unopened',
+    ['No Option'],
+    [aVariant('unopened', 1, { 'No Option': 'only' }, { slots })],
+  );
+  serve({
+    ...menu,
+    categories: [aCategory('Wings', [{ productCode: 'unopened' }, { productCode: 'wings' }])],
+    products: [...menu.products, unopened],
+    bundles: [aBundle('deal', [{ choiceCode: 'any' }])],
+    bundleChoices: [aBundleChoice('any', { unopened: 0 })],
+    upsells: [
+      { korvuProductCode: 'unopened', korvuVariantCode: '', korvuSlotCode: '', korvuModifierCode: '' },
+    ],
+  });
+  const { getProductsByCategory } = menuApiCategory.endpoints;
+  const { getProduct } = menuApiProduct.endpoints;
+  const { getDealBuilder } = menuApiDealBuilder.endpoints;
+  const results = await Promise.all([
+    store.dispatch(getProductsByCategory.initiate({ categoryId: 'wings', storeNumber })),
+    store.dispatch(getProduct.initiate({ itemId: 'wings', storeNumber })),
+    store.dispatch(getDealBuilder.initiate({ itemId: 'deal', storeNumber })),
+    store.dispatch(menuApiUpsell.endpoints.getUpsell.initiate({ storeNumber })),
+  ]);
+  expect(results.map(({ error }) => error)).toEqual([undefined, undefined, undefined, undefined]);
 });
 
 it('suggests the one dip that the menu names, each product as often as it is named, and nothing of deals only', async () => {

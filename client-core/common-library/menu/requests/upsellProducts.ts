@@ -31,7 +31,7 @@ export function transformKorvuUpsellProducts(
     const single = isDip(product.productCode)
       ? transformKorvuUpsellDipToSingleDip(narrowed, menu.upsells ?? [], menu)
       : narrowed;
-    return single ? transformByType(single, optionGroups, slotGroups, true) : [];
+    return single ? Object.freeze(transformByType(single, optionGroups, slotGroups, true)) : [];
   });
 }
 
