@@ -116,7 +116,8 @@ export class PaymentSession {
   report(caught: unknown): Error {
     const error = caught instanceof Error ? caught : new Error(String(caught));
     this.lastError = error;
-    if (error.name === 'RetryableError') console.warn(error.message);
+    // eslint-disable-next-line no-console
+    if (error.name === 'RetryableError') console.log(error.message);
     else console.error(error);
     this.options.onError(error);
     return error;
@@ -235,10 +236,12 @@ export class PaymentSession {
 
   private async beginInput() {
     const { paymentMethods, storeNumber, appType, device } = this.options;
-    const deviceId = await device.getId().catch(() => {
+    // Kept: each later update of the session repeats it.
+    this.deviceId = await device.getId().catch(() => {
       console.error('Could not get unique device ID');
       return '';
     });
+    const { deviceId } = this;
     const { userAgent = '', vendor = '', language = '', platform = '' } = globalThis.navigator ?? {};
     return {
       paymentMethods: paymentMethods.filter((method) => method !== 'SAVED_PAYMENT'),

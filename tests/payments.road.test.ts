@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
-import { tokenGrant } from './stand-in/callServices';
+import { callServices, tokenGrant } from './stand-in/callServices';
+import { demoMember } from './stand-in/demoMember';
 import { findSecrets, listenToConsole } from './support/findSecrets';
 import type { Road } from './support/openApp';
 import {
@@ -70,20 +71,31 @@ test('a guest whose card is declined pays with another one, and nobody learns it
   expect(await findSecrets(road, paymentTokens(), ['/ordering-gateway/orders'], consoleLines)).toEqual([]);
 });
 
-test('a member pays with a saved card and its security code, also after the payment session has run out', async () => {
-  const { page, services } = await open({
-    isMember: true,
-    prepare: ({ services: prepared }) => prepared.slowDown('POST /customer/lookup', 4_000),
-  });
-  const card = savedCard(page, '4444');
-  await card.waitFor();
-  await page.waitForTimeout(500);
-  const place = await card.boundingBox();
-  // What loads above the cards must not move them: a finger would choose another one.
-  await page.getByTestId('ContactInfoSectionWrapper').waitFor();
-  expect(await card.boundingBox()).toEqual(place);
+test.each([true, false])(
+  'what loads above the saved cards leaves them in their place: e-mails wanted %s',
+  async (emailOptIn) => {
+    const { page } = await open({
+      isMember: true,
+      prepare: async ({ services }) => {
+        const member = callServices(services, services.addMember(demoMember).access_token);
+        const wish = { promotion_id: '1', email_opt_in: emailOptIn };
+        await member('POST', '/customer-gateway/v1/customer/promotions', wish);
+        services.slowDown('POST /customer/lookup', 4_000);
+      },
+    });
+    const card = savedCard(page, '4444');
+    await card.waitFor();
+    await page.waitForTimeout(500);
+    const place = await card.boundingBox();
+    // A finger on its way would choose another one.
+    await page.getByTestId('ContactInfoSectionWrapper').waitFor();
+    expect(await card.boundingBox()).toEqual(place);
+  },
+);
 
-  await card.tap();
+test('a member pays with a saved card and its security code, also after the payment session has run out', async () => {
+  const { page, services } = await open({ isMember: true });
+  await savedCard(page, '4444').tap();
   await savedCard(page, '4444', true).waitFor();
   await page.getByLabel('Confirm CVV').fill('9753');
   services.expirePaymentSessions();

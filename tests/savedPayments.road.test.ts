@@ -48,6 +48,7 @@ test('a member saves a card, which becomes the primary one, deletes another and 
   await page.getByText('Add Gift Card').click();
   await page.getByText('Invalid gift card').waitFor();
   await page.getByTestId('GiftCardInputPin').fill('1234');
+  services.loseAnswer('POST /createSavedPaymentMethod', 1);
   await page.getByText('Add Gift Card').click();
   await row(page, '3333').waitFor();
 });
@@ -72,16 +73,24 @@ test('a card whose page or service fails can be saved all the same', async () =>
   await row(page, '1117').waitFor();
 });
 
-test('who has no answer from the payment service is told so, and can leave', async () => {
+test('who has no answer from the payment service is told so, can ask again, and can leave', async () => {
   let request: Promise<unknown> | undefined;
-  const { page } = await openPayments(({ services, ...prepared }) => {
-    services.slowDown('POST /beginPaymentSession', 600_000);
+  const { page, services } = await openPayments((prepared) => {
+    prepared.services.slowDown('POST /beginPaymentSession', 600_000);
     request = prepared.page.waitForRequest('**/graphql');
     return prepared.page.clock.install();
   });
   await request;
   await page.clock.fastForward(10_000);
-  await page.getByText('There was an issue loading your saved payments').waitFor();
+  const failure = page.getByText('There was an issue loading your saved payments');
+  await failure.waitFor();
+  services.recover();
+  services.fail('POST /savedPaymentMethods', {}, 1);
+  await page.getByText('Reload').click();
+  await failure.waitFor({ state: 'detached' });
+  await failure.waitFor();
+  await page.getByText('Reload').click();
+  await row(page, '1111').waitFor();
   await page.getByLabel('Back, button').last().click();
   await page.getByTestId('Payments').waitFor();
 });

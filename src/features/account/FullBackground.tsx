@@ -15,6 +15,8 @@ import { FsClasses } from '#/foundation/fsClasses';
 import { images } from '#/foundation/images';
 import { videos } from '#/foundation/videos';
 import { BackgroundVideo } from '#/platform/video';
+import customerSelectors from '#/state/customerSelectors';
+import { useAppSelector } from '#/state/storeHooks';
 
 type FullBackgroundProps = {
   children?: ReactNode;
@@ -37,7 +39,9 @@ export function FullBackground({
     featureFlags.enableVideoBackgroundLooping,
   );
   // Guests are asked for too: the reply names them, which lets them keep the cart when they sign in.
-  const { data: customer } = useCustomerInfoQuery();
+  // The screen stays below all others: once the customer has signed out, it must not ask before the next session.
+  const hasToken = useAppSelector(customerSelectors.hasTokenSelector);
+  const { currentData: customer } = useCustomerInfoQuery(undefined, { skip: !hasToken });
 
   useEffect(() => {
     void getVideoList();

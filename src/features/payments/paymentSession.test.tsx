@@ -21,7 +21,7 @@ beforeEach(() => {
   scripts = [];
   told = { ready: 0, errors: [], cards: [] };
   jest.spyOn(console, 'error').mockImplementation();
-  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'log').mockImplementation();
 });
 afterEach(() => {
   jest.useRealTimers();
@@ -104,6 +104,14 @@ test.each([
   disturb();
   await openSession();
   expect(told.errors).toEqual([message]);
+});
+
+test('an update without changes leaves the session as it began', async () => {
+  const { session } = await openSession();
+  await session.updatePaymentSession?.({});
+  const [sent] = services.requests('POST /updatePaymentSession');
+  const input = { sessionId: session.sessionId, device: { deviceId: 'device-1' } };
+  expect(sent?.body).toMatchObject({ variables: { input } });
 });
 
 test('a list that the service refuses is a failure, not an empty list', async () => {

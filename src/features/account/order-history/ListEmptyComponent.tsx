@@ -1,5 +1,4 @@
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { colors } from '#/foundation/colors';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { appCopy } from '#/foundation/copy';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
 import { spacing } from '#/foundation/spacing';
@@ -8,9 +7,8 @@ import { openScreen } from '#/navigation/navigationRef';
 import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
 import { CustomSpinner } from '#/ui/CustomSpinner';
-import { RefreshIcon } from '#/ui/icons/arrowsAndChevrons';
 import { ListEmptyPizzaBox } from '#/ui/ListEmptyPizzaBox';
-import { Typography } from '#/ui/Typography';
+import { ReloadLink } from '#/ui/ReloadLink';
 
 export type ListEmptyComponentProps = {
   isLoading: boolean;
@@ -33,7 +31,7 @@ export function ListEmptyComponent({ isLoading, isError, refetch, refreshCount }
       ) : isError ? (
         <View>
           <ListEmptyPizzaBox message={texts.boxEmptyErrorSubtitle} />
-          {canAct && <Reload onPress={refetch} />}
+          {canAct && <ReloadLink onPress={refetch} testID={testIds.orderHistory.refreshIcon} />}
         </View>
       ) : (
         <>
@@ -47,30 +45,9 @@ export function ListEmptyComponent({ isLoading, isError, refetch, refreshCount }
   );
 }
 
-const Reload = ({ onPress }: { onPress: () => void }) => (
-  <Pressable
-    onPress={onPress}
-    accessibilityRole="button"
-    hitSlop={spacing.spaceTwo}
-    testID={testIds.orderHistory.refreshIcon}
-    style={styles.reload}
-  >
-    <RefreshIcon />
-    <Typography.SmallParagraphBold style={styles.reloadText}>Reload</Typography.SmallParagraphBold>
-  </Pressable>
-);
-
 const handleGoToMenu = () => openScreen(Navigators.MenuNavigator, ScreenNames.Menu);
 
 const styles = StyleSheet.create({
   box: { justifyContent: 'space-between', paddingHorizontal: spacing.spaceFive },
   spinner: { flex: 1 },
-  reload: {
-    flexDirection: 'row',
-    alignSelf: 'center',
-    alignItems: 'center',
-    columnGap: spacing.spaceOne,
-    padding: spacing.spaceThree,
-  },
-  reloadText: { color: colors.primary.red700 },
 });

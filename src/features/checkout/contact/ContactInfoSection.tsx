@@ -46,7 +46,12 @@ export function ContactInfoSection({
     return () => register(FormHandlerAction.RemoveFromValidation);
   }, []);
 
-  if (contact.isLoading) return <CustomSpinner color={colors.primary.red700} style={styles.spinner} />;
+  if (contact.isLoading) {
+    const isLower = contact.customer?.promotions?.some(({ emailOptIn }) => emailOptIn);
+    return (
+      <CustomSpinner color={colors.primary.red700} style={isLower ? styles.lowSpinner : styles.spinner} />
+    );
+  }
   return (
     <View testID={ids.contactInfoSectionWrapper}>
       <Typography.HeaderTwo accessibilityRole="header" style={styles.heading}>
@@ -75,5 +80,7 @@ const contactOf = ({ firstName, lastName, email, phone }: Partial<Customer> = {}
 const styles = StyleSheet.create({
   // The room of what follows: the ways to pay below must not move away under a finger.
   spinner: { height: 456 },
+  // Who gets the e-mails already isn't asked about them.
+  lowSpinner: { height: 396 },
   heading: { marginBottom: spacing.spaceThree },
 });

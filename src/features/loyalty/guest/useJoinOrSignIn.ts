@@ -2,33 +2,27 @@ import { useState } from 'react';
 import { useKorvuAuth } from '#/features/account/session/useKorvuAuth';
 import { errorRecord } from '#/foundation/errorRecord';
 import { recordAppError } from '#/foundation/errorReporting';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
-import { openScreen } from '#/navigation/navigationRef';
 import { setDeepLinkLoading } from '#/state/appStateSlice';
 import { useCustomDispatch } from '#/state/storeHooks';
 
-/** The two ways from the guest's rewards to the member's. */
+/** The two ways from the guest's rewards to the member's, which take their place as soon as the session is a member's. */
 export function useJoinOrSignIn() {
   const dispatch = useCustomDispatch();
   const { createAccount, signIn } = useKorvuAuth();
   const [isJoining, setIsJoining] = useState(false);
-  const showRewards = () => openScreen(Navigators.MenuNavigator, ScreenNames.VellRewards);
 
   return {
     isJoining,
 
     handleJoinButtonPress: () => {
       setIsJoining(true);
-      createAccount({ onSuccess: showRewards, onError: () => setIsJoining(false) });
+      createAccount({ onError: () => setIsJoining(false) });
     },
 
     handleSignInButtonPress: () => {
       dispatch(setDeepLinkLoading(true));
       signIn({
-        onSuccess: () => {
-          dispatch(setDeepLinkLoading(false));
-          showRewards();
-        },
+        onSuccess: () => dispatch(setDeepLinkLoading(false)),
         onError: (error) => {
           recordAppError({
             file: 'VellRewardsUnauthenticatedScreen',

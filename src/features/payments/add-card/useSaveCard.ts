@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import type { CCFormOfPayment, PaymentSessionHandle } from 'payment-sdk';
+import type { PaymentSessionHandle } from 'payment-sdk';
 import { useRef, useState } from 'react';
 import { appCopy } from '#/foundation/copy';
 import { recordAppError } from '#/foundation/errorReporting';
@@ -9,7 +9,8 @@ import { setDeepLinkLoading } from '#/state/appStateSlice';
 import { useCustomDispatch } from '#/state/storeHooks';
 import { ToastType } from '#/ui/ToastType';
 import { transformCardType } from '../creditCardNames';
-import { createSavedPaymentMethod, PaymentMethodType } from './korvuPayUtils';
+import { type CreatedPaymentMethod, PaymentMethodType } from './korvuPayUtils';
+import { findSaved, saveToAccount } from './saveToAccount';
 
 const { successToast1, successToast2, errorToast1, errorToast2 } = appCopy.profile.addCard;
 
@@ -34,15 +35,7 @@ export function useSaveCard(session: PaymentSessionHandle | undefined) {
       recordAppError({ file: 'AddCardScreen', location: 'handleSubmit', message: 'Issue with Korvu Form' });
       return;
     }
-    const reply = await createSavedPaymentMethod(card.paymentMethod, PaymentMethodType.CREDIT_CARD);
-    const isUnanswered = reply instanceof Error;
-    const created = isUnanswered
-      ? await findSaved(session, card)
-      : reply.createSavedPaymentMethod?.paymentMethod;
-    if (!created) {
-      handleOnError(isUnanswered ? reply : reply.createSavedPaymentMethod?.message);
-      return;
-    }
+    const created = await saveToAccount(session, card.paymentMethod, PaymentMethodType.CREDIT_CARD, card);
     progress.current = 'saved';
     if (isPrimary) await makePrimary(session, created).catch(handleOnError);
     const { cardType, lastFour = '' } = created;
@@ -70,15 +63,7 @@ export function useSaveCard(session: PaymentSessionHandle | undefined) {
   return { isPrimary, togglePrimary: () => setIsPrimary(!isPrimary), handleOnError, handleSubmit };
 }
 
-type CardMarks = Pick<CCFormOfPayment, 'cardType' | 'lastFour'>;
-
-/** The card as the account has it; the answer to saving it tells no id, and may have been lost. */
-async function findSaved(session: PaymentSessionHandle, { cardType, lastFour }: CardMarks) {
-  const methods = (await session.getSavedPaymentMethods?.()) ?? [];
-  return methods.findLast((method) => method.cardType === cardType && method.lastFour === lastFour);
-}
-
-async function makePrimary(session: PaymentSessionHandle, card: CardMarks): Promise<void> {
+async function makePrimary(session: PaymentSessionHandle, card: CreatedPaymentMethod): Promise<void> {
   const saved = await findSaved(session, card);
   if (saved) await session.setDefaultSavedPaymentMethod?.(saved.paymentMethodId);
 }

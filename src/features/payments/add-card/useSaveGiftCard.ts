@@ -10,7 +10,8 @@ import { showToast } from '#/platform/toast';
 import { setDeepLinkLoading } from '#/state/appStateSlice';
 import { useCustomDispatch } from '#/state/storeHooks';
 import { ToastType } from '#/ui/ToastType';
-import { createSavedPaymentMethod, PaymentMethodType } from './korvuPayUtils';
+import { PaymentMethodType } from './korvuPayUtils';
+import { saveToAccount } from './saveToAccount';
 
 /** Gives what saves a gift card to the customer's account and returns to the list of methods. */
 export function useSaveGiftCard(session: PaymentSessionHandle | undefined) {
@@ -19,12 +20,9 @@ export function useSaveGiftCard(session: PaymentSessionHandle | undefined) {
   const isSaving = useRef(false);
 
   const save = async ({ cardNumber, pin }: GiftCardFields) => {
-    const tender = session?.tokenizeGiftCard({ cardNumber, securityCode: pin });
-    if (!tender) throw new Error(invalid);
-    const reply = await createSavedPaymentMethod(tender, PaymentMethodType.GIFT_CARD);
-    if (reply instanceof Error) throw reply;
-    const { message, paymentMethod } = reply.createSavedPaymentMethod ?? {};
-    if (!paymentMethod) throw new Error(message);
+    if (!session) throw new Error(invalid);
+    const tender = session.tokenizeGiftCard({ cardNumber, securityCode: pin });
+    await saveToAccount(session, tender, PaymentMethodType.GIFT_CARD, { lastFour: cardNumber.slice(-4) });
     showToast({ type: ToastType.successToast, text1: appCopy.profile.addCard.successToast1 });
     // The phone's own back button may have been faster.
     if (navigation.isFocused()) openScreen(Navigators.AccountNavigator, ScreenNames.SavedPaymentMethods);

@@ -9,6 +9,7 @@ import { openScreen } from '#/navigation/navigationRef';
 import { AnimatedHeaderScreen } from '#/ui/AnimatedHeaderScreen';
 import { CustomButton } from '#/ui/CustomButton';
 import { ListEmptyPizzaBox } from '#/ui/ListEmptyPizzaBox';
+import { ReloadLink } from '#/ui/ReloadLink';
 import { korvuFormSharedProps } from '../korvuFormSharedProps';
 import { useSavedPaymentsEnabled } from '../useSavedPaymentsEnabled';
 import { CardCell } from './CardCell';
@@ -21,7 +22,7 @@ const { addButton, emptyList } = testIds.savedPaymentsScreen;
 /** "Payments": the customer's saved methods. */
 export function SavedPaymentMethodsScreen() {
   const isEnabled = useSavedPaymentsEnabled();
-  const { data, isLoading, isUnknown, round, view, ...operations } = useSavedPaymentMethods();
+  const { data, isLoading, isUnknown, reload, round, view, ...operations } = useSavedPaymentMethods();
   const { bottom } = useSafeAreaInsets();
 
   return (
@@ -43,6 +44,7 @@ export function SavedPaymentMethodsScreen() {
         {!isLoading && data.length === 0 && (
           <ListEmptyPizzaBox testID={emptyList} message={isUnknown ? errorGraphicText : graphicText} />
         )}
+        {!isLoading && isUnknown && <ReloadLink onPress={reload} />}
         {data.map((item) => (
           <CardCell key={item.paymentMethodId} item={item} {...operations} />
         ))}

@@ -39,7 +39,6 @@ function holdAccount(ids: string[], primary?: string) {
 async function openList(account: ReturnType<typeof holdAccount>) {
   const screen = runInMenu(useSavedPaymentMethods);
   await act(async () => screen.current.view.onInit(account.session));
-  await act(async () => screen.current.view.onReady());
   return screen;
 }
 

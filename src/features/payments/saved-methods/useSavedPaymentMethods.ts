@@ -7,7 +7,7 @@ import { usePaymentSession } from '../usePaymentSession';
 
 /** The customer's saved methods, and what can be done with them through a payment session out of sight. */
 export function useSavedPaymentMethods() {
-  const { round, session, progress, begin, makeReady, fail, restart } = usePaymentSession();
+  const { round, session, progress, begin, fail, restart } = usePaymentSession();
   const [data, setData] = useState<SavedPaymentMethod[]>();
   const [hasFailed, setHasFailed] = useState(false);
   const latestFetch = useRef(0);
@@ -43,13 +43,15 @@ export function useSavedPaymentMethods() {
     return true;
   };
 
-  const refresh = useEffectEvent(() => {
+  const load = () => {
     if (session) void fetchSavedPayments();
     else if (progress === 'failed') restart();
-  });
+  };
+  // The list needs the session alone, not the card page that loads in it.
+  const refresh = useEffectEvent(load);
   useEffect(() => {
     if (isFocused) refresh();
-  }, [isFocused]);
+  }, [isFocused, session]);
 
   // One method is always the primary one. A service that doesn't take the choice is asked once for each.
   const choosePrimary = useEffectEvent(async (methods: SavedPaymentMethod[]) => {
@@ -76,17 +78,14 @@ export function useSavedPaymentMethods() {
     isLoading: !data && !hasFailed,
     /** Without a list nobody knows whether there are methods. */
     isUnknown: !data,
+    reload: () => {
+      setHasFailed(false);
+      load();
+    },
     fetchSavedPayments,
     setDefaultPaymentMethod,
     handleDelete,
     round,
-    view: {
-      onInit: begin,
-      onReady: () => {
-        makeReady();
-        void fetchSavedPayments();
-      },
-      onError: handleError,
-    },
+    view: { onInit: begin, onError: handleError },
   };
 }

@@ -1,0 +1,32 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { colors } from '#/foundation/colors';
+import { spacing } from '#/foundation/spacing';
+import { RefreshIcon } from './icons/arrowsAndChevrons';
+import { Typography } from './Typography';
+
+export type ReloadLinkProps = { onPress: () => void; testID?: string };
+
+/** Stands below the words that say why a list is missing. */
+export const ReloadLink = ({ onPress, testID }: ReloadLinkProps) => (
+  <Pressable
+    onPress={onPress}
+    accessibilityRole="button"
+    hitSlop={spacing.spaceTwo}
+    testID={testID}
+    style={styles.link}
+  >
+    <RefreshIcon />
+    <Typography.SmallParagraphBold style={styles.text}>Reload</Typography.SmallParagraphBold>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  link: {
+    flexDirection: 'row',
+    alignSelf: 'center',
+    alignItems: 'center',
+    columnGap: spacing.spaceOne,
+    padding: spacing.spaceThree,
+  },
+  text: { color: colors.primary.red700 },
+});
