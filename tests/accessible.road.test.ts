@@ -35,7 +35,7 @@ test('a pizza is ordered to take away by what a screen reader tells alone', asyn
   await press('button', /^add to cart/i);
 
   await press('link', /^Checkout, 1 item/);
-  await page.getByRole('heading', { name: 'CART' }).waitFor();
+  await page.getByRole('heading', { name: 'CART', exact: true }).waitFor();
   await page.getByRole('heading', { name: 'Your Order, 2' }).waitFor();
   await control('textbox', 'Promo Code').waitFor();
   await press('button', /^open checkout/i);

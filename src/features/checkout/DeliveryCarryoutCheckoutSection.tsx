@@ -3,11 +3,11 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDecisionWithVersion } from '#/analytics/useDecisionWithVersion';
 import { useNetStorageAccessList } from '#/analytics/useNetStorageAccessList';
+import { DeliveryCarryoutAddress } from '#/features/cart/address/DeliveryCarryoutAddress';
 import { useAddressETA } from '#/features/cart/address/useAddressETA';
 import { colors } from '#/foundation/colors';
 import { appCopy } from '#/foundation/copy';
 import { featureFlags } from '#/foundation/featureFlags';
-import { FsClasses } from '#/foundation/fsClasses';
 import { hints } from '#/foundation/hints';
 import { labels } from '#/foundation/labels';
 import { spacing } from '#/foundation/spacing';
@@ -34,7 +34,6 @@ export function DeliveryCarryoutCheckoutSection({
   ...deliveryChoices
 }: DeliveryCarryoutCheckoutSectionProps) {
   const { eta, formattedAddress, isCarryout } = useAddressETA();
-  const { address, cityStatePostalCode } = formattedAddress;
 
   return (
     <View testID={ids.containerView} style={styles.section}>
@@ -42,14 +41,14 @@ export function DeliveryCarryoutCheckoutSection({
         <Typography.HeaderTwo accessibilityRole="header" testID={ids.occasionText}>
           {isCarryout ? 'Carryout' : 'Delivery'}
         </Typography.HeaderTwo>
-        <Typography.LargeParagraphSemiBold testID={scheduleAheadMsg ? ids.futureOrderText : ids.etaText}>
+        <Typography.LargeParagraphSemiBold
+          style={styles.time}
+          testID={scheduleAheadMsg ? ids.futureOrderText : ids.etaText}
+        >
           {scheduleAheadMsg ?? eta.status}
         </Typography.LargeParagraphSemiBold>
         <View testID={ids.addressText} style={styles.address}>
-          <Typography.SmallParagraph fsClass={FsClasses.mask}>{address}</Typography.SmallParagraph>
-          <Typography.SmallParagraph fsClass={FsClasses.mask}>
-            {cityStatePostalCode}
-          </Typography.SmallParagraph>
+          <DeliveryCarryoutAddress formattedAddress={formattedAddress} centered />
         </View>
       </View>
       {!isCarryout && <DeliveryChoices {...deliveryChoices} />}
@@ -135,6 +134,7 @@ const styles = StyleSheet.create({
     padding: spacing.spaceFive,
     backgroundColor: colors.neutral.black100,
   },
+  time: { textAlign: 'center' },
   address: { marginTop: spacing.spaceTwo },
   choices: { rowGap: spacing.spaceFive, padding: spacing.spaceFive },
   row: { flexDirection: 'row', alignItems: 'center', columnGap: spacing.spaceFour },
