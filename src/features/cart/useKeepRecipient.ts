@@ -1,6 +1,7 @@
 import { type CartRecipient, type Customer, useUpdateCartRecipientMutation } from 'client-core';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useGetCustomerInfo } from '#/features/account/session/useGetCustomerInfo';
+import { useAppSelector } from '#/state/storeHooks';
 
 /** Keeps the cart's recipient in step with the profile of a signed-in customer. */
 export function useKeepRecipient(): void {
@@ -8,10 +9,18 @@ export function useKeepRecipient(): void {
   const [updateCartRecipient] = useUpdateCartRecipientMutation();
   const { email, firstName, lastName, phoneNumber } = recipientOf(customer) ?? {};
 
+  const known = useAppSelector(({ order }) => order.cart?.recipient);
+  const update = useEffectEvent((recipient: Required<CartRecipient>) => {
+    // Every change has the cart read again, and its lines go from the screen meanwhile.
+    const isKnown = Object.entries(recipient).every(
+      ([field, text]) => known?.[field as keyof CartRecipient] === text,
+    );
+    if (!isKnown) void updateCartRecipient(recipient);
+  });
+
   useEffect(() => {
-    if (!email || !firstName || !lastName || !phoneNumber) return;
-    void updateCartRecipient({ email, firstName, lastName, phoneNumber });
-  }, [email, firstName, lastName, phoneNumber, updateCartRecipient]);
+    if (email && firstName && lastName && phoneNumber) update({ email, firstName, lastName, phoneNumber });
+  }, [email, firstName, lastName, phoneNumber]);
 }
 
 /** Nothing for a customer whose profile lacks something. */

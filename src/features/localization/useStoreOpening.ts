@@ -9,7 +9,7 @@ import {
   type Store,
 } from 'client-core';
 import { useState } from 'react';
-import { failedItemsInCartCheck } from '#/features/cart/cartUtils';
+import { failedItemsInCartCheck } from '#/features/cart/failedItemsInCartCheck';
 import { appCopy } from '#/foundation/copy';
 import { setAttribute } from '#/platform/marketing';
 import { showToast } from '#/platform/toast';

@@ -19,7 +19,7 @@ import { openScreen } from '#/navigation/navigationRef';
 import appStateSelectors from '#/state/appStateSelectors';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';
-import { getCartItemCount } from '../cartUtils';
+import { getCartItemCount } from '../lines/cartItems';
 
 const timing = { duration: 300 };
 const belowScreen = -200;

@@ -37,7 +37,9 @@ export function useGiftCardBalance() {
           dispatch(updateGiftCard({ balance, cardNumber: card.number, lastFour, pin: card.pin }));
           toast('successToast', texts.successToast1, texts.successToast2);
         },
-        onError: () => toast('errorToast', texts.errorToast1, texts.errorToast2),
+        onError: () => {
+          if (lastCheck.current === card) toast('errorToast', texts.errorToast1, texts.errorToast2);
+        },
       });
     },
 
