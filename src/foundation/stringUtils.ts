@@ -22,7 +22,7 @@ export const stringUtils = {
   formatPhoneNumber: (text: Text) =>
     (text ?? '').replace(numericDigitsRegex, '').replace(readablePhoneNumberFormatRegex, '($1) $2-$3'),
   /** Cents to dollars, as analytics and wallets take them. */
-  divideBy100: (cents: number) => Number((cents / 100).toFixed(2)),
+  divideBy100: (cents: number) => Math.round(cents) / 100,
   removeUnderscores: (text: string) => text.replace(/_/g, ' '),
   formatToOnlyLowerCaseAlphabeticChars: (text: string) =>
     text.toLowerCase().replace(onlyLowercaseAlpabeticCharsRegex, ''),

@@ -17,7 +17,7 @@ export type PushEvent = {
   url?: string;
 };
 
-// The service must run before the first call, and before a notification that started the app is asked for.
+// The service must run before the first call.
 const { BRAZE_KEY, BRAZE_ENDPOINT } = buildKeys;
 if (BRAZE_KEY) void quietly(() => Braze.initialize(BRAZE_KEY, BRAZE_ENDPOINT));
 
@@ -102,11 +102,4 @@ export function setPushSubscription(state: 'optedIn' | 'unsubscribed'): void {
 
 export function registerPushToken(token: string): void {
   void quietly(() => Braze.registerPushToken(token));
-}
-
-/** The link of the notification that started the app. */
-export function getStartLink(): Promise<string | undefined> {
-  return new Promise((resolve) => {
-    void quietly(() => Braze.getInitialPushPayload((payload) => resolve(payload?.url || undefined)));
-  });
 }

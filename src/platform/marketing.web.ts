@@ -13,7 +13,6 @@ export const onPushEvent = hears<phone.PushEvent>('marketing.pushEvent');
 export const requestPushPermission = told('requestPushPermission');
 export const setPushSubscription = told('setPushSubscription');
 export const registerPushToken = told('registerPushToken');
-export const getStartLink = told('getStartLink', async () => undefined);
 
 /** As the service does, the browser's side knows until the page is loaded again which cards were seen and dismissed. */
 let cards = contentCards;
