@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { openApp, type Road, type RoadOptions } from './support/openApp';
 import { openAtStore } from './support/openAtStore';
+import { openCart } from './support/openCart';
 import { earlierSession, rememberSession } from './support/rememberSession';
 
 let road: Road;
@@ -83,6 +84,28 @@ test('a stored choice of store that can no longer be read leads to a new one', a
       context.addInitScript({ content: `${entry} = ${entry}.replace('store', 'former')` }),
   });
   await chooseStore(road.page);
+});
+
+test('a start tells of a cart that the service has forgotten, and orders for the time that was chosen', async () => {
+  const requestedTime = new Date(Date.now() + 86_400_000).toISOString();
+  const cartRoad = await openCart({ requestedTime });
+  road = cartRoad;
+  const { page, services, cart } = cartRoad;
+  const expired = page.getByText('Your cart has expired');
+  await page.getByTestId('FutureOrderText').waitFor();
+
+  await page.reload();
+  await page.getByTestId('MenuCategoryList').waitFor();
+  expect(await cart()).toMatchObject({ requestedTime, lineItems: [{ quantity: 1 }] });
+  expect(await expired.count()).toBe(0);
+
+  services.expireCarts();
+  await page.reload();
+  await expired.waitFor();
+  expect(await cart()).toMatchObject({ requestedTime });
+  await page.reload();
+  await page.getByTestId('MenuCategoryList').waitFor();
+  expect(await expired.count()).toBe(0);
 });
 
 test('an app that is too old for the services goes no further than its update', async () => {

@@ -64,6 +64,11 @@ export function createScheduleAheadTime(date: Date, time: Date): DateTime {
   return DateTime.local(year, month, day, hour, minute, second);
 }
 
+/** A requested time that is still to come; what has passed can't be asked for again. */
+export function timeToCome(requestedTime: string | undefined): string | undefined {
+  return requestedTime && Date.parse(requestedTime) > Date.now() ? requestedTime : undefined;
+}
+
 /** "today, Mar 04", or from two days ahead on "Friday, Mar 07". */
 export function getScheduleAheadDateString(time: DateTime): string {
   const isNear = time.diffNow('days').days < 2;

@@ -1,9 +1,11 @@
 import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import {
+  type Cart,
   type CartDeliveryAddress,
   customerApiAccount,
   CustomerActions,
   DiningOccasion,
+  OrderActions,
   type OrderResponse,
   orderApiCart,
   type Store,
@@ -60,6 +62,9 @@ export type AutoLocalizationInfo = {
   deliveryInfo?: DeliveryLocalizationInfo;
 };
 
+/** What the next start has to know of a cart with items: the service may have forgotten it by then. */
+export type FilledCart = Pick<Cart, 'cartId' | 'requestedTime'>;
+
 export type OrderConfirmationGuestDetails = {
   guestPhone?: string;
   guestEmail?: string;
@@ -72,6 +77,8 @@ export type AppState = {
   /** An order that was sent, and whose answer hasn't come yet. */
   unansweredOrder?: OrderFacts & { sentAt: number };
   autoLocalizationInfo?: AutoLocalizationInfo;
+  /** Absent while the cart is empty. */
+  filledCart?: FilledCart;
   occasion: DiningOccasion;
   /** Until the first screen that handles held links has loaded. */
   coldStart: boolean;
@@ -161,6 +168,7 @@ export const AppStateSlice = createSlice({
     forgetCustomer: (state) => {
       delete state.savedGuestID;
       delete state.unansweredOrder;
+      delete state.filledCart;
       delete state.googlePlace;
       delete state.itemsRemovedFromCart;
       delete state.orderConfirmationGuestDetails;
@@ -199,6 +207,13 @@ export const AppStateSlice = createSlice({
           authTokenExpirationDate: getTokenExpDateFromSeconds(expiresIn),
           ...(isGuest !== undefined && { isGuest }),
         };
+      })
+      .addCase(OrderActions.setCart, (state, { payload: { cartId, items, requestedTime } }) => {
+        if (items.length > 0) state.filledCart = { cartId, requestedTime };
+        else delete state.filledCart;
+      })
+      .addCase(OrderActions.clearCart, (state) => {
+        delete state.filledCart;
       })
       .addMatcher(customerApiAccount.endpoints.customerInfo.matchFulfilled, (state, { payload }) => {
         if (!payload.email) state.savedGuestID = payload.customerId;

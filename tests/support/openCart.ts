@@ -9,6 +9,8 @@ type CartOptions = StoreRoadOptions & {
   deals?: ConfiguredBundle[];
   /** Makes it a delivery. The app goes on offering carryout until its choice of a store is opened and left. */
   deliveryAddress?: CartDeliveryAddress;
+  /** Schedules the order. */
+  requestedTime?: string;
 };
 
 /** Opens the app at a store, and then the cart that the customer has filled there. */
@@ -16,15 +18,17 @@ export async function openCart({
   products = [tollanPizza],
   deals = [],
   deliveryAddress,
+  requestedTime,
   ...options
 }: CartOptions = {}) {
   const road = await openAtStore(options);
   const { page } = road;
   await page.getByTestId('MenuCategoryList').waitFor();
   const { call, cart } = await cartAtService(road);
-  if (deliveryAddress) {
+  if (deliveryAddress || requestedTime) {
     const storeNumber = options.storeId ?? '311016';
-    await changeCart(call, 'POST', '', { storeNumber, occasion: 'DELIVERY', deliveryAddress });
+    const occasion = deliveryAddress ? 'DELIVERY' : 'CARRYOUT';
+    await changeCart(call, 'POST', '', { storeNumber, occasion, deliveryAddress, requestedTime });
   }
   if (products.length + deals.length > 0) {
     await changeCart(call, 'POST', '/items', {

@@ -2,6 +2,7 @@ import { isRejected } from '@reduxjs/toolkit';
 import { type Cart, type CartCreationRequest, DiningOccasion, orderApiCart } from 'client-core';
 import { appCopy } from '#/foundation/copy';
 import { recordAppError } from '#/foundation/errorReporting';
+import { timeToCome } from '#/foundation/scheduleAhead';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
 import { openScreen } from '#/navigation/navigationRef';
 import { setDeepLinkLoading } from '#/state/appStateSlice';
@@ -46,10 +47,11 @@ export function addCartExpiredListener(startListening: StartAppListening) {
 }
 
 /** Where the order was to go, and when, unless that has passed. */
-function handOverOf({ deliveryAddress, occasionId, requestedTime }: Cart): Partial<CartCreationRequest> {
+function handOverOf(cart: Cart): Partial<CartCreationRequest> {
+  const requestedTime = timeToCome(cart.requestedTime);
   return {
-    ...(occasionId === DiningOccasion.DELIVERY && { deliveryAddress }),
-    ...(requestedTime && Date.parse(requestedTime) > Date.now() && { requestedTime }),
+    ...(cart.occasionId === DiningOccasion.DELIVERY && { deliveryAddress: cart.deliveryAddress }),
+    ...(requestedTime && { requestedTime }),
   };
 }
 

@@ -22,7 +22,7 @@ import { useCreateCart } from './useCreateCart';
 
 export type LocalizationCallbacks = { onSuccess?: () => void; onError?: () => void };
 
-export type StoreOpening = Pick<CartCreationRequest, 'occasion' | 'deliveryAddress'> & {
+export type StoreOpening = Pick<CartCreationRequest, 'occasion' | 'deliveryAddress' | 'requestedTime'> & {
   store: Store;
   /** Keeps the choice for the next start, once the order is at the store. */
   rememberChoice: () => void;
@@ -41,6 +41,7 @@ export function useStoreOpening() {
     store,
     occasion,
     deliveryAddress,
+    requestedTime,
     rememberChoice,
     callbacks,
     isAutoLocalization = false,
@@ -67,7 +68,12 @@ export function useStoreOpening() {
     const cart = isKept
       ? oldCart
       : await createCart({
-          payload: { storeNumber, occasion, ...(deliveryAddress && { deliveryAddress }) },
+          payload: {
+            storeNumber,
+            occasion,
+            ...(deliveryAddress && { deliveryAddress }),
+            ...(requestedTime && { requestedTime }),
+          },
           isSilent: isAutoLocalization,
         });
     if (session.aborted) return;
@@ -79,7 +85,8 @@ export function useStoreOpening() {
     // Who has left the choice of a store meanwhile went back to the former occasion.
     dispatch(setOccasion(occasion));
 
-    const fitting = await fitToStore(cart, oldCart?.items);
+    // At a start the lines of the last run are known from the new cart alone.
+    const fitting = await fitToStore(cart, oldCart?.items ?? cart.items);
     if (session.aborted) return;
     if (!fitting) {
       showToast({
@@ -124,7 +131,7 @@ const hasMenu = (storeId: string) => async (dispatch: ReturnType<typeof useCusto
 /** Removes what the store can't sell, and gives its names; nothing when some of it is still there. */
 async function fitToStore(
   cart: Cart,
-  oldCartItems?: CartItem[],
+  oldCartItems: CartItem[],
 ): Promise<{ removedItems?: string[] } | undefined> {
   let outcome: { removedItems?: string[] } | undefined;
   await failedItemsInCartCheck({

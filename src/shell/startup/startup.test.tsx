@@ -142,8 +142,7 @@ describe.each([
     expect(await start({ longestWait: screen === Menu ? 20_000 : 500 })).toBe(screen);
     expect(getState().customer.authToken).not.toBe('');
     expect(customAlertShow).not.toHaveBeenCalled();
-    const cartFailure = expect.objectContaining({ text1: 'Cart Creation Failed' });
-    expect(showToast).not.toHaveBeenCalledWith(cartFailure);
+    expect(jest.mocked(showToast).mock.calls).toHaveLength(screen === Menu ? 0 : 1);
   });
 });
 

@@ -1,23 +1,30 @@
 import { CustomerActions, DiningOccasion, menuApiContentGatewayHub, storeApiInfo } from 'client-core';
+import { useState } from 'react';
+import { useStore } from 'react-redux';
 import { useCarryoutLocalization } from '#/features/localization/carryout/useCarryoutLocalization';
 import { useDeliveryLocalization } from '#/features/localization/delivery/useDeliveryLocalization';
 import { useBraze } from '#/features/loyalty/useBraze';
+import { appCopy } from '#/foundation/copy';
 import { errorRecord } from '#/foundation/errorRecord';
 import { recordAppError } from '#/foundation/errorReporting';
+import { timeToCome } from '#/foundation/scheduleAhead';
 import { ScreenNames } from '#/foundation/screenNames';
+import { navigationRef } from '#/navigation/navigationRef';
 import { isSplashScreenOpen, leaveSplashScreenForHome } from '#/navigation/splashRoute';
 import { inTime } from '#/platform/inTime';
-import appStateSelectors from '#/state/appStateSelectors';
+import { showToast } from '#/platform/toast';
 import { setGooglePlace, setOccasion } from '#/state/appStateSlice';
-import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
+import type { AppDispatch, RootState } from '#/state/rootState';
+import { ToastType } from '#/ui/ToastType';
 
 /** How long the menu waits for the store's hours, in milliseconds. */
 const patience = 3000;
 
 /** Takes the customer back to the store of the last run. */
 export function useAutoLocalize() {
-  const dispatch = useCustomDispatch();
-  const autoLocalizationInfo = useAppSelector(appStateSelectors.autoLocalizationInfoSelector);
+  const { dispatch, getState }: { dispatch: AppDispatch; getState: () => RootState } = useStore<RootState>();
+  // As the last run left them: a guest's new session forgets the cart.
+  const [{ autoLocalizationInfo, filledCart, unansweredOrder }] = useState(() => getState().appState);
   const { localizeForCarryout } = useCarryoutLocalization();
   const { localizeForDelivery } = useDeliveryLocalization();
   const { changeAuthUser } = useBraze();
@@ -29,8 +36,33 @@ export function useAutoLocalize() {
     if (store) void dispatch(getMenu.initiate(store.storeId, { subscribe: false }));
   };
 
+  /** Whoever left something in the cart would look for it. What a lost order took along isn't missed. */
+  const tellOfForgottenCart = () => {
+    const { cart } = getState().order;
+    const isForgotten = cart?.items.length === 0 && filledCart && filledCart.cartId !== cart.cartId;
+    if (!isForgotten || unansweredOrder || navigationRef.getCurrentRoute()?.name !== ScreenNames.Menu) return;
+    const { cartHasExpired, allItemsRemoved } = appCopy.cart.expired;
+    showToast({ type: ToastType.infoToast, text1: cartHasExpired, text2: allItemsRemoved });
+  };
+
+  /** The last store may be gone for good, or out of reach for now. */
+  const leaveWithoutStore = () => {
+    if (!isSplashScreenOpen()) return;
+    leaveSplashScreenForHome();
+    if (!autoLocalizationInfo) return;
+    showToast({
+      type: ToastType.infoToast,
+      text1: 'Your last store can’t be opened right now',
+      text2: 'Please choose a store.',
+    });
+  };
+
   const replayLastChoice = async (): Promise<typeof ScreenNames.Home | undefined> => {
-    const callbacks = { onSuccess: changeAuthUser, onError: leaveSplashScreenForHome };
+    const opening = {
+      callbacks: { onSuccess: changeAuthUser, onError: leaveWithoutStore },
+      isAutoLocalization: true,
+      requestedTime: timeToCome(filledCart?.requestedTime),
+    };
     const { carryoutInfo, deliveryInfo } = autoLocalizationInfo ?? {};
     const { storeInfo } = storeApiInfo.endpoints;
     if (carryoutInfo) {
@@ -40,7 +72,8 @@ export function useAutoLocalize() {
       const { data } = await inTime(answer, patience).catch(() => ({ data: undefined }));
       if (!isSplashScreenOpen()) return undefined;
       const selectedStore = data?.storeId === store.storeId ? data : store;
-      await localizeForCarryout({ selectedStore, callbacks, isAutoLocalization: true });
+      await localizeForCarryout({ ...opening, selectedStore });
+      tellOfForgottenCart();
       return undefined;
     }
     if (!deliveryInfo) return ScreenNames.Home;
@@ -52,17 +85,13 @@ export function useAutoLocalize() {
     const { data, error } = await dispatch(storeInfo.initiate(store.storeId, { subscribe: false }));
     if (!data) {
       report(`Failed to get new storeInfo for store ${store.storeId}: ${JSON.stringify(errorRecord(error))}`);
-      return ScreenNames.Home;
+      leaveWithoutStore();
+      return undefined;
     }
     // The customer may have gone on without it.
     if (!isSplashScreenOpen()) return undefined;
-    await localizeForDelivery({
-      store: data,
-      storeSearchPayload,
-      address: deliveryAddress,
-      callbacks,
-      isAutoLocalization: true,
-    });
+    await localizeForDelivery({ ...opening, store: data, storeSearchPayload, address: deliveryAddress });
+    tellOfForgottenCart();
     return undefined;
   };
 
@@ -77,7 +106,7 @@ export function useAutoLocalize() {
     }
   };
 
-  return { fetchMenuAhead, handleAutoLocalization };
+  return { fetchMenuAhead, handleAutoLocalization, leaveWithoutStore };
 }
 
 function report(message: unknown): void {

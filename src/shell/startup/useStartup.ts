@@ -23,16 +23,15 @@ export function useStartup(): LandingScreen | undefined {
   const { dispatch, getState }: { dispatch: AppDispatch; getState: () => RootState } = useStore<RootState>();
   const [nextScreen, setNextScreen] = useState<LandingScreen>();
   const [startedAt] = useState(Date.now);
-  const { fetchMenuAhead, handleAutoLocalization } = useAutoLocalize();
+  const { fetchMenuAhead, handleAutoLocalization, leaveWithoutStore } = useAutoLocalize();
   const lists = useRef<Promise<unknown>>(undefined);
   const limit = useRef<ReturnType<typeof setTimeout>>(undefined);
   const hasGivenUp = useRef(false);
 
   const giveUp = () => {
     hasGivenUp.current = true;
-    setNextScreen(
-      (known) => known ?? (getState().customer.authToken ? ScreenNames.Home : ScreenNames.SignIn),
-    );
+    if (getState().customer.authToken) leaveWithoutStore();
+    else setNextScreen(ScreenNames.SignIn);
     // The customer's own choice of a store would have to wait for them.
     for (const change of dispatch(orderApi.util.getRunningMutationsThunk())) change.abort();
   };
@@ -42,6 +41,7 @@ export function useStartup(): LandingScreen | undefined {
     await lists.current;
     if (success) void dispatch(findSentOrder());
     if (hasGivenUp.current) return;
+    if (!success && screen === ScreenNames.Home) return leaveWithoutStore();
     const next = success ? await handleAutoLocalization() : screen;
     if (!next) return;
     clearTimeout(limit.current);

@@ -17,6 +17,7 @@ export const persistAppStateConfig: PersistConfig<AppState> = {
     'placedOrders',
     'unansweredOrder',
     'autoLocalizationInfo',
+    'filledCart',
   ] satisfies (keyof AppState)[],
   migrate: createMigrate(appStatePersistMigrationManifest),
   // In turn, so that an older state never overwrites a newer one.

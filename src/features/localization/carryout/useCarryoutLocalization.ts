@@ -3,7 +3,10 @@ import { setCarryoutLocalizationInfo } from '#/state/appStateSlice';
 import { useCustomDispatch } from '#/state/storeHooks';
 import { type StoreOpening, useStoreOpening } from '../useStoreOpening';
 
-export type CarryoutLocalization = Pick<StoreOpening, 'callbacks' | 'isAutoLocalization'> & {
+export type CarryoutLocalization = Pick<
+  StoreOpening,
+  'callbacks' | 'isAutoLocalization' | 'requestedTime'
+> & {
   selectedStore: Store;
 };
 

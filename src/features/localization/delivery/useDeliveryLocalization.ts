@@ -37,7 +37,10 @@ import { type LocalizationCallbacks, type StoreOpening, useStoreOpening } from '
 
 export { DeliveryAddressActions };
 
-export type DeliveryLocalization = Pick<StoreOpening, 'store' | 'callbacks' | 'isAutoLocalization'> & {
+export type DeliveryLocalization = Pick<
+  StoreOpening,
+  'store' | 'callbacks' | 'isAutoLocalization' | 'requestedTime'
+> & {
   storeSearchPayload: StoreSearchPayload;
   address: CartDeliveryAddress;
 };
