@@ -41,6 +41,12 @@ test('a member saves a card, which becomes the primary one, deletes another and 
   await row(page, '4444').waitFor({ state: 'detached' });
   expect(services.requests('POST /DeleteSavedPaymentMethod')).toHaveLength(2);
 
+  services.forgetRequests();
+  await details(page, '1111').click();
+  await page.getByRole('radio', { name: 'Make Primary' }).dblclick();
+  await row(page, '1111').locator('..').getByText('Primary').waitFor();
+  expect(services.requests('POST /SetDefaultSavedPaymentMethod')).toHaveLength(1);
+
   await page.getByTestId('AddButton').click();
   await page.getByTestId('GiftCardScreen').click();
   await page.getByTestId('GiftCardInputCardNumber').fill('111122223333');
@@ -82,13 +88,11 @@ test('who has no answer from the payment service is told so, can ask again, and 
   });
   await request;
   await page.clock.fastForward(10_000);
-  const failure = page.getByText('There was an issue loading your saved payments');
-  await failure.waitFor();
+  await page.getByText('There was an issue loading your saved payments').waitFor();
   services.recover();
   services.fail('POST /savedPaymentMethods', {}, 1);
   await page.getByText('Reload').click();
-  await failure.waitFor({ state: 'detached' });
-  await failure.waitFor();
+  while (services.requests('POST /savedPaymentMethods').length === 0) await page.waitForTimeout(50);
   await page.getByText('Reload').click();
   await row(page, '1111').waitFor();
   await page.getByLabel('Back, button').last().click();

@@ -5,6 +5,7 @@ import { testIds } from '#/foundation/testIds';
 import { openScreen } from '#/navigation/navigationRef';
 import { AnimatedHeaderScreen } from '#/ui/AnimatedHeaderScreen';
 import { BorderedTextLink } from '#/ui/BorderedTextLink';
+import { ReloadLink } from '#/ui/ReloadLink';
 import { Spacer } from '#/ui/Spacer';
 import { EditProfileForm } from './EditProfileForm';
 import { useCompleteCustomerInfo } from '../session/useCompleteCustomerInfo';
@@ -17,7 +18,7 @@ const link = { paddingLeft: spacing.spaceFive - 19 };
 
 /** A member's name, and the ways to a new password and out of the account. */
 export function EditProfileScreen() {
-  const { data, isFetching } = useCompleteCustomerInfo();
+  const { data, isError, isFetching, refetch } = useCompleteCustomerInfo();
   const { isLoading, handleUpdateCustomerInfo } = useUpdateCustomerInfo();
 
   const handleResetPassword = () =>
@@ -31,6 +32,7 @@ export function EditProfileScreen() {
         isLoading={isLoading}
         isFetching={isFetching}
       />
+      {isError && !data && <ReloadLink onPress={() => void refetch()} />}
       <Spacer height={24} />
       <BorderedTextLink
         bold

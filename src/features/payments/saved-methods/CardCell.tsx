@@ -30,8 +30,10 @@ export function CardCell({ item, handleDelete, fetchSavedPayments, setDefaultPay
   const { paymentMethodId, cardType, lastFour = '' } = item;
   const [isExpanded, setIsExpanded] = useState(false);
   const [isDeleting, setIsDeleting] = useState(false);
+  const [isChosen, setIsChosen] = useState(false);
   const isGiftCard = item.name?.toLowerCase().includes('gift card') ?? false;
   const expandedHeight = isGiftCard ? 128 : 190;
+  const isPrimary = item.default || isChosen;
   const height = isDeleting ? 0 : isExpanded ? expandedHeight : ROW_HEIGHT;
 
   const card = useAnimatedStyle(() => ({
@@ -43,9 +45,12 @@ export function CardCell({ item, handleDelete, fetchSavedPayments, setDefaultPay
   }));
 
   const handleMakePrimary = async () => {
-    if (item.default) return;
+    if (isPrimary) return;
+    // Shows at once; the list that follows tells whether it holds.
+    setIsChosen(true);
     await setDefaultPaymentMethod(paymentMethodId);
     await fetchSavedPayments();
+    setIsChosen(false);
   };
 
   const handleAnimateDelete = async () => {
@@ -108,11 +113,11 @@ export function CardCell({ item, handleDelete, fetchSavedPayments, setDefaultPay
           <View style={styles.actions}>
             <Pressable
               accessibilityRole="radio"
-              aria-checked={item.default ?? false}
+              aria-checked={isPrimary}
               onPress={() => void handleMakePrimary()}
               style={styles.makePrimary}
             >
-              <RadioButton checked={item.default ?? false} />
+              <RadioButton checked={isPrimary} />
               <Typography.SmallParagraph>{texts.makePrimary}</Typography.SmallParagraph>
             </Pressable>
             <Pressable accessibilityRole="button" onPress={confirmDelete} hitSlop={spacing.spaceThree}>
