@@ -54,6 +54,9 @@ test('a member saves a card, which becomes the primary one, deletes another and 
   await page.getByText('Add Gift Card').click();
   await page.getByText('Invalid gift card').waitFor();
   await page.getByTestId('GiftCardInputPin').fill('1234');
+  services.expirePaymentSessions();
+  await page.getByText('Add Gift Card').click();
+  await page.getByText('The payment session has expired.').waitFor();
   services.loseAnswer('POST /createSavedPaymentMethod', 1);
   await page.getByText('Add Gift Card').click();
   await row(page, '3333').waitFor();
@@ -67,6 +70,11 @@ test('a card whose page or service fails can be saved all the same', async () =>
   await page.getByText('The form could not be loaded.').waitFor();
   services.recover();
   await page.getByText('Try Again').click();
+  await typeCard(page);
+  services.expirePaymentSessions();
+  await save(page);
+  await page.getByText('Card not saved').waitFor();
+  // A new session brings an empty page.
   await typeCard(page, { number: '6011111111111117' });
 
   services.fail('POST /createSavedPaymentMethod', {}, 1);

@@ -9,6 +9,12 @@ export function usePaymentSession() {
   const [session, setSession] = useState<PaymentSessionHandle>();
   const [progress, setProgress] = useState<SessionProgress>('opening');
 
+  const restart = () => {
+    setSession(undefined);
+    setProgress('opening');
+    setRound((before) => before + 1);
+  };
+
   return {
     /** Key of the session's view. */
     round,
@@ -17,12 +23,16 @@ export function usePaymentSession() {
     progress,
     begin: setSession,
     makeReady: () => setProgress('ready'),
-    /** A failure ends the opening; once the page is open, the customer can try again on it. */
-    fail: () => setProgress((before) => (before === 'opening' ? 'failed' : before)),
-    restart: () => {
-      setSession(undefined);
-      setProgress('opening');
-      setRound((before) => before + 1);
+    /**
+     * A failure ends the opening; once the page is open, the customer can try again on it, or on another one if the
+     * session has run out.
+     */
+    fail: ({ name }: Error) => {
+      if (name === 'PaymentSessionNotFoundError') restart();
+      else setProgress((before) => (before === 'opening' ? 'failed' : before));
     },
+    /** Something was refused, perhaps because the session has run out. Only the service knows; `onError` hears of it. */
+    check: () => void session?.updatePaymentSession?.({}).catch(() => undefined),
+    restart,
   };
 }

@@ -20,8 +20,8 @@ const checkboxLabel = `${makePrimary}, button`;
 
 /** Saves a new credit or debit card to the account. */
 export function CCDebitCardScreen() {
-  const { round, session, progress, begin, makeReady, fail, restart } = usePaymentSession();
-  const { isPrimary, togglePrimary, handleOnError, handleSubmit } = useSaveCard(session);
+  const { round, session, progress, begin, makeReady, fail, check, restart } = usePaymentSession();
+  const { isPrimary, togglePrimary, handleOnError, handleSubmit } = useSaveCard(session, check);
   const { bottom } = useSafeAreaInsets();
   const isReady = progress === 'ready';
 
@@ -40,7 +40,7 @@ export function CCDebitCardScreen() {
             onInit={begin}
             onReady={makeReady}
             onError={(error) => {
-              fail();
+              fail(error);
               handleOnError(error);
             }}
           />

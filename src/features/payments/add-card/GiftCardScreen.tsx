@@ -21,8 +21,8 @@ import { useSaveGiftCard } from './useSaveGiftCard';
 
 /** Saves a gift card to the account. */
 export function GiftCardScreen() {
-  const { round, session, progress, begin, makeReady, fail, restart } = usePaymentSession();
-  const { fields, submit } = useGiftCardFields(useSaveGiftCard(session));
+  const { round, session, progress, begin, makeReady, fail, check, restart } = usePaymentSession();
+  const { fields, submit } = useGiftCardFields(useSaveGiftCard(session, check));
   const { bottom } = useSafeAreaInsets();
   const isReady = progress === 'ready';
 
@@ -35,9 +35,9 @@ export function GiftCardScreen() {
           webViewStyles={styles.unseen}
           onInit={begin}
           onReady={makeReady}
-          onError={({ message }) => {
-            fail();
-            showToast({ type: ToastType.errorToast, text1: message });
+          onError={(error) => {
+            fail(error);
+            showToast({ type: ToastType.errorToast, text1: error.message });
           }}
         />
       </View>

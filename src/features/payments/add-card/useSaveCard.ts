@@ -15,7 +15,7 @@ import { findSaved, saveToAccount } from './saveToAccount';
 const { successToast1, successToast2, errorToast1, errorToast2 } = appCopy.profile.addCard;
 
 /** Saves the card of the card page to the customer's account. */
-export function useSaveCard(session: PaymentSessionHandle | undefined) {
+export function useSaveCard(session: PaymentSessionHandle | undefined, checkSession: () => void) {
   const dispatch = useCustomDispatch();
   const navigation = useNavigation();
   const { goBack } = useGoBack();
@@ -54,6 +54,7 @@ export function useSaveCard(session: PaymentSessionHandle | undefined) {
       await save();
     } catch (error) {
       handleOnError(error);
+      checkSession();
     } finally {
       dispatch(setDeepLinkLoading(false));
       if (progress.current === 'saving') progress.current = 'open';

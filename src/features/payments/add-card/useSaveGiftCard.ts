@@ -14,7 +14,7 @@ import { PaymentMethodType } from './korvuPayUtils';
 import { saveToAccount } from './saveToAccount';
 
 /** Gives what saves a gift card to the customer's account and returns to the list of methods. */
-export function useSaveGiftCard(session: PaymentSessionHandle | undefined) {
+export function useSaveGiftCard(session: PaymentSessionHandle | undefined, checkSession: () => void) {
   const dispatch = useCustomDispatch();
   const navigation = useNavigation();
   const isSaving = useRef(false);
@@ -37,6 +37,7 @@ export function useSaveGiftCard(session: PaymentSessionHandle | undefined) {
     } catch (error) {
       showToast({ type: ToastType.errorToast, text1: invalid });
       recordAppError({ file: 'GiftCardScreen', location: 'onSubmit', message: error });
+      checkSession();
     } finally {
       dispatch(setDeepLinkLoading(false));
       isSaving.current = false;

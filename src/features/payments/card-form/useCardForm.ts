@@ -138,7 +138,7 @@ export function useCardForm({
     if (error.message.includes('form is not in a valid state for submission')) return;
     if (error.name === 'PaymentSessionNotFoundError') return startAnew();
     if (isChecking.current) return;
-    fail();
+    fail(error);
     reportCaught(error);
     recordAppError({ file: 'KorvuCCForm', location: 'handleError', message: error.message });
     showToast({

@@ -67,7 +67,7 @@ export function useSavedPaymentMethods() {
   }, [data]);
 
   const handleError = (error: Error) => {
-    fail();
+    fail(error);
     setHasFailed(true);
     recordError(error);
     recordAppError({ file: 'SavedPaymentMethodsScreen', location: 'handleError', message: error.message });
