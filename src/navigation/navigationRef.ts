@@ -21,5 +21,12 @@ export function openScreen<Stack extends keyof Routes, Screen extends keyof Rout
  */
 export function openRoute(stack: string, screen: string, params?: unknown): void {
   if (!navigationRef.isReady()) return;
+  const showing = navigationRef.getRootState()?.routes.at(-1);
+  const target = showing?.name === stack ? showing.state?.key : undefined;
+  if (target !== undefined) {
+    // Asked itself, the stack tells the screens that it closes.
+    navigationRef.dispatch({ ...CommonActions.navigate(screen, params as object, { pop: true }), target });
+    return;
+  }
   navigationRef.dispatch(CommonActions.navigate(stack, { screen, params, pop: true }, { pop: true }));
 }
