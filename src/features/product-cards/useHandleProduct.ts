@@ -22,15 +22,19 @@ export function useHandleProduct(product?: MenuProduct, category?: string) {
     setSelected(startingChoices(product));
   }
 
+  // An extra that the chosen size excludes goes from the popup, the price and the order alike.
+  const variantCode = leavesOutExcluded ? variantOf(selected) : undefined;
+  const chosen = variantCode ? filterModifiersWithExcludedVariants(selected, variantCode) : selected;
+
   return {
-    selected,
+    selected: chosen,
     setSelected,
     quantity,
     setQuantity,
     /** Of one, in cents. */
-    price: product ? priceOf(product, selected, category) : 0,
+    price: product ? priceOf(product, chosen, category) : 0,
     /** The groups that the customer chooses from. */
-    modifiers: leavesOutExcluded ? offeredWith(selected, product?.options) : (product?.options ?? []),
+    modifiers: offeredWith(variantCode, product?.options),
     handleAddItemToCart,
     isAddToCartLoading: cartLoading,
   };
@@ -42,9 +46,10 @@ function priceOf(product: MenuProduct, selected: MenuModifier[], category = ''):
   return formatPriceForProduct(product, selected);
 }
 
+const variantOf = (selected: MenuModifier[]) => selected.find((choice) => choice.variantCode)?.variantCode;
+
 /** The groups without what the chosen variant excludes. */
-function offeredWith(selected: MenuModifier[], options: ModifierGroup[] = []): ModifierGroup[] {
-  const variantCode = selected.find((choice) => choice.variantCode)?.variantCode;
+function offeredWith(variantCode: string | undefined, options: ModifierGroup[] = []): ModifierGroup[] {
   if (!variantCode) return options;
   return options.map((group) =>
     group.slotCode

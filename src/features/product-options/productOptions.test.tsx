@@ -129,6 +129,49 @@ test.each([
   expect(screen.queryAllByText('Upgrade to Cheese Sticks')).toHaveLength(enabled ? 0 : 1);
 });
 
+test('an extra that a new size excludes is neither charged nor ordered', async () => {
+  const fries = product('Ardelo Fries');
+  if (!fries) throw new Error('There are no fries.');
+  const choice = (id: string, more: Partial<MenuModifier>): MenuModifier => ({
+    id,
+    name: id,
+    displayOrder: 0,
+    type: 'MODIFIER',
+    ...more,
+  });
+  const sizes = [
+    choice('small', { variantCode: 'small', price: 300 }),
+    choice('big', { variantCode: 'big', price: 500 }),
+  ];
+  const cheese = choice('cheese', {
+    slotCode: 'extras',
+    price: 100,
+    weights: ['NONE'],
+    excludedVariants: { NONE: ['big'] },
+  });
+  const group = { displayOrder: 0, type: 'GROUP' } as const;
+  const salad: MenuProduct = {
+    ...fries,
+    name: 'Salad',
+    options: [
+      { ...group, id: 'size', name: 'Size', modifiers: sizes },
+      { ...group, id: 'extras', name: 'Extras', slotCode: 'extras', modifiers: [cheese] },
+    ],
+    selectedOptions: sizes.slice(0, 1),
+  };
+  globalThis.__flags = { 'fr-dtg-1455-excluded-variants': { enabled: true } };
+  showInMenu(
+    <ExperimentProvider optimizely={createExperimentClient({ sdkKey: '' })} user={{ id: 'customer' }}>
+      <ProductInterstitial visible close={jest.fn()} item={salad} />
+    </ExperimentProvider>,
+  );
+  await act(async () => {}); // The flags are decided.
+  await press(screen.getByTestId('ModifierPill-cheese'));
+  expect(price()).toHaveTextContent('$4.00 - Add to Cart');
+  await press(screen.getByTestId('ModifierPill-big'));
+  expect(price()).toHaveTextContent('$5.00 - Add to Cart');
+});
+
 test('a choice takes the place of its own group alone, and a sold-out one takes no press', async () => {
   const choice = (id: string, more: Partial<MenuModifier> = {}): MenuModifier => ({
     id,

@@ -17,6 +17,8 @@ export function useProductToShow({ id, category }: ProductByIdRequest, close: ()
 
   const fail = useEffectEvent((reason: { type?: string; message?: string }) => {
     recordAppError({ file: 'ProductInterstitialModal', location: 'getProductById()', message: reason });
+    // First, while it is the screen that shows.
+    close();
     if (reason.type === CCErrorTypes.NoStoreIdInRedux || reason.type === CCErrorTypes.MenuApiFailure) {
       openScreen(Navigators.LandingNavigator, ScreenNames.Home);
     } else {
@@ -25,7 +27,6 @@ export function useProductToShow({ id, category }: ProductByIdRequest, close: ()
         text1: appCopy.menu.productInterstitialModal.fallbackProductError,
       });
     }
-    close();
   });
 
   useEffect(() => {
