@@ -2,7 +2,7 @@ import { spawnSync } from 'node:child_process';
 import { root } from './setup.mjs';
 
 /** Takes every measure in turn, with nothing beside it; one that misses its aim hides none of the others. */
-const measures = ['core', 'start', 'menuScroll', 'buildPizza', 'memory', 'androidBundle', 'monkey'];
+const measures = ['core', 'start', 'menuScroll', 'builderTaps', 'memory', 'androidBundle', 'monkey'];
 
 run('npm', ['run', '--silent', 'build:web'], 'ignore');
 const results = measures.map((name) => run('npx', ['tsx', `scripts/bench/${name}.ts`], 'inherit'));

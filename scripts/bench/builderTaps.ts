@@ -1,80 +1,127 @@
-import type { Page } from 'playwright-core';
+import type { CDPSession, Locator, Page } from 'playwright-core';
 import { median } from './median';
 import { openMeasured } from './openMeasured';
 import { trace, type TraceEvent } from './trace';
 import { scrollTo } from '../../tests/support/scrollTo';
 
 /*
- * What a tap in the pizza builder of the built web app costs (`npm run build:web`): at most 50 ms of script until the
- * new price shows, on a processor slowed down four times. Each choice is made and taken back, and the middle one of its
- * taps counts, since any other load on the machine shows in them.
+ * What a tap in the builders of the built web app costs (`npm run build:web`): at most 50 ms of script until its result
+ * shows, on a processor slowed down four times. Each choice is made and taken back, and the middle one of its taps
+ * counts, since any other load on the machine shows in them.
  */
 const limit = 50;
-
-/** Both change the price. */
-const taps = {
-  'a topping': ['Pepperoni selection Topping Button', 'Pepperoni selection Topping Button'],
-  'more cheese': ['CheeseExtraQuantity-checked-false', 'CheeseExtraQuantity-checked-true'],
-  'another size': ['Medium-PizzaSizeSelectionButton', 'Large-PizzaSizeSelectionButton'],
-};
 const rounds = 5;
+
+type Builder = {
+  name: string;
+  open: (page: Page) => Promise<unknown>;
+  /** Where the result shows: a text in it changes with every tap. */
+  result: string;
+  /** A choice, and the one that takes it back. */
+  choices: Record<string, [Locate, Locate]>;
+  /** Leads to the next tap. */
+  prepare?: (page: Page) => Promise<unknown>;
+};
+type Locate = (page: Page) => Locator;
+
+const byId = (id: string) => (page: Page) => page.getByTestId(id);
+const byName = (name: string) => (page: Page) => page.getByRole('radio', { name, exact: true });
+const drink = (name: string) => (page: Page) => page.getByLabel(`${name}, button`).last();
+const follow = (page: Page, link: string) => page.evaluate(`__send('links.link', 'brevaro://${link}')`);
+
+const builders: Builder[] = [
+  {
+    name: 'the pizza builder to the new price',
+    open: async (page) => (await scrollTo(page, 'CYOPizza')).tap(),
+    result: 'QuantityPickerFooterButton',
+    choices: {
+      'a topping': [byId('Pepperoni selection Topping Button'), byId('Pepperoni selection Topping Button')],
+      'more cheese': [byId('CheeseExtraQuantity-checked-false'), byId('CheeseExtraQuantity-checked-true')],
+      'another size': [byId('Medium-PizzaSizeSelectionButton'), byId('Large-PizzaSizeSelectionButton')],
+    },
+  },
+  {
+    name: 'the wings builder to the new price',
+    open: (page) => follow(page, 'wings'),
+    result: 'WingBuilderAddToCartButton',
+    choices: {
+      'another size': [byName('16 Piece button'), byName('8 Piece button')],
+      'another style': [byName('Traditional Wings'), byName('Boneless Wings')],
+    },
+  },
+  {
+    name: 'a step of a deal to the deal with the choice',
+    open: async (page) => {
+      await follow(page, 'deals/mealf10fm');
+      await page.getByText('Choose', { exact: true }).last().tap();
+      await drink('Pavola Cola')(page).tap();
+    },
+    result: 'DealBuilderSectionList',
+    choices: { 'another drink': [drink('Diet Pavola'), drink('Pavola Cola')] },
+    prepare: (page) => page.getByTestId('multistepDealItemEditButton').last().tap(),
+  },
+];
 
 void main();
 
 async function main() {
   const { page, session, close } = await openMeasured();
-  await (await scrollTo(page, 'CYOPizza')).tap();
-  await page.getByTestId('PizzaHeaderContainer').waitFor();
-  await markPrices(page);
+  await page.getByTestId('MenuCategoryList').waitFor();
+  await page.evaluate("addEventListener('touchstart', () => performance.mark('tap'), true)");
+  for (const builder of builders) await measure(builder, page, session);
+  await close();
+}
+
+async function measure({ name, open, result, choices, prepare }: Builder, page: Page, session: CDPSession) {
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  await open(page);
+  await page.getByTestId(result).waitFor();
+  await markResults(page, result);
   await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
 
-  console.log('\nFrom a tap in the pizza builder to the new price, on a processor slowed down 4 times');
-  for (const [what, [first = '', second = '']] of Object.entries(taps)) {
+  console.log(`\nFrom a tap in ${name}, on a processor slowed down 4 times`);
+  for (const [what, taps] of Object.entries(choices)) {
     const costs: number[] = [];
     for (let round = 0; round < rounds; round += 1) {
-      for (const testId of [first, second]) {
-        const choice = page.getByTestId(testId);
+      for (const locate of taps) {
+        await prepare?.(page);
+        const choice = locate(page);
         await choice.scrollIntoViewIfNeeded();
-        // The header takes its time to follow the list.
+        // Headers and screens take their time to come to rest.
         await page.waitForTimeout(1200);
-        costs.push(
-          scriptUntilPrice(
-            await trace(session, async () => {
-              await choice.tap();
-              await page.waitForTimeout(500);
-            }),
-          ),
-        );
+        const events = await trace(session, async () => {
+          await choice.tap();
+          await page.waitForTimeout(500);
+        });
+        costs.push(scriptUntilResult(events));
       }
     }
     const cost = median(costs);
     console.log(`  ${cost.toFixed(0).padStart(8)} ms  for ${what}; ${limit} at most is the aim`);
     if (cost > limit) process.exitCode = 1;
   }
-  await close();
 }
 
-/** Leaves marks in the trace where a finger comes down, and where the price changes. */
-const markPrices = (page: Page) =>
+/** Leaves marks in the trace where a text in the result changes. */
+const markResults = (page: Page, result: string) =>
   page.evaluate(`
-    addEventListener('touchstart', () => performance.mark('tap'), true);
-    new MutationObserver(() => performance.mark('price')).observe(
-      document.querySelector('[data-testid=QuantityPickerFooterButton]'),
+    new MutationObserver(() => performance.mark('result')).observe(
+      document.querySelector('[data-testid=${result}]'),
       { characterData: true, subtree: true },
     );
   `);
 
 /** In milliseconds of the page's own thread: another load on the machine doesn't count. */
-function scriptUntilPrice(events: TraceEvent[]): number {
+function scriptUntilResult(events: TraceEvent[]): number {
   const timeOf = (mark: string) => events.find(({ name }) => name === mark)?.tts;
-  const [tap, price] = [timeOf('tap'), timeOf('price')];
-  if (!tap || !price) throw new Error('The price has not changed.');
+  const [tap, result] = [timeOf('tap'), timeOf('result')];
+  if (!tap || !result) throw new Error('Nothing has changed.');
   let cost = 0;
   let counted = tap;
   for (const { name, tts = 0, tdur = 0 } of events.toSorted((a, b) => (a.tts ?? 0) - (b.tts ?? 0))) {
     if (name !== 'FunctionCall') continue;
-    // Calls lie within each other, and the last one goes on after the price.
-    const end = Math.min(tts + tdur, price);
+    // Calls lie within each other, and the last one goes on after the result.
+    const end = Math.min(tts + tdur, result);
     cost += Math.max(0, end - Math.max(tts, counted));
     counted = Math.max(counted, end);
   }
