@@ -7,7 +7,7 @@ import {
   ItemTypes,
   type MenuProduct,
 } from 'client-core';
-import type { UpdateModes } from '#/features/builder-parts/UpdateModes';
+import { UpdateModes } from '#/features/builder-parts/UpdateModes';
 import { ScreenNames } from '#/foundation/screenNames';
 import type { Destination } from '#/navigation/routes';
 
@@ -22,7 +22,6 @@ export type EditedDeal = { line: CartItem; choice?: DealStepSelection };
 /** Where a deal is built; nowhere when it offers nothing. */
 export function dealDestination(
   { id: dealId, name: dealName, steps }: DealBuilder,
-  updateMode: UpdateModes,
   edited?: EditedDeal,
 ): DealDestination | undefined {
   const [dealStep, ...furtherSteps] = steps;
@@ -30,6 +29,7 @@ export function dealDestination(
   if (!dealStep || !recipe) return undefined;
   const cartItemId = edited?.line.cartItemId;
   if (furtherSteps.length > 0) {
+    const updateMode = edited ? UpdateModes.updateDeal : UpdateModes.addToDeal;
     return { screen: ScreenNames.MultiStepDealScreen, params: { itemId: dealId, updateMode, cartItemId } };
   }
 
@@ -38,8 +38,8 @@ export function dealDestination(
   const isSingleRecipe = furtherRecipes.length === 0;
   if (dealStep.recipes.some(({ isCYO, type }) => isCYO || type === ItemTypes.PIZZA)) {
     const kept = choice && isPizzaSelection(choice) ? choice : undefined;
-    if (!isSingleRecipe && !edited) {
-      return { screen: ScreenNames.DealPizzaScreen, params: { ...step, isMultiStepDeal: false } };
+    if (!isSingleRecipe && !kept) {
+      return { screen: ScreenNames.DealPizzaScreen, params: { ...step, isMultiStepDeal: false, cartItemId } };
     }
     const itemId = kept?.builder.id || recipe.id;
     const params = { ...step, itemId, cartItemId, dealPizzaBuilderState: kept };

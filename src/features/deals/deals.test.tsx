@@ -6,9 +6,11 @@ import {
   editDeal,
   menuApiDealBuilder,
   type MenuProduct,
+  OrderActions,
 } from 'client-core';
 import type { UpdateModes } from '#/features/builder-parts/UpdateModes';
-import { ScreenNames } from '#/foundation/screenNames';
+import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { navigationRef, openScreen } from '#/navigation/navigationRef';
 import { recorded } from '#/platform/recorded';
 import { showToast } from '#/platform/toast';
 import { CustomStore } from '#/shell/store/store';
@@ -101,6 +103,29 @@ test('the deal of the route is set, goes into the cart, and is changed there', a
   await update();
   expect(told.slice(-2)).toEqual(['not changed', 'changed']);
   expect(toasts().slice(1)).toEqual(['There was an error updating the Deal']);
+});
+
+test('a deal’s screen has its own deal in the builder, whatever was built over it or left there', async () => {
+  const selection = { type: 'PRODUCT', name: 'Breadsticks' } as MenuProduct;
+  dispatch(DealBuilderActions.setDeal(await loadDeal(pizzaAndBreadsticks)));
+  dispatch(DealBuilderActions.setDealStep({ step: 0, selection }));
+  const line = { cartItemId: 'line' };
+  dispatch(OrderActions.setDealHistory({ ...line, state: getState().dealBuilder }));
+  await dispatch(editDeal(line));
+  expect(chosen()).toEqual(['0']);
+
+  const params = { itemId: pizzaAndBreadsticks };
+  const deal = runInMenu(useDealBuilder, [
+    { name: ScreenNames.Menu },
+    { name: ScreenNames.MultiStepDealScreen, params },
+  ]);
+  await waitFor(() => expect(deal.current.data).toBeDefined(), { timeout: 4000 });
+  expect(chosen()).toEqual(['1']);
+
+  act(() => openScreen(Navigators.MenuNavigator, ScreenNames.DealsScreen));
+  act(() => void dispatch(DealBuilderActions.clearBuilder()));
+  act(() => navigationRef.goBack());
+  expect(getState().dealBuilder.builder.id).toBe(pizzaAndBreadsticks);
 });
 
 test('the same deal keeps what was chosen, another one starts anew', async () => {

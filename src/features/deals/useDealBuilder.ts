@@ -1,14 +1,17 @@
-import { useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useGetDealBuilderQuery } from 'client-core';
 import { useEffect, useEffectEvent } from 'react';
+import { useStore } from 'react-redux';
 import { useDecisionWithVersion } from '#/analytics/useDecisionWithVersion';
 import { featureFlags } from '#/foundation/featureFlags';
 import type { RouteOf } from '#/navigation/routes';
 import { useScreenIsFocused } from '#/navigation/useScreenIsFocused';
 import orderSelectors from '#/state/orderSelectors';
+import type { RootState } from '#/state/rootState';
 import { useAppSelector } from '#/state/storeHooks';
 import dealBuilderSelectors from './dealBuilderSelectors';
 import { useDealBuilderActions } from './useDealBuilderActions';
+import { useShownDeal } from './useShownDeal';
 
 /** Loads the deal that the route names, and keeps the multi-step deal screen told of how far it is built. */
 export function useDealBuilder(onReady?: () => void) {
@@ -17,25 +20,37 @@ export function useDealBuilder(onReady?: () => void) {
   const storeNumber = useAppSelector(orderSelectors.storeIdSelector) ?? '';
   const [{ enabled }] = useDecisionWithVersion(featureFlags.newMultiStepDealsExperience2);
   const isFocused = useScreenIsFocused();
-  const { handleSetDeal, handleAddDealToCart, handleUpdateDeal } = useDealBuilderActions();
+  const navigation = useNavigation();
+  const { getState } = useStore<RootState>();
+  const { handleSetDeal, handleAddDealToCart, handleUpdateDeal, handleClearDealBuilder } =
+    useDealBuilderActions();
   const { data, isError, isFetching, isSuccess, refetch } = useGetDealBuilderQuery(
     { itemId, storeNumber },
     { skip: !itemId || !isFocused },
   );
 
   const deal = isSuccess && !isFetching && isFocused ? data : undefined;
-  const setDeal = useEffectEvent(handleSetDeal);
-  const tellReady = useEffectEvent(() => onReady?.());
-  useEffect(() => {
-    if (deal) void setDeal(deal, () => tellReady());
-  }, [deal]);
+  const setDeal = useEffectEvent(() => {
+    if (!deal) return;
+    const { cartItemId } = getState().dealBuilder;
+    // What was chosen for a line of the cart, and not sent, is no choice for another deal.
+    if (cartItemId && cartItemId !== params?.cartItemId) handleClearDealBuilder();
+    void handleSetDeal(deal, onReady);
+  });
+  useEffect(() => setDeal(), [deal]);
+
+  // There is one builder for all deals, and the screens that lay over this one may have used it.
+  const takeBack = useEffectEvent(() => {
+    if (getState().dealBuilder.builder.id !== deal?.id) setDeal();
+  });
+  useEffect(() => navigation.addListener('focus', () => takeBack()), [navigation]);
 
   return {
     data,
     isError: isError && !isFetching,
     refetch,
-    ...useAppSelector(dealBuilderSelectors.dealBuilderSectionsSelector),
-    dealBuilderTotalPrice: useAppSelector(dealBuilderSelectors.dealBuilderTotalPriceSelector),
+    ...useShownDeal(dealBuilderSelectors.dealBuilderSectionsSelector),
+    dealBuilderTotalPrice: useShownDeal(dealBuilderSelectors.dealBuilderTotalPriceSelector),
     handleAddDealToCart,
     handleUpdateDeal,
     isNewMultiStepDealsExperienceEnabled: enabled,

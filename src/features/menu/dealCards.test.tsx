@@ -7,7 +7,6 @@ import {
   menuApiContentGatewayHub,
   OrderActions,
 } from 'client-core';
-import { UpdateModes } from '#/features/builder-parts/UpdateModes';
 import { dealDestination } from '#/features/deals/dealDestination';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
 import { openScreen } from '#/navigation/navigationRef';
@@ -164,5 +163,5 @@ test.each([
   ['nothing', [[]], undefined],
 ])('a deal with %s is built on its own screen', (_contents, steps, expected) => {
   const loaded = { id: 'deal', name: 'Deal', steps: steps.map((recipes) => ({ recipes }) as DealStep) };
-  expect(dealDestination(loaded as DealBuilder, UpdateModes.addToDeal)?.screen).toBe(expected);
+  expect(dealDestination(loaded as DealBuilder)?.screen).toBe(expected);
 });

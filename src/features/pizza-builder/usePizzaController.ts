@@ -42,7 +42,7 @@ export function usePizzaController({ itemId = '', fromModal = false }: PizzaCont
   const { handleAddToDeal, handleAddDealToCart, handleClearDealBuilder } = useDealBuilderActions();
   const { navigate } = useDealNavigation();
   const { logAddPizzaToCart } = useAnalytics();
-  const isScreenOpen = useIsScreenOpen();
+  const isOneOpen = useIsOneOpen();
   const mark = useWriteMark();
 
   // The deal leaves its builder with the addition, and the screen a moment later.
@@ -114,8 +114,11 @@ export function usePizzaController({ itemId = '', fromModal = false }: PizzaCont
     },
     handleCancel: (shouldGoBack = true): void => {
       actions.clearPizzaBuilder();
-      const isDealDone = !isScreenOpen(ScreenNames.DealPizzaScreen);
-      if (isDealDone && dealBuilderSelectors.isSingleStepDealSelector(getState())) handleClearDealBuilder();
+      const { builderID, isSingleStepDealSelector } = dealBuilderSelectors;
+      // Another deal may have been begun to leave this one.
+      const isOwnDeal = builderID(getState()) === dealId && isSingleStepDealSelector(getState());
+      const isStillBuilt = isOneOpen(ScreenNames.DealPizzaScreen, ScreenNames.MultiStepDealScreen);
+      if (isOwnDeal && !isStillBuilt) handleClearDealBuilder();
       if (shouldGoBack) leave();
     },
 
@@ -128,9 +131,10 @@ export function usePizzaController({ itemId = '', fromModal = false }: PizzaCont
   };
 }
 
-function useIsScreenOpen() {
+function useIsOneOpen() {
   const navigation = useNavigation();
-  return (screen: ScreenNames) => Boolean(navigation.getState()?.routes.some(({ name }) => name === screen));
+  return (...screens: string[]) =>
+    Boolean(navigation.getState()?.routes.some(({ name }) => screens.includes(name)));
 }
 
 /** Holds from a press until its write has failed. */

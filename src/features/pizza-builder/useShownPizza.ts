@@ -1,12 +1,8 @@
-import { useStore } from 'react-redux';
+import { useShown } from '#/features/builder-parts/useShown';
 import type { RootState } from '#/state/rootState';
-import { useAppSelector } from '#/state/storeHooks';
 
-/**
- * Reads the pizza that a screen shows. Once it has gone into the cart the store holds it no longer; the screen goes on
- * showing the last of it while it leaves.
- */
-export function useShownPizza<Value>(select: (state: RootState) => Value): Value {
-  const { getState } = useStore<RootState>();
-  return useAppSelector(select, (before, now) => before === now || !getState().pizzaBuilder.builder.id);
-}
+/** Reads the pizza that a screen shows. */
+export const useShownPizza = <Value>(select: (state: RootState) => Value): Value =>
+  useShown(select, isPizzaGone);
+
+const isPizzaGone = ({ pizzaBuilder }: RootState) => !pizzaBuilder.builder.id;

@@ -3,17 +3,20 @@ import { useRef } from 'react';
 import { useStore } from 'react-redux';
 import { prependPriceToText } from '#/features/builder-parts/prependPriceToText';
 import { getUpdateMode, UpdateModes } from '#/features/builder-parts/UpdateModes';
+import { useShown } from '#/features/builder-parts/useShown';
 import dealBuilderSelectors from '#/features/deals/dealBuilderSelectors';
 import { useDealBuilderActions } from '#/features/deals/useDealBuilderActions';
+import { isDealGone } from '#/features/deals/useShownDeal';
 import { appCopy } from '#/foundation/copy';
 import type { RouteOf } from '#/navigation/routes';
 import { useOwnScreen } from '#/navigation/useOwnScreen';
+import { hideToast } from '#/platform/toast';
 import type { RootState } from '#/state/rootState';
 import { useAppSelector } from '#/state/storeHooks';
 import { getWingsSizeUpcharge } from './getWingsSizeUpcharge';
 import { useLoadedWings } from './useLoadedWings';
 import { useReplaceWings } from './useReplaceWings';
-import { useShownWings } from './useShownWings';
+import { areWingsGone, useShownWings } from './useShownWings';
 import { useWingsBuilderActions } from './useWingsBuilderActions';
 import wingBuilderSelectors from './wingBuilderSelectors';
 
@@ -34,26 +37,36 @@ export function useWingsBuilder() {
   const { leave } = useOwnScreen();
   const isSending = useRef(false);
 
-  const price = useShownWings(
+  const price = useShown(
     (state) => wingBuilderSelectors.calculatedPriceSelector(state, isDeal || isWholeDeal, isWholeDeal),
-    isWholeDeal ? isDealGone : undefined,
+    isWholeDeal ? isDealGone : areWingsGone,
   );
   const upcharge = getWingsSizeUpcharge(useShownWings(wingBuilderSelectors.selectedSizeSelector));
   const isCartLoading = useAppSelector(wingBuilderSelectors.isCartLoadingSelector);
   const isDealLoading = useAppSelector(dealBuilderSelectors.isAddToCartLoadingSelector);
 
-  const submit = async () => {
+  /** Tells whether the cart has refused the wings, which then stay open for another try. */
+  const submit = async (): Promise<boolean> => {
+    let isRefused = false;
+    const onError = () => {
+      isRefused = true;
+    };
     if (isDeal) handleAddToDeal({ step: dealStepIndex, selection: getState().wingBuilder });
     switch (updateMode) {
       case UpdateModes.addToCart:
-        return actions.handleAddWingsToCart();
+        await actions.handleAddWingsToCart({ onError });
+        break;
       case UpdateModes.updateCart:
-        return cartItem && replaceWings(cartItem);
+        // Refused wings leave a line that has another id by now: it has to be opened anew.
+        if (cartItem) await replaceWings(cartItem);
+        break;
       case UpdateModes.addDealToCart:
-        return handleAddDealToCart();
+        await handleAddDealToCart({ onError });
+        break;
       case UpdateModes.updateDealInCart:
-        return cartItem && handleUpdateDeal({ cartItemId: cartItem.cartItemId });
+        if (cartItem) await handleUpdateDeal({ cartItemId: cartItem.cartItemId, onError });
     }
+    return isRefused;
   };
 
   return {
@@ -70,15 +83,15 @@ export function useWingsBuilder() {
     handleWingsBuilderSubmit: async (): Promise<void> => {
       if (isSending.current) return;
       isSending.current = true;
-      await submit();
+      // What it says of an earlier try no longer holds.
+      hideToast();
+      const isRefused = await submit();
       isSending.current = false;
       // Wings of a combo lie upon the list that they were chosen from.
-      leave(task.isComboDeal ? 2 : 1);
+      if (!isRefused) leave(task.isComboDeal ? 2 : 1);
     },
   };
 }
-
-const isDealGone = ({ dealBuilder }: RootState) => !dealBuilder.builder.id;
 
 type ButtonContent = { updateMode: UpdateModes; upcharge: number; price?: number };
 

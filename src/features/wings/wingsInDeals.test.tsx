@@ -68,7 +68,12 @@ test('wings of a larger deal fill their step, and lead back past the list that t
 test('a deal of wings alone goes into the cart at once, and is changed there', async () => {
   const { deal, steps } = await startDeal(wingsAlone);
   const step = { dealId: deal.id, dealName: deal.name, dealStep: steps[0], isSingleStepWingDeal: true };
+  services.fail('POST /carts/items', {}, 1);
   await build([Menu, DealsScreen], step, 'Hot Buffalo', '$9.99 - Add to Cart');
+  // Refused wings stay open for another try.
+  const again = await screen.findByRole('button', { name: 'Add Wings to Cart', busy: false });
+  expect(openScreens().names).toEqual([Menu, DealsScreen, WingsScreen]);
+  await act(async () => fireEvent.press(again));
   await waitFor(() => expect(openScreens().names).toEqual([Menu, DealsScreen]));
   const [line] = cartLines();
   if (!line) throw new Error('The deal is not in the cart.');

@@ -1,11 +1,16 @@
 import { type CartItem, editDeal, isPizzaSelection, isWingsSelection } from 'client-core';
+import { useStore } from 'react-redux';
 import type { OneProductDealProps } from '#/features/deals/list/OneProductDeal';
 import { useDealsList } from '#/features/deals/list/useDealsList';
+import { showToast } from '#/platform/toast';
+import type { RootState } from '#/state/rootState';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
+import { ToastType } from '#/ui/ToastType';
 
 /** Reopens a deal of the cart with the choices it was made from. One of a single product opens over the cart. */
 export function useEditDealLine() {
   const dispatch = useCustomDispatch();
+  const { getState } = useStore<RootState>();
   const deals = useDealsList({ editing: true, skipGetDeals: true });
   const { dealBuilder: deal, dealLineBeingEdited: line, closeInterstitial: close } = deals;
   const choice = useAppSelector(({ order }) => line && order.dealHistory[line.cartItemId]?.stepSelections[0]);
@@ -13,10 +18,21 @@ export function useEditDealLine() {
 
   return {
     handleEditDeal: async (pressed: CartItem): Promise<void> => {
+      if (!(pressed.cartItemId in getState().order.dealHistory)) askToChooseAgain();
       // First the choices, then the deal: starting another deal would drop them.
       await dispatch(editDeal(pressed));
       await deals.handleDealPress(pressed.id, pressed);
     },
     editedOneProductDeal: { deal, line, choice: product, close } satisfies OneProductDealProps,
   };
+}
+
+/** The choices for a deal are known until the app is closed. */
+function askToChooseAgain() {
+  showToast({
+    type: ToastType.infoToast,
+    text1: 'Please choose your items again',
+    text2: 'Your cart keeps this deal as it was until you update it.',
+    visibilityTime: 6000,
+  });
 }

@@ -6,6 +6,7 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAnalytics } from '#/analytics/useAnalytics';
 import { BuilderProblem } from '#/features/builder-parts/BuilderProblem';
+import { analyticsUtils } from '#/foundation/analyticsUtils';
 import { colors } from '#/foundation/colors';
 import { hints } from '#/foundation/hints';
 import { labels } from '#/foundation/labels';
@@ -101,7 +102,10 @@ function useViewedDealReport(
   const { logViewPromotion } = useAnalytics();
   const report = useEffectEvent(() => {
     if (!deal) return;
-    const items = sections.flatMap(({ data }) => data);
+    // A step holds all of the menu that it offers, which is no matter of an event.
+    const items = sections
+      .flatMap(({ data }) => data)
+      .map(analyticsUtils.transformPartialProductToFirebaseAnalyticsItem);
     void logViewPromotion({ items, promotion_id: deal.id, promotion_name: deal.name });
   });
   useEffect(() => report(), [deal, sections]);

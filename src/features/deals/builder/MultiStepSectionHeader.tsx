@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native';
 import { spacing } from '#/foundation/spacing';
 import { testIds } from '#/foundation/testIds';
-import { useAppSelector } from '#/state/storeHooks';
 import { Typography } from '#/ui/Typography';
 import { DealBuilderSectionTitles } from '../DealBuilderSectionTitles';
 import dealBuilderSelectors, { type DealBuilderSection } from '../dealBuilderSelectors';
+import { useShownDeal } from '../useShownDeal';
 
 /** Names a group of steps, once there are two to tell apart. */
 export function SectionHeader({ section: { title } }: { section: DealBuilderSection }) {
-  const { showSections, allSelected } = useAppSelector(dealBuilderSelectors.dealBuilderSectionsSelector);
+  const { showSections, allSelected } = useShownDeal(dealBuilderSelectors.dealBuilderSectionsSelector);
   if (!showSections || (allSelected && title === DealBuilderSectionTitles.KeepBuilding)) return null;
   return (
     <Typography.HeaderTwo

@@ -8,10 +8,10 @@ import {
 } from '#/foundation/itemDescriptions';
 import { Navigators, ScreenNames } from '#/foundation/screenNames';
 import { openScreen } from '#/navigation/navigationRef';
-import { useAppSelector } from '#/state/storeHooks';
 import type { DealBuilderItemProps } from './DealBuilderItem';
 import dealBuilderSelectors from '../dealBuilderSelectors';
 import { useDealBuilderDefaultVariantCodeCheck } from '../useDealBuilderDefaultVariantCodeCheck';
+import { useShownDeal } from '../useShownDeal';
 
 const stack = Navigators.MenuNavigator;
 
@@ -25,7 +25,7 @@ export function useDealBuilderItem({
   isMultiStepDeal = false,
   buttonText = dealStep.name.toLowerCase().includes('pizza') ? 'Build Your Pizza' : 'Choose',
 }: DealBuilderItemProps) {
-  const selection = useAppSelector(dealBuilderSelectors.selectedDealBuilderItems)[dealStepIndex];
+  const selection = useShownDeal(dealBuilderSelectors.selectedDealBuilderItems)[dealStepIndex];
   const selectedItemDetails = selection && describe(selection);
   useDealBuilderDefaultVariantCodeCheck({
     step: dealStep,

@@ -5,7 +5,6 @@ import { appCopy } from '#/foundation/copy';
 import { Navigators } from '#/foundation/screenNames';
 import { openScreen } from '#/navigation/navigationRef';
 import type { RootState } from '#/state/rootState';
-import dealBuilderSelectors from '../dealBuilderSelectors';
 import { dealDestination } from '../dealDestination';
 import { showDealLoadError } from '../dealPress';
 import { useDealBuilderActions } from '../useDealBuilderActions';
@@ -17,11 +16,8 @@ export function useOpenDeal() {
   const { logCustomizeItem } = useAnalytics();
 
   return (deal: DealBuilder, line?: CartItem): void => {
-    const state = getState();
-    // Reads the deal that was built before this one.
-    const updateMode = dealBuilderSelectors.updateModeSelector(state, true, Boolean(line));
-    const choice = line && state.order.dealHistory[line.cartItemId]?.stepSelections[0];
-    const destination = dealDestination(deal, updateMode, line && { line, choice });
+    const choice = line && getState().order.dealHistory[line.cartItemId]?.stepSelections[0];
+    const destination = dealDestination(deal, line && { line, choice });
     if (!destination) return showDealLoadError();
     void handleSetDeal(deal);
     const { screen, params, pizza } = destination;

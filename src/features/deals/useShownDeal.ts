@@ -1,0 +1,8 @@
+import { useShown } from '#/features/builder-parts/useShown';
+import type { RootState } from '#/state/rootState';
+
+/** Reads the deal that a screen shows. */
+export const useShownDeal = <Value>(select: (state: RootState) => Value): Value =>
+  useShown(select, isDealGone);
+
+export const isDealGone = ({ dealBuilder }: RootState) => !dealBuilder.builder.id;
