@@ -88,13 +88,17 @@ export const updateWings = builderThunk<CartResult, string>(
 );
 
 /** What one order of the wings costs, whatever the quantity. */
-export const priceWings = builderThunk<number>('wingBuilder/priceWings', async (_argument, api) => {
-  const { coreConfig, wingBuilder } = api.getState();
-  if (coreConfig.isKorvuEcomm) return computeWingPrice(wingBuilder);
-  const { price, selectedSauce, selectedSize, selectedWings } = wingBuilder;
-  if (!selectedWings || !selectedSize || !selectedSauce) return price;
-  return priceBuilderLine(api, transformWingBuilderToCartItem(wingBuilder));
-});
+export const priceWings = builderThunk<number>(
+  'wingBuilder/priceWings',
+  async (_argument, api) => {
+    const { coreConfig, wingBuilder } = api.getState();
+    if (coreConfig.isKorvuEcomm) return computeWingPrice(wingBuilder);
+    const { price, selectedSauce, selectedSize, selectedWings } = wingBuilder;
+    if (!selectedWings || !selectedSize || !selectedSauce) return price;
+    return priceBuilderLine(api, transformWingBuilderToCartItem(wingBuilder));
+  },
+  { isBrief: true },
+);
 
 /** Only options that leave no choice go along. */
 function dipLine(dip: SelectedDip): CartItemInput {

@@ -1,4 +1,4 @@
-import { SHOULD_AUTOBATCH, type UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from '@reduxjs/toolkit';
 import {
   addPizzaToCart,
   type CartItem,
@@ -15,6 +15,7 @@ import {
   updatePizza,
 } from 'client-core';
 import { useStore } from 'react-redux';
+import { quietly } from '#/features/builder-parts/quietly';
 import { stringUtils } from '#/foundation/stringUtils';
 import { tactile } from '#/foundation/tactile';
 import { showToast } from '#/platform/toast';
@@ -43,12 +44,8 @@ export function usePizzaBuilderActions() {
 
 /** Reads the store at each press, so that no control renders again for what another one chose. */
 function actionsOn(dispatch: AppDispatch, getState: () => RootState) {
-  /** Keeps the change to the store's users until its price is there, so that they have to look once. */
-  const makeQuietly = (action: UnknownAction) =>
-    void dispatch({ ...action, meta: { [SHOULD_AUTOBATCH]: true } });
-
   const choose = (action: UnknownAction) => {
-    makeQuietly(action);
+    dispatch(quietly(action));
     void dispatch(pricePizza());
   };
 
@@ -67,7 +64,7 @@ function actionsOn(dispatch: AppDispatch, getState: () => RootState) {
     setSize: (size: MenuModifier) => {
       const { selectedCrust, sizesAndCrusts } = getState().pizzaBuilder;
       if (!selectedCrust) return void dispatch(PizzaBuilderActions.setSize(size));
-      makeQuietly(PizzaBuilderActions.setSize(size));
+      dispatch(quietly(PizzaBuilderActions.setSize(size)));
       setCrust(findCrustForNewSize(size, selectedCrust, sizesAndCrusts));
     },
     setCrust,

@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import type { MenuModifier } from 'client-core';
+import { useDeferredValue } from 'react';
 import { ScrollView, SectionList, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { BuilderProblem } from '#/features/builder-parts/BuilderProblem';
@@ -49,7 +50,9 @@ export function WingBuilderScreen(props: WingBuilderScreenProps) {
 
 function WingBuilderForm({ sectionListItemRender = 10 }: WingBuilderScreenProps) {
   const builder = useWingsBuilder();
-  const { actions, outcome, price, isPriceLoading, isSubmitting } = builder;
+  const { actions, outcome, price, isSubmitting } = builder;
+  // Most prices are there before anybody could see that they were awaited.
+  const isPriceLoading = useDeferredValue(builder.isPriceLoading);
   const selectedWings = useShownWings(wingBuilderSelectors.selectedWingsSelector);
   const { goBack } = useGoBack();
 

@@ -1,3 +1,4 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import {
   addWingsToCart,
   type CartItem,
@@ -13,8 +14,9 @@ import {
 } from 'client-core';
 import { useStore } from 'react-redux';
 import { useAnalytics } from '#/analytics/useAnalytics';
+import { quietly } from '#/features/builder-parts/quietly';
 import { showToast } from '#/platform/toast';
-import type { AppDispatch, RootState } from '#/state/rootState';
+import type { RootState } from '#/state/rootState';
 import { useCustomDispatch } from '#/state/storeHooks';
 import { ToastType } from '#/ui/ToastType';
 import { isInStock } from './wingSizes';
@@ -30,14 +32,14 @@ export function useWingsBuilderActions() {
   const { getState } = useStore<RootState>();
   const { logAddWingsToCart } = useAnalytics();
 
-  const choose = (action: Parameters<typeof dispatch>[0]) => {
-    dispatch(action);
+  const choose = (...actions: UnknownAction[]) => {
+    for (const action of actions) dispatch(quietly(action));
     void dispatch(priceWings());
   };
 
   return {
     handleSetWings: (wings: MenuProduct) => choose(WingBuilderActions.setWings(wings)),
-    handleSetSize: (size: MenuModifier) => choose(chooseSize(size)),
+    handleSetSize: (size: MenuModifier) => choose(...sizeWithSauce(size, getState().wingBuilder)),
     handleSetSauce: (sauce: MenuModifier) => choose(WingBuilderActions.setSauce(sauce)),
     handleAddDip: (dip: Dip) => choose(addDip(dip)),
     handleRemoveDip: (dip: Dip) => choose(removeDip(dip)),
@@ -87,12 +89,10 @@ export function useWingsBuilderActions() {
 }
 
 /** Keeps the sauce where the new size has it in stock. */
-const chooseSize = (size: MenuModifier) => (dispatch: AppDispatch, getState: () => RootState) => {
-  const { selectedSauce } = getState().wingBuilder;
+function sizeWithSauce(size: MenuModifier, { selectedSauce }: WingBuilderState): UnknownAction[] {
   const inStock = size.modifiers?.filter(isInStock) ?? [];
-  dispatch(WingBuilderActions.setSize(size));
   const [first] = inStock;
-  if (first && !inStock.some(({ id }) => id === selectedSauce?.id)) {
-    dispatch(WingBuilderActions.setSauce(first));
-  }
-};
+  const isKept = !first || inStock.some(({ id }) => id === selectedSauce?.id);
+  const { setSize, setSauce } = WingBuilderActions;
+  return isKept ? [setSize(size)] : [setSize(size), setSauce(first)];
+}
