@@ -60,9 +60,18 @@ test('a guest sees what a membership is worth, signs in, and redeems a reward in
 test('a member hears of a reward that the cart refuses, and of points that do not come', async () => {
   const { page, services } = await openRewards({
     isMember: true,
-    prepare: ({ services }) => services.slowDown('GET /account/rewards', 1500, 1),
+    prepare: ({ services }) => {
+      services.slowDown('GET /account/rewards', 1500, 1);
+      services.fail('GET /account/points');
+    },
   });
   await page.getByTestId('RewardsLoader').waitFor();
+  // Nobody is told how far away a reward is before the points are known.
+  const reload = page.getByText('Reload');
+  await reload.waitFor();
+  expect(await page.getByText('Up Next').count()).toBe(0);
+  services.recover();
+  await reload.tap();
   await page.getByTestId('PointsTotalText').getByText('260').waitFor();
 
   services.fail('POST /carts/loyalty', { status: 422 });

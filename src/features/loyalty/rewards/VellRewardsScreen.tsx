@@ -5,6 +5,7 @@ import { colors } from '#/foundation/colors';
 import { testIds } from '#/foundation/testIds';
 import { useDisableBackGesture } from '#/navigation/useDisableBackGesture';
 import { useStatusBar } from '#/navigation/useStatusBar';
+import { ReloadLink } from '#/ui/ReloadLink';
 import { RewardsSkeletonLoader } from '#/ui/RewardsSkeletonLoader';
 import { RedArea } from '../RedArea';
 import { VellRewardsQuestionsSection } from '../VellRewardsQuestionsSection';
@@ -18,7 +19,7 @@ import { VellRewardsAuthenticatedHeader } from './VellRewardsAuthenticatedHeader
 export function VellRewardsScreen() {
   useDisableBackGesture();
   useStatusBar({ mode: 'light' });
-  const { isBusy, isFailed, expirationDetails, rewardsInfo, offersInCart } = useMemberRewards();
+  const { isBusy, isFailed, reload, expirationDetails, rewardsInfo, offersInCart } = useMemberRewards();
   const { redeemReward, redeemingId } = useRedeemReward();
   const fadeIn = useFadeIn();
 
@@ -46,6 +47,7 @@ export function VellRewardsScreen() {
           </Animated.View>
         </RedArea>
       )}
+      {isFailed && !isBusy && !rewardsInfo && <ReloadLink onPress={reload} />}
       {rewardsInfo && !isBusy && (
         <>
           <RewardsAnimatedList rewardItemProps={rewardItemProps} />

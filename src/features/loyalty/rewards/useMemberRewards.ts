@@ -31,9 +31,13 @@ export function useMemberRewards() {
     // What is only read again stays: the rows would come in anew each time that the customer returns.
     isBusy: [points, rewards].some(({ isFetching, currentData }) => isFetching && !currentData),
     isFailed: points.isError || rewards.isError,
+    reload: () => {
+      for (const query of [points, rewards]) if (query.isError) void query.refetch();
+    },
     expirationDetails,
+    // Without the points nobody can tell which rewards they buy.
     rewardsInfo: useRewardsInfo({
-      finalAvailablePoints: finalAvailablePoints - pointsInCart,
+      finalAvailablePoints: points.currentData && finalAvailablePoints - pointsInCart,
       rewards: rewards.currentData,
     }),
     offersInCart: useAppSelector(orderSelectors.offersInCartSelector(rewards.currentData)),
