@@ -106,3 +106,13 @@ test('who has no answer from the payment service is told so, can ask again, and 
   await page.getByLabel('Back, button').last().click();
   await page.getByTestId('Payments').waitFor();
 });
+
+test('a member whose session is over is asked to sign in again', async () => {
+  road = await openAtStore({ isMember: true });
+  const { page, services } = road;
+  await page.getByTestId('Profile Button').click();
+  await page.getByTestId('Payments').waitFor();
+  services.fail('*', { status: 401 });
+  await page.getByTestId('Payments').click();
+  await page.getByText('Please sign in again').waitFor();
+});

@@ -1,4 +1,4 @@
-import { getStore, renewSession } from 'client-core';
+import { customerApiAccount, getStore, isSessionRefused, renewSession } from 'client-core';
 import type { PaymentViewOptions } from 'payment-sdk';
 import { device, getDeviceId } from '#/platform/device';
 import { buildKeys } from '#/platform/settings';
@@ -33,6 +33,11 @@ export function korvuFormSharedProps({ forceGuestForm = false } = {}) {
 
 /** Shares the refresh of all other requests. */
 export async function renewAccessToken(refused: string): Promise<string | undefined> {
-  const { data } = await renewSession(getStore(), refused);
+  const { data, error } = await renewSession(getStore(), refused);
+  // The payment service's refusals reach no store. One of the app's own requests has the customer asked to sign in again.
+  if (isSessionRefused(error)) {
+    const { customerInfo } = customerApiAccount.endpoints;
+    void getStore().dispatch(customerInfo.initiate(undefined, { forceRefetch: true, subscribe: false }));
+  }
   return data;
 }
