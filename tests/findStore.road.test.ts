@@ -83,9 +83,14 @@ test('a city is picked from the suggestions, and a store on the map joins the li
 
 test("the phone's position finds the nearest stores", async () => {
   await openAsGuest({ permissions: ['geolocation'], geolocation: inPlano });
-  await road.page.getByTestId('AutoLocalizeButton').click();
+  const { page, services } = road;
+  // A second press looks again, although the phone hasn't moved.
+  services.fail('POST /stores/search', {}, 1);
+  await page.getByTestId('AutoLocalizeButton').click();
+  await page.getByTestId('SearchAgainButton').waitFor();
+  await page.getByTestId('AutoLocalizeButton').click();
   await orderHere().waitFor();
-  await road.page.getByTestId('UserPosition').waitFor();
+  await page.getByTestId('UserPosition').waitFor();
   expect(await cards().first().textContent()).toContain('1.3 mi');
 });
 

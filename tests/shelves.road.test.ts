@@ -40,6 +40,7 @@ test.each([
   ['category/pizza', 'Tavern Recipes'],
   ['category/salads', 'Apologies! Category not found'],
   ['category/nonsense', 'Apologies! Category not found'],
+  ['category/constructor', 'Apologies! Category not found'],
 ])('the link "%s" leads to "%s", and Back to the menu', async (link, text) => {
   const { page } = await open(link);
   await page.getByText(text).last().waitFor();

@@ -26,10 +26,11 @@ export function useHandleLocationData() {
     setInput({ locationData: picked, userGeo: geoOfPlace(picked) });
   };
 
-  const handleLocationTrigger = () => {
+  const handleLocationTrigger = (onFound?: () => void) => {
     void locationPermissionsCheck((position) => {
       setShowUserLocation(true);
       setInput((input) => ({ ...input, userGeo: position }));
+      onFound?.();
     });
   };
 

@@ -1,6 +1,4 @@
 import type { MenuProduct } from 'client-core';
-import { hints } from '#/foundation/hints';
-import { labels } from '#/foundation/labels';
 import { PizzaCellLayout } from './PizzaCellLayout';
 
 export type PizzaInfo = { item: MenuProduct; index: number; isNew?: boolean };
@@ -14,20 +12,10 @@ export type PizzaCellProps = {
   isLastRow?: boolean;
 };
 
-/** A pizza of the pizza screen. Its label speaks of the kind, its hint of the pizza. */
-export function PizzaCell({ productInfo, isCYO, onPress, ...props }: PizzaCellProps) {
+/** A pizza of the pizza screen. */
+export function PizzaCell({ productInfo, onPress, ...props }: PizzaCellProps) {
   const { item, isNew } = productInfo;
-  return (
-    <PizzaCellLayout
-      {...props}
-      pizza={item}
-      isCYO={isCYO}
-      isNew={isNew}
-      onPress={() => onPress(productInfo)}
-      label={isCYO ? labels.menuScreen.pizzaSection.cyoPizza : `${item.name} pizza`}
-      hint={hints.menu.pizzaSection[isCYO ? 'cyoPizza' : 'recipePizza']}
-    />
-  );
+  return <PizzaCellLayout {...props} pizza={item} isNew={isNew} onPress={() => onPress(productInfo)} />;
 }
 
 export default PizzaCell;

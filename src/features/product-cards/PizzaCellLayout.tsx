@@ -1,6 +1,8 @@
 import { Pressable, type PressableStateCallbackType, StyleSheet, View } from 'react-native';
 import { appCopy } from '#/foundation/copy';
+import { hints } from '#/foundation/hints';
 import { images } from '#/foundation/images';
+import { labels } from '#/foundation/labels';
 import { plainLine } from '#/foundation/plainText';
 import { spacing } from '#/foundation/spacing';
 import { testIds } from '#/foundation/testIds';
@@ -23,8 +25,7 @@ export type PizzaCellLayoutProps = {
   upcharge?: number;
   onPress: () => void;
   testID: string;
-  label: string;
-  hint: string;
+  hint?: string;
 };
 
 /** A pizza of a grid. */
@@ -36,8 +37,7 @@ export function PizzaCellLayout({
   upcharge = 0,
   onPress,
   testID,
-  label,
-  hint,
+  hint = hints.menu.pizzaSection[isCYO ? 'cyoPizza' : 'recipePizza'],
 }: PizzaCellLayoutProps) {
   return (
     <Pressable
@@ -46,7 +46,7 @@ export function PizzaCellLayout({
       disabled={outOfStock}
       testID={testID}
       accessibilityRole="button"
-      accessibilityLabel={label}
+      accessibilityLabel={isCYO ? labels.menuScreen.pizzaSection.cyoPizza : `${name} pizza`}
       accessibilityHint={hint}
       style={({ pressed }: PressableStateCallbackType) => [
         styles.cell,

@@ -1,6 +1,4 @@
 import type { MenuHubProduct } from '#/features/menu/hub/menuHubRecords';
-import { hints } from '#/foundation/hints';
-import { labels } from '#/foundation/labels';
 import { PizzaCellLayout } from './PizzaCellLayout';
 
 export type PizzaProductInfo = { item: MenuHubProduct; index: number };
@@ -15,16 +13,6 @@ export type PizzaCellLeanProps = {
 };
 
 /** A pizza of the menu screen. */
-export function PizzaCellLean({ productInfo, isCYO, onPress, ...props }: PizzaCellLeanProps) {
-  const ownOrRecipe = isCYO ? 'cyoPizza' : 'recipePizza';
-  return (
-    <PizzaCellLayout
-      {...props}
-      pizza={productInfo.item}
-      isCYO={isCYO}
-      onPress={() => onPress(productInfo)}
-      label={isCYO ? labels.menuScreen.pizzaSection.cyoPizza : `${productInfo.item.name} pizza`}
-      hint={hints.menu.pizzaSection[ownOrRecipe]}
-    />
-  );
+export function PizzaCellLean({ productInfo, onPress, ...props }: PizzaCellLeanProps) {
+  return <PizzaCellLayout {...props} pizza={productInfo.item} onPress={() => onPress(productInfo)} />;
 }

@@ -1,7 +1,25 @@
-import { useGetNewProductsQuery } from '#/features/menu/hub/newProductsAPI';
+import { useEffect } from 'react';
+import { newProductsAPI } from '#/features/menu/hub/newProductsAPI';
+import type { AppDispatch, RootState } from '#/state/rootState';
+import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 
-/** Whether one of the ids stands in the list of new products. */
+const { getNewProducts } = newProductsAPI.endpoints;
+const selectNewProducts = getNewProducts.select();
+
+/**
+ * Whether one of the ids stands in the list of new products. Cards come and go while a list scrolls, so they only read
+ * what the start of the app has fetched, and subscribe to no request.
+ */
 export function useGetNewProduct(ids: readonly string[]): boolean {
-  const { data } = useGetNewProductsQuery();
-  return Boolean(data) && ids.some((id) => data?.[id]);
+  const dispatch = useCustomDispatch();
+  useEffect(() => dispatch(fetchIfMissing), [dispatch]);
+  return useAppSelector((state) => {
+    const { data } = selectNewProducts(state);
+    return data !== undefined && ids.some((id) => data[id]);
+  });
+}
+
+function fetchIfMissing(dispatch: AppDispatch, getState: () => RootState): void {
+  const { data, isLoading } = selectNewProducts(getState());
+  if (!data && !isLoading) void dispatch(getNewProducts.initiate());
 }

@@ -83,7 +83,6 @@ export function DealPizzaScreen() {
             pizza={item}
             upcharge={hasBadges ? getRecipeUpchargeAmount(item.options) : 0}
             onPress={() => openRecipe(item)}
-            label={`${item.name} pizza`}
             hint={hints.dealProductScreen.dealPizzaPressable(item.name)}
             testID={testIds.dealPizzaScreen.pizzaPressable(item.name)}
           />

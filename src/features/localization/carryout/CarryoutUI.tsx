@@ -73,10 +73,15 @@ export function CarryoutUI({
     else if (loadingStoreResults) inputRef.current?.blur();
   }, [asksForPlace, loadingStoreResults]);
 
+  /** The same place once more is no other search by itself. */
+  const repeatFailedSearch = () => {
+    if (searchFailed) search.searchAgain();
+  };
+
   const useMyLocation = () => {
     logSearch({ search_term: AnalyticsData.GPS });
     dispatch(setIsDeviceLocationLoading(true));
-    handleLocationTrigger();
+    handleLocationTrigger(repeatFailedSearch);
     maximizeSheet();
     handleFitMapToCoordinates({ stores: storeFlatList, userGeo, mapRef: mapRef.current });
   };
@@ -84,8 +89,7 @@ export function CarryoutUI({
   const pickPlace: PickPlace = (data, detail) => {
     logSearch({ search_term: data.description });
     setLocationData({ data, detail });
-    // The same place again is no other search.
-    if (searchFailed) search.searchAgain();
+    repeatFailedSearch();
     dispatch(setSessionToken(randomUUID()));
   };
 

@@ -11,15 +11,15 @@ export function useHandleCarryoutStoreList({ stores, flatListRef }: CarryoutStor
   const [listed, setListed] = useState<{ from?: Store[]; list: Store[] }>({ list: [] });
   if (stores && stores !== listed.from) setListed({ from: stores, list: stores.slice(0, listedAtFirst) });
 
-  const { list } = listed;
-  const lengthBefore = useRef(0);
+  const before = useRef(listed);
   useEffect(() => {
-    // A store from the map joins at the end.
-    if (lengthBefore.current > 0 && list.length > lengthBefore.current) flatListRef.current?.scrollToEnd();
-    lengthBefore.current = list.length;
-  }, [list, flatListRef]);
+    const { from, list } = before.current;
+    // A store from the map joins at the end. The stores of another search begin with the nearest.
+    if (listed.from === from && listed.list.length > list.length) flatListRef.current?.scrollToEnd();
+    before.current = listed;
+  }, [listed, flatListRef]);
 
   const setStoreFlatList = (changed: Store[]) => setListed({ ...listed, list: changed });
 
-  return { storeFlatList: list, setStoreFlatList };
+  return { storeFlatList: listed.list, setStoreFlatList };
 }

@@ -25,6 +25,12 @@ import { useCategoryAnalytics } from '../useCategoryAnalytics';
 import { useFormattedMenuData } from '../useFormattedMenuData';
 import { useDealsTest } from './useDealsTest';
 
+/** These take the place of the category's list. */
+const ownScreens = new Map([
+  ['pizza', ScreenNames.PizzaScreen],
+  ['wings', ScreenNames.WingsScreen],
+]);
+
 /** The products of one category, which a link or a press names by id or by name. */
 export function ProductCategoryScreen() {
   const { category } = useRoute<RouteOf<'ProductCategoryScreen'>>().params;
@@ -32,8 +38,7 @@ export function ProductCategoryScreen() {
   useStatusBar({ mode: 'dark' });
   useDealsTest(category === 'deals');
 
-  // These two have screens of their own, which take this one's place.
-  const ownScreen = { pizza: ScreenNames.PizzaScreen, wings: ScreenNames.WingsScreen }[category];
+  const ownScreen = ownScreens.get(category);
   useEffect(() => {
     if (ownScreen) navigation.dispatch(StackActions.replace(ownScreen));
   }, [navigation, ownScreen]);

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import Animated, { FadeIn } from 'react-native-reanimated';
 import { colors } from '#/foundation/colors';
 import { shadows } from '#/foundation/shadows';
 
@@ -12,10 +12,13 @@ export type CardBaseProps = {
   children?: ReactNode;
 };
 
+/** Milliseconds after which a finger on a card no longer counts as one that scrolls. */
+const timeToScroll = 100;
+
 /** The frame of a menu card. */
 export function CardBase({ testID, onPress, accessibilityHint, children }: CardBaseProps) {
   const card = (
-    <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.card}>
+    <Animated.View entering={FadeIn} style={styles.card}>
       {children}
     </Animated.View>
   );
@@ -31,6 +34,7 @@ export function CardBase({ testID, onPress, accessibilityHint, children }: CardB
     <TouchableOpacity
       onPress={onPress}
       activeOpacity={0.75}
+      delayPressIn={timeToScroll}
       accessibilityRole="button"
       accessibilityHint={accessibilityHint}
       testID={testID}
