@@ -2,6 +2,7 @@
 export * from '#/features/account/landingComponentsIndex';
 export { SignInWallComponents } from '#/features/account/SignInWallComponents';
 export { LocalizationComponents } from '#/features/localization/LocalizationComponents';
+export { ProductInterstitial } from '#/features/product-options/ProductInterstitial';
 export * from '#/orderingComponentsIndex';
 export * from '#/shell/components/shellComponentsIndex';
 export * from '#/ui/CommonComponents';

@@ -1,4 +1,5 @@
 import { openApp, type Road } from './support/openApp';
+import { openCart } from './support/openCart';
 
 let road: Road;
 afterEach(() => road.close());
@@ -51,4 +52,32 @@ test('a pizza is ordered to take away by what a screen reader tells alone', asyn
   await page.getByRole('alert').filter({ hasText: 'Order Success' }).waitFor();
   await page.getByText('CARRYOUT READY AT').waitFor();
   expect(services.requests('POST /ordering-gateway/orders')).toHaveLength(1);
+
+  await press('button', 'Show more');
+  await page.getByRole('heading', { name: 'Carryout Details' }).waitFor();
+  await page.getByRole('radio', { name: 'Pizza button' }).waitFor({ state: 'detached' });
+  await press('button', 'Show less');
+  await control('radio', 'Pizza button').waitFor();
+});
+
+test('a sheet takes the reader to its heading, keeps the screen behind out of its way, and gives the place back', async () => {
+  road = await openCart();
+  const { page } = road;
+  const reads = (role: 'heading' | 'button', name: string) =>
+    page.getByRole(role, { name }).and(page.locator(':focus')).waitFor();
+  // Drawings are ornaments beside the words.
+  expect(await page.locator('body').ariaSnapshot()).not.toMatch(/- img$/m);
+
+  await page.getByRole('button', { name: 'Schedule for Later' }).click();
+  await reads('heading', 'Carryout Options');
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await reads('button', 'Schedule for Later');
+
+  await page.evaluate(() => globalThis.__send?.('links.link', 'brevaro://category/desserts'));
+  const info = page.getByRole('button', { name: 'Product Info' });
+  await info.first().click();
+  await reads('heading', 'Double Chocolate Brownie');
+  expect(await info.count()).toBe(0);
+  await page.getByRole('button', { name: 'Bottom sheet backdrop' }).click({ position: { x: 50, y: 50 } });
+  await reads('button', 'Product Info');
 });

@@ -13,10 +13,12 @@ const faces: [family: string, file: string, descriptors?: FontFaceDescriptors][]
   ['Open Sans', require('../../assets/fonts/OpenSans-SemiBold.ttf'), { weight: '600' }],
 ];
 
-/** The browser fetches a file at its first use; until then texts show in a font of its own. */
+/** A browser would fetch a file at its first use, and show the text in a font of its own meanwhile. */
 export const loadFonts = async () => {
   if (typeof document === 'undefined' || !('fonts' in document)) return;
   for (const [family, file, descriptors] of faces) {
-    document.fonts.add(new FontFace(family, `url(${file})`, descriptors));
+    const face = new FontFace(family, `url(${file})`, descriptors);
+    document.fonts.add(face);
+    face.load().catch(() => {});
   }
 };

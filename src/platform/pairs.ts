@@ -21,6 +21,7 @@ export type Pairs = [
   Pair<typeof import('#/platform/offers'), typeof import('#/platform/offers.web')>,
   Pair<typeof import('#/platform/randomUUID'), typeof import('#/platform/randomUUID.web')>,
   Pair<typeof import('#/platform/realUserMonitoring'), typeof import('#/platform/realUserMonitoring.web')>,
+  Pair<typeof import('#/platform/screenReader'), typeof import('#/platform/screenReader.web')>,
   Pair<typeof import('#/platform/secureStore'), typeof import('#/platform/secureStore.web')>,
   Pair<typeof import('#/platform/sessionReplay'), typeof import('#/platform/sessionReplay.web')>,
   Pair<typeof import('#/platform/signInPages'), typeof import('#/platform/signInPages.web')>,

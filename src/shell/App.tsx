@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { LogBox, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -58,10 +59,7 @@ export function App() {
                   <ExperimentProvider optimizely={getOptimizelyInstance} user={optimizelyUser}>
                     <SafeAreaProvider>
                       <SmartStatusBar />
-                      <RootNavigator />
-                      <ToastHost config={CustomToastConfig} />
-                      <CustomAlert ref={customAlertRef} />
-                      <InfoSheet ref={infoSheetRef} />
+                      <ScreensAndOverlays />
                     </SafeAreaProvider>
                   </ExperimentProvider>
                 </FullStoryProvider>
@@ -71,6 +69,18 @@ export function App() {
         </Provider>
       </GestureHandlerRootView>
     </RealUserMonitoring>
+  );
+}
+
+function ScreensAndOverlays() {
+  const [isCovered, setIsCovered] = useState(false);
+  return (
+    <>
+      <RootNavigator isCovered={isCovered} />
+      <ToastHost config={CustomToastConfig} />
+      <CustomAlert ref={customAlertRef} />
+      <InfoSheet ref={infoSheetRef} onCover={setIsCovered} />
+    </>
   );
 }
 

@@ -43,6 +43,9 @@ const appStateSelectors = {
     state.appState.orderActionSheet.showFullActionSheet,
   isOrderConfirmationSheetVisibleSelector: (state: RootState) =>
     state.appState.orderActionSheet.isActionSheetVisible,
+  /** The order's sheet is up, and hides the menu. */
+  isOrderCoveringScreensSelector: ({ appState: { orderActionSheet } }: RootState) =>
+    orderActionSheet.isActionSheetVisible && orderActionSheet.showFullActionSheet,
   orderConfimationGuestDetailsSelector: field('orderConfirmationGuestDetails'),
 };
 

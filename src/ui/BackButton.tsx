@@ -35,6 +35,7 @@ export function BackButton({
       disabled={disabled}
       hitSlop={spacing.spaceTwo}
       testID={testID}
+      accessibilityRole="button"
       accessibilityLabel={label}
       accessibilityHint={hint}
       style={({ pressed }) => [styles.circle, { backgroundColor: pressed ? white : neonPink }, styleInject]}

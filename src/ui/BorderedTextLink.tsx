@@ -36,7 +36,12 @@ export function BorderedTextLink({
   const Text = bold ? Typography.LargeParagraphSemiBold : Typography.LargeParagraph;
 
   return (
-    <Pressable onPress={onPress} testID={testId} style={(state) => [styles.link, pressableStyle(state)]}>
+    <Pressable
+      onPress={onPress}
+      accessibilityRole="button"
+      testID={testId}
+      style={(state) => [styles.link, pressableStyle(state)]}
+    >
       <View style={[styles.row, style]}>
         {icon && <View style={styles.icon}>{icon}</View>}
         <Text style={{ color }}>{text}</Text>

@@ -10,6 +10,7 @@ import { Button } from './Button';
 import { ButtonType } from './ButtonType';
 import type { CustomAlertHandle, CustomAlertOptions } from './customAlert';
 import { AlertTriangle } from './icons/alertMarks';
+import { OverlayHeading } from './OverlayHeading';
 import { Typography } from './Typography';
 import { useOrientation } from './useOrientation';
 import { WebViewModal } from './WebViewModal';
@@ -106,15 +107,20 @@ function AlertBody({ options, isBusy, ...handlers }: AlertBodyProps) {
             <ScrollView style={[styles.column, isLandscape && styles.landscapeColumn]}>
               <View style={[styles.card, shouldShowRedButton && styles.cardWithButton]}>
                 {showAlertIcon && <AlertTriangle width={68} height={68} color={alertIconColor} />}
-                <Typography.SmallParagraphBold style={styles.title} testID={testIds.customAlert.title}>
+                <OverlayHeading
+                  as={Typography.SmallParagraphBold}
+                  style={styles.title}
+                  testID={testIds.customAlert.title}
+                >
                   {title}
-                </Typography.SmallParagraphBold>
+                </OverlayHeading>
                 <Typography.SmallParagraph style={styles.subTitle} testID={testIds.customAlert.subTitle}>
                   {subTitle}
                 </Typography.SmallParagraph>
                 {webViewLink && (
                   <TouchableOpacity
                     onPress={handlers.onMoreDetailsPress}
+                    accessibilityRole="link"
                     accessibilityLabel={labels.customAlert.webLinkModal}
                     accessibilityHint={hints.customAlert.webLinkModal(webViewLink)}
                   >
@@ -148,6 +154,7 @@ function AlertBody({ options, isBusy, ...handlers }: AlertBodyProps) {
               hitSlop={12}
               style={styles.transparentButton}
               testID={testIds.customAlert.transparentButton}
+              accessibilityRole="button"
               accessibilityLabel={labels.customAlert.transparentButton(transparentButtonText)}
               accessibilityHint={hints.customAlert.transparentButton(transparentButtonText)}
             >

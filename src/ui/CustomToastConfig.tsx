@@ -87,6 +87,7 @@ function DismissButton() {
     <Pressable
       onPress={hideToast}
       hitSlop={16}
+      accessibilityRole="button"
       accessibilityLabel={labels.toast.dismissPressable}
       accessibilityHint={hints.toast.dismissPressable}
       style={[styles.dismiss, { top: 0.3 * top }]}

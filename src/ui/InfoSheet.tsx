@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDecisionWithVersion } from '#/analytics/useDecisionWithVersion';
 import { colors } from '#/foundation/colors';
 import { featureFlags } from '#/foundation/featureFlags';
@@ -11,20 +11,28 @@ import {
   type BottomSheetHandle,
 } from '#/platform/bottomSheet';
 import type { InfoSheetContent, InfoSheetHandle } from './infoSheetRef';
+import { OverlayHeading } from './OverlayHeading';
 import { Typography } from './Typography';
 
 const snapPoints = ['25%', '50%'];
 
+export type InfoSheetProps = {
+  ref?: Ref<InfoSheetHandle>;
+  /** Told when the sheet comes over the screens, and when it leaves them. */
+  onCover?: (isCovering: boolean) => void;
+};
+
 /** A product's name and description, from the bottom of whatever screen is open. */
-export function InfoSheet({ ref }: { ref?: Ref<InfoSheetHandle> }) {
+export function InfoSheet({ ref, onCover }: InfoSheetProps) {
   const [decision] = useDecisionWithVersion(featureFlags.infoSheet);
   const [content, setContent] = useState<InfoSheetContent>();
   const sheet = useRef<BottomSheetHandle>(null);
 
   useImperativeHandle(ref, () => ({
     show(next) {
-      if (!next.title || !next.description) return;
+      if (!decision.enabled || !next.title || !next.description) return;
       setContent(next);
+      onCover?.(true);
       // One that is open already goes back to its lower height.
       sheet.current?.snapToIndex(0);
     },
@@ -38,15 +46,21 @@ export function InfoSheet({ ref }: { ref?: Ref<InfoSheetHandle> }) {
       snapPoints={snapPoints}
       enableDynamicSizing={false}
       enablePanDownToClose
-      accessible={false}
-      onClose={() => setContent(undefined)}
+      onClose={() => {
+        setContent(undefined);
+        onCover?.(false);
+      }}
       backdropComponent={Backdrop}
       handleIndicatorStyle={styles.handle}
     >
       <View style={styles.content} testID={testIds.infoSheet.contentContainer}>
-        <Text style={styles.title} testID={testIds.infoSheet.title}>
+        <OverlayHeading
+          as={Typography.LargeParagraphSemiBold}
+          style={styles.title}
+          testID={testIds.infoSheet.title}
+        >
           {content.title}
-        </Text>
+        </OverlayHeading>
         <Typography.CardBodyText testID={testIds.infoSheet.description}>
           {content.description}
         </Typography.CardBodyText>
@@ -62,11 +76,5 @@ function Backdrop(props: BottomSheetBackdropProps) {
 const styles = StyleSheet.create({
   handle: { width: 68, backgroundColor: colors.neutral.black400 },
   content: { flex: 1, padding: 24 },
-  title: {
-    fontFamily: 'Open Sans',
-    fontWeight: '600',
-    fontSize: 16,
-    color: colors.neutral.black900,
-    marginBottom: 16,
-  },
+  title: { marginBottom: 16 },
 });

@@ -41,6 +41,7 @@ export function PasswordInput({
       <Typography.SmallParagraphSemiBold style={text}>{label}</Typography.SmallParagraphSemiBold>
       <View style={styles.row}>
         <TextInput
+          accessibilityLabel={label}
           {...fieldProps}
           secureTextEntry={isMasked}
           textContentType="password"

@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   rowWithPrefix: { marginTop: 10 },
   chip: { borderWidth: 1, borderColor: colors.neutral.black300, borderRadius: 4, alignItems: 'center' },
-  narrowChip: { width: 60 },
+  narrowChip: { minWidth: 60, paddingHorizontal: 4 },
   // Its text stays on one line on narrow windows too.
   wideChip: { flex: 1, minWidth: 140 },
   rest: { flex: 2 },

@@ -30,6 +30,7 @@ export function SkeletonLoader({
 }: SkeletonLoaderProps) {
   return (
     <ContentLoader
+      aria-hidden
       width={width}
       height={height}
       viewBox={viewBox}

@@ -28,6 +28,7 @@ export function SkeletonShapes({
 }: SkeletonShapesProps) {
   return (
     <ContentLoader
+      aria-hidden
       {...props}
       width={width}
       backgroundColor={backgroundColor}

@@ -1,25 +1,26 @@
 import { Pressable, StyleSheet } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import { Path } from 'react-native-svg';
 import { colors } from '#/foundation/colors';
 import { shadows } from '#/foundation/shadows';
 import { hasAccessibilityActions } from './AdjustableView';
+import { Canvas } from './icons/Canvas';
 import { rounded } from './icons/lines';
 
 const ink = '#424242';
 
 export function PickerPlus({ color = ink }: { color?: string }) {
   return (
-    <Svg width={18} height={18} fill="none">
+    <Canvas width={18} height={18}>
       <Path d="M9 2.813v12.374M2.813 9h12.374" stroke={color} strokeWidth={1.25} {...rounded} />
-    </Svg>
+    </Canvas>
   );
 }
 
 export function PickerMinus({ color = ink }: { color?: string }) {
   return (
-    <Svg width={14} height={2} fill="none">
+    <Canvas width={14} height={2}>
       <Path d="M.5 0h13v1.25H.5Z" fill={color} />
-    </Svg>
+    </Canvas>
   );
 }
 

@@ -30,6 +30,7 @@ export function TextArea({ label, containerStyle, hintText, ...fieldProps }: Tex
       </Typography.SmallParagraphSemiBold>
       <TextInput
         placeholderTextColor={colors.neutral.black600}
+        accessibilityLabel={label}
         {...fieldProps}
         multiline
         onFocus={(event) => {

@@ -4,9 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/colors';
 import { images } from '#/foundation/images';
 import { RemoteImage } from '#/platform/remoteImage';
-import { moveScreenReader } from '#/platform/screenReader';
 import appStateSelectors from '#/state/appStateSelectors';
 import { useAppSelector } from '#/state/storeHooks';
+import { OverlayHeading } from '#/ui/OverlayHeading';
 import { Typography } from '#/ui/Typography';
 import { InterstitialCloseButton } from './InterstitialCloseButton';
 import { PizzaImageSkeletonLoader } from './PizzaImageSkeletonLoader';
@@ -58,15 +58,14 @@ export function PopupSheet({
         )}
       </View>
       {title !== undefined && (
-        <Typography.InterstitialTitle
-          ref={moveScreenReader}
-          accessibilityRole="header"
+        <OverlayHeading
+          as={Typography.InterstitialTitle}
           smallScreen={isSmall}
           style={{ marginTop: radius }}
           testID={titleTestID}
         >
           {title}
-        </Typography.InterstitialTitle>
+        </OverlayHeading>
       )}
       {children}
     </View>

@@ -66,7 +66,6 @@ export function LocalizationBottomSheet() {
       snapPoints={[collapsedHeight, windowHeight]}
       topInset={top}
       enableDynamicSizing={false}
-      accessible={false}
       onChange={(index) => {
         if (index > 0) setIsMaximized(true);
         else Keyboard.dismiss();

@@ -1,6 +1,7 @@
 import { useWindowDimensions, View } from 'react-native';
-import Svg, { Circle, Path, Rect } from 'react-native-svg';
+import { Circle, Path, Rect } from 'react-native-svg';
 import { testIds } from '#/foundation/testIds';
+import { Canvas } from '#/ui/icons/Canvas';
 import { Loader } from './Loader';
 import { CurrentStep } from './orderProgress';
 
@@ -28,7 +29,7 @@ export function DeliveryOrderProgressBar({ step, height }: DeliveryOrderProgress
 
   return (
     <View style={{ height }} testID={testIds.menu.orderConfirmationActionSheet.progressBar}>
-      <Svg width="100%" height="100%" viewBox={`0 0 ${width} 24`} style={{ overflow: 'visible' }}>
+      <Canvas width="100%" height="100%" viewBox={`0 0 ${width} 24`} style={{ overflow: 'visible' }}>
         <Circle cx={r1} cy={12} r={r1} fill={colorAt(0)} />
         {step === CurrentStep.received && (
           <Path
@@ -56,7 +57,7 @@ export function DeliveryOrderProgressBar({ step, height }: DeliveryOrderProgress
         />
         <Circle cx={width - r3} cy={12} r={circleSmall} fill={colorAt(2)} />
         {step === CurrentStep.onTheWay && <Loader x={width - 24} />}
-      </Svg>
+      </Canvas>
     </View>
   );
 }

@@ -112,7 +112,6 @@ export function TrackedOrderSheet({ order }: { order: PlacedOrder }) {
       topInset={top}
       enableDynamicSizing={false}
       enablePanDownToClose={false}
-      accessible={false}
       onChange={handleChange}
       backgroundStyle={styles.ground}
       handleIndicatorStyle={styles.handle}

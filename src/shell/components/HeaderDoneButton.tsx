@@ -1,4 +1,5 @@
 import { Button, View } from 'react-native';
+import { colors } from '#/foundation/colors';
 import { spacing } from '#/foundation/spacing';
 import { useGoBack } from '#/navigation/useGoBack';
 
@@ -6,7 +7,7 @@ export function HeaderDoneButton() {
   const { goBack } = useGoBack();
   return (
     <View style={{ marginLeft: spacing.spaceFour }}>
-      <Button title="Done" onPress={goBack} />
+      <Button title="Done" color={colors.primary.red700} onPress={goBack} />
     </View>
   );
 }

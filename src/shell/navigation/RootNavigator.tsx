@@ -13,6 +13,7 @@ import { navigationRef } from '#/navigation/navigationRef';
 import { checkNotificationPermission } from '#/platform/notifications';
 import { randomUUID } from '#/platform/randomUUID';
 import { trackNavigation } from '#/platform/realUserMonitoring';
+import { screenReaderPresses } from '#/platform/screenReader';
 import { FullScreenLoadingOverlay } from '#/shell/components/FullScreenLoadingOverlay';
 import { useImageCache } from '#/shell/hooks/imageCache';
 import { linkingConfig } from '#/shell/links/linkingConfig';
@@ -28,9 +29,10 @@ import { useNavigationScreenViewAnalytics } from './useNavigationScreenViewAnaly
 const Stack = createStackNavigator();
 
 /** The navigation container, the root stack in it, and what lies above every screen. */
-export function RootNavigator() {
+export function RootNavigator({ isCovered = false }: { isCovered?: boolean }) {
   const dispatch = useCustomDispatch();
   const deepLinkLoading = useAppSelector(appStateSelectors.deepLinkLoadingSelector);
+  const isBehindOrder = useAppSelector(appStateSelectors.isOrderCoveringScreensSelector);
   const { addImageFromUrl } = useImageCache();
   const { onNavigationStateChange, onReady } = useNavigationScreenViewAnalytics(navigationRef);
   useInitializeMedallia();
@@ -55,44 +57,48 @@ export function RootNavigator() {
   };
 
   return (
-    <View style={styles.fill}>
+    <View style={styles.fill} aria-hidden={isCovered} {...screenReaderPresses}>
       <NavigationContainer
         ref={navigationRef}
         onReady={() => void onNavigationContainerReady()}
         onStateChange={() => onNavigationStateChange()}
         documentTitle={{ enabled: false }}
       >
-        <Stack.Navigator initialRouteName={ScreenNames.SplashScreen} screenOptions={fullScreen}>
-          <Stack.Group>
-            <Stack.Screen name={ScreenNames.SplashScreen} component={AnimatedSplashScreen} />
-            <Stack.Screen
-              name={Navigators.LandingNavigator}
-              getComponent={() => require('./LandingNavigator').LandingNavigator}
-            />
-            <Stack.Screen
-              name={Navigators.MenuNavigator}
-              getComponent={() => require('./MenuNavigator').MenuNavigator}
-            />
-            <Stack.Screen
-              name={Navigators.AccountNavigator}
-              getComponent={() => require('./AccountNavigator').AccountNavigator}
-            />
-            <Stack.Screen
-              name={ScreenNames.FallbackScreen}
-              getComponent={() => require('./FallbackScreen').FallbackScreen}
-            />
-          </Stack.Group>
-          <Stack.Group screenOptions={{ presentation: 'modal' }}>
-            <Stack.Screen
-              name={ScreenNames.FullScreenForceUpdateModal}
-              getComponent={() =>
-                require('#/shell/startup/FullscreenForceUpdateModal').FullscreenForceUpdateModal
-              }
-            />
-          </Stack.Group>
-        </Stack.Navigator>
-        {deepLinkLoading && <FullScreenLoadingOverlay />}
-        <CartButton />
+        <View style={styles.fill} aria-hidden={isBehindOrder}>
+          <Stack.Navigator initialRouteName={ScreenNames.SplashScreen} screenOptions={fullScreen}>
+            <Stack.Group>
+              <Stack.Screen name={ScreenNames.SplashScreen} component={AnimatedSplashScreen} />
+              <Stack.Screen
+                name={Navigators.LandingNavigator}
+                getComponent={() => require('./LandingNavigator').LandingNavigator}
+              />
+              <Stack.Screen
+                name={Navigators.MenuNavigator}
+                getComponent={() => require('./MenuNavigator').MenuNavigator}
+              />
+              <Stack.Screen
+                name={Navigators.AccountNavigator}
+                getComponent={() => require('./AccountNavigator').AccountNavigator}
+              />
+              <Stack.Screen
+                name={ScreenNames.FallbackScreen}
+                getComponent={() => require('./FallbackScreen').FallbackScreen}
+              />
+            </Stack.Group>
+            <Stack.Group screenOptions={{ presentation: 'modal' }}>
+              <Stack.Screen
+                name={ScreenNames.FullScreenForceUpdateModal}
+                getComponent={() =>
+                  require('#/shell/startup/FullscreenForceUpdateModal').FullscreenForceUpdateModal
+                }
+              />
+            </Stack.Group>
+          </Stack.Navigator>
+          {deepLinkLoading && <FullScreenLoadingOverlay />}
+          <View style={styles.floating}>
+            <CartButton />
+          </View>
+        </View>
         <OrderConfirmationActionSheet />
       </NavigationContainer>
     </View>
@@ -108,6 +114,7 @@ async function handOverNotifications(): Promise<void> {
 }
 
 const styles = StyleSheet.create({
-  // The cart button waits below the edge, where a browser would let the customer scroll.
   fill: { flex: 1, overflow: 'hidden' },
+  // The cart button waits below the edge. A browser would scroll the screens up to it as the customer types.
+  floating: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'box-none' },
 });

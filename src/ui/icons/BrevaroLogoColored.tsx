@@ -1,7 +1,8 @@
-import Svg, { Path } from 'react-native-svg';
+import { Path } from 'react-native-svg';
 import { colors } from '#/foundation/colors';
 import { testIds } from '#/foundation/testIds';
 import { BrandMark, intoBox } from './BrandMark';
+import { Canvas } from './Canvas';
 import { stackedWordmark } from './lettering';
 
 export type BrevaroLogoColoredProps = {
@@ -14,10 +15,9 @@ export type BrevaroLogoColoredProps = {
 export function BrevaroLogoColored({ dimensions = 23, mode }: BrevaroLogoColoredProps) {
   const { white, black } = colors.neutralUtility;
   return (
-    <Svg
+    <Canvas
       width={dimensions}
       height={dimensions}
-      fill="none"
       testID={testIds.menu.orderConfirmationActionSheet.brevaroColoredLogo}
     >
       <BrandMark x={1.5} y={3.6} width={20.1} height={4.9} color="#EF3E42" />
@@ -26,7 +26,7 @@ export function BrevaroLogoColored({ dimensions = 23, mode }: BrevaroLogoColored
         transform={intoBox({ x: 3.8, y: 8.9, width: 15.9, height: 10.8 }, 100, 68)}
         fill={mode === 'dark' ? white : black}
       />
-    </Svg>
+    </Canvas>
   );
 }
 

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import Animated from 'react-native-reanimated';
-import Svg, { Circle, Path } from 'react-native-svg';
+import { Circle, Path } from 'react-native-svg';
+import { Canvas } from './Canvas';
 import { rounded } from './lines';
 
 export type CartIconProps = {
@@ -12,7 +13,7 @@ export type CartIconProps = {
 export function CartIcon({ size = 72, animatedStyles }: CartIconProps) {
   return (
     <Animated.View style={[{ width: size, height: size }, animatedStyles]}>
-      <Svg width="100%" height="100%" viewBox="0 0 74 74" fill="none">
+      <Canvas width="100%" height="100%" viewBox="0 0 74 74">
         <Path
           d="M19.33 23.67h5.34l3.6 13.9a2.8 2.8 0 0 0 2.71 2.1H43.9a2.8 2.8 0 0 0 2.68-1.98L48.67 29H26"
           stroke="white"
@@ -25,7 +26,7 @@ export function CartIcon({ size = 72, animatedStyles }: CartIconProps) {
         />
         <Circle cx={27.33} cy={50.33} r={1.33} fill="white" stroke="white" strokeWidth={2.5} />
         <Circle cx={46} cy={50.33} r={1.33} fill="white" stroke="white" strokeWidth={2.5} />
-      </Svg>
+      </Canvas>
     </Animated.View>
   );
 }

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
-import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
+import { Circle, G, Path, Rect } from 'react-native-svg';
 import { colors } from '#/foundation/colors';
+import { Canvas } from './Canvas';
 import { rounded } from './lines';
 import { NotificationDot } from './NotificationDot';
 
@@ -14,12 +15,12 @@ export type EmailProps = {
 export function Email({ width = 32, height = 32, color = '#fff', notification = false }: EmailProps) {
   return (
     <View>
-      <Svg width={width} height={height} fill="none">
+      <Canvas width={width} height={height}>
         <G stroke={color} strokeWidth={2} {...rounded}>
           <Rect x={3} y={6} width={26} height={20} rx={2.6} ry={2.5} />
           <Path d="m29 9-13 9L3 9" />
         </G>
-      </Svg>
+      </Canvas>
       {notification && <NotificationDot x={-6} y={-1} />}
     </View>
   );
@@ -27,25 +28,25 @@ export function Email({ width = 32, height = 32, color = '#fff', notification = 
 
 export function Lock() {
   return (
-    <Svg width={57} height={57} viewBox="0 0 57 57" fill="none">
+    <Canvas width={57} height={57} viewBox="0 0 57 57">
       <G stroke="#131313">
         <Rect x={15.09} y={22.63} width={26.82} height={20.96} rx={3} ry={3.8} strokeWidth={2} />
         <Path d="M21.49 22.41v-5.8a7.475 7.5 0 0 1 14.95 0v5.8" strokeWidth={2} {...rounded} />
         <Circle cx={28.97} cy={31.57} r={2.6} strokeWidth={1.5} />
       </G>
       <Rect x={28.03} y={33.47} width={1.87} height={4.75} rx={0.93} fill="#131313" />
-    </Svg>
+    </Canvas>
   );
 }
 
 export function OrderHistory({ fill = '#000' }: { fill?: string }) {
   return (
-    <Svg width={24} height={24} viewBox="0 0 24 24" fill="none">
+    <Canvas width={24} height={24} viewBox="0 0 24 24">
       <G stroke={fill} strokeWidth={2} {...rounded}>
         <Circle cx={12} cy={12} r={8} />
         <Path d="m8.3 14.522 3.926-2.031-.046-3.294" />
       </G>
-    </Svg>
+    </Canvas>
   );
 }
 
@@ -54,12 +55,12 @@ export type ProfileIconProps = { fill?: string; stroke?: string; pixelSize?: num
 export function ProfileIcon({ fill = '#000', stroke = '#fff', pixelSize = 32 }: ProfileIconProps) {
   return (
     <View style={{ width: pixelSize, height: pixelSize }}>
-      <Svg width="100%" height="100%" viewBox="0 0 32 32" fill="none">
+      <Canvas width="100%" height="100%" viewBox="0 0 32 32">
         <G fill={fill} stroke={stroke} strokeWidth={2} {...rounded}>
           <Path d="M5.33 28v-1.33a5.34 5.34 0 0 1 5.34-5.34h10.66a5.34 5.34 0 0 1 5.34 5.34V28" />
           <Circle cx={16} cy={10.667} r={6.667} />
         </G>
-      </Svg>
+      </Canvas>
     </View>
   );
 }
@@ -72,12 +73,12 @@ export function SettingsIcon({
   pixelSize = 27,
 }: SettingsIconProps) {
   return (
-    <Svg width={pixelSize} height={pixelSize} viewBox="0 0 24 24" fill="none">
+    <Canvas width={pixelSize} height={pixelSize} viewBox="0 0 24 24">
       <G stroke={color} strokeWidth={strokeWidth} {...rounded}>
         <Path d={COG} />
         <Circle cx={12} cy={12} r={2} />
       </G>
-    </Svg>
+    </Canvas>
   );
 }
 

@@ -1,9 +1,10 @@
-import Svg, { G, Path, Rect } from 'react-native-svg';
+import { G, Path, Rect } from 'react-native-svg';
+import { Canvas } from './Canvas';
 import { rounded } from './lines';
 
 export function Diamond() {
   return (
-    <Svg width={66} height={59} viewBox="0 0 66 59" fill="none">
+    <Canvas width={66} height={59} viewBox="0 0 66 59">
       <G stroke="black" strokeWidth={2.2} {...rounded}>
         <Path d="M14.2 16.4h37.6l10.9 14.2H3.3Z" fill="white" />
         <Path d="M3.3 30.6h59.4L33 57.9Z" fill="#D0D0D0" />
@@ -12,7 +13,7 @@ export function Diamond() {
       </G>
       <Sparkle x={7.7} />
       <Sparkle x={58.3} />
-    </Svg>
+    </Canvas>
   );
 }
 
@@ -31,7 +32,7 @@ function Sparkle({ x }: { x: number }) {
 
 export function Cake() {
   return (
-    <Svg width={52} height={52} viewBox="0 0 52 52" fill="none">
+    <Canvas width={52} height={52} viewBox="0 0 52 52">
       <Rect x={1.23828} y={45.8096} width={48.5333} height={3.9619} fill="#D0D0D0" />
       <Path
         d="M5.2 26h41.1v5.6c0 2.5-3.9 2.5-3.9 0 0-1.9-3.7-1.9-3.7 0v1.6c0 2.9-4.3 2.9-4.3 0 0-2.2-4.2-2.2-4.2 0 0 2.9-4.5 2.9-4.5 0v-1.4c0-2.2-4.3-2.2-4.3 0 0 2.7-4.2 2.7-4.2 0 0-2.2-3.9-2.2-3.9 0 0 2.7-3.9 2.7-3.9 0-.1-2.1-4.2-2.1-4.2-.3Z"
@@ -48,6 +49,6 @@ export function Cake() {
         <Path d="M14.6 7.82c1.5 1.5 2.3 2.6 2.3 3.8a2.3 2.24 0 0 1-4.6 0c0-1.2.8-2.3 2.3-3.8ZM26 7.82c1.5 1.5 2.3 2.6 2.3 3.8a2.3 2.24 0 0 1-4.6 0c0-1.2.8-2.3 2.3-3.8ZM37.4 7.82c1.5 1.5 2.3 2.6 2.3 3.8a2.3 2.24 0 0 1-4.6 0c0-1.2.8-2.3 2.3-3.8Z" />
         <Path d="M26 .87V2.6M20.8 2.3l.9 1.5M31.2 2.3l-.9 1.5" />
       </G>
-    </Svg>
+    </Canvas>
   );
 }

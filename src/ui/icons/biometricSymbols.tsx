@@ -1,46 +1,47 @@
-import Svg, { Circle, G, Path } from 'react-native-svg';
+import { Circle, G, Path } from 'react-native-svg';
+import { Canvas } from './Canvas';
 import { rounded } from './lines';
 
 export function AndroidFace() {
   return (
-    <Svg width={36} height={36} viewBox="0 0 36 36" fill="none">
+    <Canvas width={36} height={36} viewBox="0 0 36 36">
       <Circle cx={18} cy={18} r={15.155} stroke="white" strokeWidth={1.19} />
       <Circle cx={10.87} cy={14.14} r={1.19} fill="white" />
       <Circle cx={25.13} cy={14.14} r={1.19} fill="white" />
       <Path d="M18.89 17.11h1.19v3.86h-3.27v-1.19h2.08Z" fill="white" />
       <Path d="M14.45 24.05c0 2.7 3.3 3.6 6.25 1.75" stroke="white" strokeWidth={1.3} strokeLinecap="round" />
-    </Svg>
+    </Canvas>
   );
 }
 
 export function AndroidFingerprint() {
   return (
-    <Svg width={34} height={34} viewBox="0 0 34 34" fill="none">
+    <Canvas width={34} height={34} viewBox="0 0 34 34">
       <Path d={FINGERPRINT} fill="white" />
-    </Svg>
+    </Canvas>
   );
 }
 
 export function AppleFaceID() {
   return (
-    <Svg width={35} height={34} viewBox="0 0 35 34" fill="none">
+    <Canvas width={35} height={34} viewBox="0 0 35 34">
       <G stroke="white" strokeWidth={2.2} {...rounded}>
         <Path d="M1.1 9.6V6.1a5 5 0 0 1 5-5h3.5M24.8 1.1h3.5a5 5 0 0 1 5 5v3.5M33.3 24.4v3.5a5 5 0 0 1-5 5h-3.5M9.6 32.9H6.1a5 5 0 0 1-5-5v-3.5" />
         <Path d="M10.4 12.3v2.7M24.2 12.3v2.7M17.9 12.3v6.6a1.3 1.3 0 0 1-1.3 1.3h-.7M11.4 23.7a8.3 8.3 0 0 0 11.8 0" />
       </G>
-    </Svg>
+    </Canvas>
   );
 }
 
 export function AppleTouchID() {
   return (
-    <Svg width={34} height={34} viewBox="0 0 34 34" fill="none">
+    <Canvas width={34} height={34} viewBox="0 0 34 34">
       <G stroke="white" strokeWidth={1.4} strokeLinecap="round">
         {RIDGES.map((ridge) => (
           <Path key={ridge} d={ridge} />
         ))}
       </G>
-    </Svg>
+    </Canvas>
   );
 }
 

@@ -1,6 +1,7 @@
 import { type ReactNode, useId } from 'react';
 import { View } from 'react-native';
-import Svg, { Circle, Defs, Image, Path, Pattern, Rect } from 'react-native-svg';
+import { Circle, Defs, Image, Path, Pattern, Rect } from 'react-native-svg';
+import { Canvas } from './Canvas';
 import { discoverCardPicture } from './discoverCardPicture';
 import { amexCard, visaWordmark } from './paymentOutlines';
 import { useViewScale } from './useViewScale';
@@ -85,9 +86,9 @@ function BrandFrame({
       testID={testID}
       style={{ width: frameWidth, height: viewHeight, transform: [{ scale: finalScale }] }}
     >
-      <Svg width={viewWidth} height={viewHeight} viewBox={`0 0 ${viewWidth} ${viewHeight}`} fill="none">
+      <Canvas width={viewWidth} height={viewHeight} viewBox={`0 0 ${viewWidth} ${viewHeight}`}>
         {children}
-      </Svg>
+      </Canvas>
     </View>
   );
 }

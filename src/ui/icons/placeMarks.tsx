@@ -1,13 +1,14 @@
 import { Image, type ImageSourcePropType } from 'react-native';
-import Svg, { Circle, Ellipse, G, Path } from 'react-native-svg';
+import { Circle, Ellipse, G, Path } from 'react-native-svg';
 import { colors } from '#/foundation/colors';
 import { BrandMark } from './BrandMark';
+import { Canvas } from './Canvas';
 import { wordmarkLine } from './lettering';
 import { rounded } from './lines';
 
 export function Location({ isFilled = false }: { isFilled?: boolean }) {
   return (
-    <Svg width={20} height={20} fill="none">
+    <Canvas width={20} height={20}>
       <Path
         d="M3 9.632 17 3l-6.632 14-1.473-5.895Z"
         fill={isFilled ? '#EF3E42' : '#fff'}
@@ -15,27 +16,27 @@ export function Location({ isFilled = false }: { isFilled?: boolean }) {
         strokeWidth={1.5}
         {...rounded}
       />
-    </Svg>
+    </Canvas>
   );
 }
 
 export function SelectedLocation() {
   return (
-    <Svg width={52} height={52} fill="none">
+    <Canvas width={52} height={52}>
       <Circle cx={26} cy={26} r={16} fill="#EF3E42" />
       <Circle cx={26} cy={26} r={15.5} stroke="#F4CBCB" />
       <BrandMark x={15} y={19} width={22} height={6.6} color="#fff" />
       <Path d={wordmarkLine} transform="translate(15 26.9) scale(.22 .241)" fill="#fff" />
-    </Svg>
+    </Canvas>
   );
 }
 
 export function NonSelectedLocation() {
   return (
-    <Svg width={36} height={36} fill="none">
+    <Canvas width={36} height={36}>
       <Circle cx={18} cy={18} r={8} fill="#EF3E42" />
       <Circle cx={18} cy={18} r={7.5} stroke="#fff" />
-    </Svg>
+    </Canvas>
   );
 }
 
@@ -43,7 +44,7 @@ export function NonSelectedLocation() {
 export function LocalizationImage() {
   const ground = { rx: 36.21, ry: 6.87 };
   return (
-    <Svg width={79} height={93} viewBox="0 0 79 93" fill="none">
+    <Canvas width={79} height={93} viewBox="0 0 79 93">
       <Ellipse cx={42.79} cy={86.04} {...ground} fill="#ED3B43" />
       <Path d={PIN} fill="#ED3B43" />
       <Circle cx={41.35} cy={30.69} r={21.3} fill="white" />
@@ -53,7 +54,7 @@ export function LocalizationImage() {
         <Path d={PIN} transform="translate(-4.5 -.6)" />
         <Circle cx={37.6} cy={30.2} r={21.3} />
       </G>
-    </Svg>
+    </Canvas>
   );
 }
 
@@ -109,7 +110,7 @@ type OpenCarProps = {
 
 function OpenCar({ width, height, lid, wheels, body, lights, bag }: OpenCarProps) {
   return (
-    <Svg width={width} height={height} fill="none">
+    <Canvas width={width} height={height}>
       <G fill={colors.neutral.black100} stroke={colors.neutralUtility.black} {...rounded}>
         <Path d={lid} />
         <Path d={wheels} />
@@ -117,7 +118,7 @@ function OpenCar({ width, height, lid, wheels, body, lights, bag }: OpenCarProps
         <Path d={lights} />
       </G>
       <ShoppingBag transform={bag} />
-    </Svg>
+    </Canvas>
   );
 }
 

@@ -1,7 +1,8 @@
 import { type ReactNode } from 'react';
 import { View } from 'react-native';
-import Svg, { Circle, Ellipse, Path } from 'react-native-svg';
+import { Circle, Ellipse, Path } from 'react-native-svg';
 import { colors } from '#/foundation/colors';
+import { Canvas } from './Canvas';
 
 type PlacementProps = {
   size?: 's' | 'l';
@@ -22,9 +23,9 @@ export function CircleFull({
   if (size !== 'l') {
     return (
       <View testID={testID}>
-        <Svg width={12} height={10} fill="none">
+        <Canvas width={12} height={10}>
           <Ellipse cx={6} cy={5} rx={5.217} ry={5} fill={color} />
-        </Svg>
+        </Canvas>
       </View>
     );
   }
@@ -78,10 +79,10 @@ function HalfCircle({
   }
   return (
     <View testID={testID}>
-      <Svg width={11} height={10} fill="none">
+      <Canvas width={11} height={10}>
         <Ellipse cx={cx} cy={5} rx={5.217} ry={5} fill={color} />
         <Path d={cover} fill="#fff" />
-      </Svg>
+      </Canvas>
     </View>
   );
 }
@@ -91,10 +92,10 @@ type LargeDiscProps = { color: string; testID: string; children: ReactNode };
 function LargeDisc({ color, testID, children }: LargeDiscProps) {
   return (
     <View testID={testID}>
-      <Svg width={40} height={40} fill="none">
+      <Canvas width={40} height={40}>
         <Circle cx={20} cy={20} r={20} fill={color} />
         {children}
-      </Svg>
+      </Canvas>
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import Svg, { G, Path, Rect } from 'react-native-svg';
+import { G, Path, Rect } from 'react-native-svg';
 import { type BoxProps, intoBox } from './BrandMark';
+import { Canvas } from './Canvas';
 import { digitOne, digitTwo, dollarSign, programmeName, stackedProgrammeName } from './lettering';
 import { StarCluster, StarShape } from './stars';
 
@@ -12,30 +13,30 @@ export function VellRewardsButtonIcon({
 }: VellRewardsButtonIconProps) {
   return (
     <View style={[styles.container, { backgroundColor, borderRadius }]}>
-      <Svg width={87} height={50} fill="none">
+      <Canvas width={87} height={50}>
         <Rect width={87} height={50} rx={25} fill="#000" />
         <Path d={stackedProgrammeName} transform="translate(17 12)" fill="#fff" />
         <StarCluster color="#E4D091" transform="translate(55.57 11.24) scale(1.083 1.06)" />
-      </Svg>
+      </Canvas>
     </View>
   );
 }
 
 export function VellRewardsBanner() {
   return (
-    <Svg width={247} height={53} viewBox="0 0 247 53" fill="none">
+    <Canvas width={247} height={53} viewBox="0 0 247 53">
       <Emblem x={1.2} y={0.6} width={39} height={51.6} color="white" starColor="#EF3E42" />
       <ProgrammeName x={34.2} y={14.7} width={211.2} height={25.8} color="white" />
-    </Svg>
+    </Canvas>
   );
 }
 
 export function VellRewardsIcon() {
   return (
-    <Svg width={178} height={38} viewBox="0 0 178 38" fill="none">
+    <Canvas width={178} height={38} viewBox="0 0 178 38">
       <Emblem x={0.85} y={0.45} width={28.25} height={36.95} color="white" starColor="#EF3E42" />
       <ProgrammeName x={31} y={10.9} width={146.6} height={17.7} color="white" />
-    </Svg>
+    </Canvas>
   );
 }
 
@@ -43,21 +44,21 @@ export type VellRewardsFilledProps = { width?: number; height?: number };
 
 export function VellRewardsFilled({ width = 141, height = 30 }: VellRewardsFilledProps) {
   return (
-    <Svg width={width} height={height} viewBox="0 0 141 30" fill="none">
+    <Canvas width={width} height={height} viewBox="0 0 141 30">
       <Emblem x={0.7} y={0.35} width={22.2} height={29.15} color="#EF3E42" starColor="white" />
       <ProgrammeName x={19.5} y={8.3} width={120.6} height={14.6} color="black" />
       <Rect x={25.1} y={2.9} width={115.2} height={1} rx={0.5} fill="#EF3E42" />
       <Rect x={23.6} y={5.45} width={116.7} height={0.48} rx={0.24} fill="black" />
       <Rect x={16.4} y={25.7} width={123.9} height={0.5} rx={0.25} fill="black" />
       <Rect x={14.6} y={28} width={125.7} height={1} rx={0.5} fill="#EF3E42" />
-    </Svg>
+    </Canvas>
   );
 }
 
 /** One dollar earns two points. */
 export function VellRewardsPromoText() {
   return (
-    <Svg width={188} height={75} viewBox="0 0 188 75" fill="none">
+    <Canvas width={188} height={75} viewBox="0 0 188 75">
       <G fill="#131313">
         <Path d={dollarSign} />
         <Path d={digitOne} />
@@ -68,7 +69,7 @@ export function VellRewardsPromoText() {
       <StarShape x={102} y={18.9} width={12.9} height={11.8} color="#EF3E42" outline="white" />
       <StarShape x={79} y={37.4} width={12.9} height={11.9} color="#EF3E42" outline="white" />
       <Emblem x={154} y={16.8} width={34} height={40.6} color="#EF3E42" starColor="white" />
-    </Svg>
+    </Canvas>
   );
 }
 

@@ -1,6 +1,7 @@
 import { useId } from 'react';
 import { Dimensions, useWindowDimensions } from 'react-native';
-import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
+import { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
+import { Canvas } from './Canvas';
 
 const screenWidth = Dimensions.get('screen').width;
 
@@ -26,7 +27,7 @@ function Strip({ width, height, color, top, bottom }: StripProps) {
   // In the browser all drawings of a page share one space of ids.
   const id = `shadow${useId().replace(/\W/g, '')}`;
   return (
-    <Svg width={width} height={height} fill="none">
+    <Canvas width={width} height={height}>
       <Defs>
         <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">
           <Stop offset="0" stopColor={color} stopOpacity={top} />
@@ -34,6 +35,6 @@ function Strip({ width, height, color, top, bottom }: StripProps) {
         </LinearGradient>
       </Defs>
       <Rect width={width} height={height} fill={`url(#${id})`} />
-    </Svg>
+    </Canvas>
   );
 }

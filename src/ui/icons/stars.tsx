@@ -1,5 +1,6 @@
-import Svg, { G, Path } from 'react-native-svg';
+import { G, Path } from 'react-native-svg';
 import { type BoxProps, intoBox } from './BrandMark';
+import { Canvas } from './Canvas';
 
 const GOLD = '#E4D091';
 
@@ -36,9 +37,9 @@ export type StarProps = { size?: number; color?: string };
 
 export function Star({ size = 20, color = GOLD }: StarProps) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 20 19" fill="none">
+    <Canvas width={size} height={size} viewBox="0 0 20 19">
       <StarShape x={0.9} y={0.7} width={18.6} height={18.15} color={color} />
-    </Svg>
+    </Canvas>
   );
 }
 
@@ -49,16 +50,16 @@ export function VellRewards() {
 /** The stars keep their size; width and height only set the room that they take. */
 export function VellRewardsStars({ width, height }: { width: number; height: number }) {
   return (
-    <Svg width={width} height={height} viewBox={`0 0 ${width} ${height}`} fill="none">
+    <Canvas width={width} height={height} viewBox={`0 0 ${width} ${height}`}>
       <StarCluster color={GOLD} />
-    </Svg>
+    </Canvas>
   );
 }
 
 export function StarsIcon({ fill = '#000' }: { fill?: string }) {
   return (
-    <Svg width={24} height={24} viewBox="0 0 24 24" fill="none">
+    <Canvas width={24} height={24} viewBox="0 0 24 24">
       <StarCluster color={fill} transform="translate(.34 1.37) scale(1.654 1.629)" />
-    </Svg>
+    </Canvas>
   );
 }

@@ -1,6 +1,7 @@
-import Svg, { Path } from 'react-native-svg';
+import { Path } from 'react-native-svg';
 import { colors } from '#/foundation/colors';
 import { BrandMark, intoBox } from '#/ui/icons/BrandMark';
+import { Canvas } from '#/ui/icons/Canvas';
 import { stackedWordmark } from '#/ui/icons/lettering';
 
 const { white } = colors.neutralUtility;
@@ -8,13 +9,13 @@ const { white } = colors.neutralUtility;
 /** The mark over the chain's name, in white for a red ground. */
 export function BrevaroLogo({ size = 199 }: { size?: number }) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 199 199" fill="none">
+    <Canvas width={size} height={size} viewBox="0 0 199 199">
       <BrandMark x={12} y={8} width={175} height={44} color={white} />
       <Path
         d={stackedWordmark}
         transform={intoBox({ x: 12, y: 68, width: 175, height: 119 }, 100, 68)}
         fill={white}
       />
-    </Svg>
+    </Canvas>
   );
 }

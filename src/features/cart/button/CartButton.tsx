@@ -17,6 +17,7 @@ export function CartButton() {
   const { right } = useSafeAreaInsets();
   const button = useHandleCartButton();
   const { items, itemsInCart, subtotal, showCartButton } = button;
+  const price = formatPrice(subtotal);
 
   return (
     <AnimatedPressable
@@ -45,8 +46,8 @@ export function CartButton() {
             {itemsInCart > 1 ? ' ITEMS' : ' ITEM'}
           </Typography.HintTextBold>
         </View>
-        <Typography.LargeParagraphSemiBold style={styles.text}>
-          {formatPrice(subtotal)}
+        <Typography.LargeParagraphSemiBold style={[styles.text, price.length > 7 && styles.longPrice]}>
+          {price}
         </Typography.LargeParagraphSemiBold>
       </Animated.View>
       <Animated.View style={[styles.icon, button.animateIconPosition]}>
@@ -71,4 +72,6 @@ const styles = StyleSheet.create({
   count: { flexDirection: 'row' },
   icon: { position: 'absolute' },
   text: { color: colors.neutralUtility.white },
+  // Above a thousand dollars it would reach the icon.
+  longPrice: { fontSize: 14 },
 });

@@ -9,6 +9,7 @@ import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
+import { OverlayHeading } from '#/ui/OverlayHeading';
 import { Typography } from '#/ui/Typography';
 import { orderDays } from './orderDays';
 import { SchedulingButton } from './SchedulingButton';
@@ -51,6 +52,7 @@ export function SchedulingBottomSheet() {
     >
       <Pressable
         onPress={onScheduleForLaterClose}
+        accessibilityRole="button"
         accessibilityLabel="Close"
         style={styles.behind}
         testID={ids.backdropTouchable}
@@ -100,7 +102,9 @@ function Header() {
   const { formattedAddress, isCarryout } = useAddressETA();
   return (
     <View testID={testIds.cart.carryDeliveryHeader} style={styles.header}>
-      <Typography.HeaderThree accessibilityRole="header">{`${isCarryout ? 'Carryout' : 'Delivery'} Options`}</Typography.HeaderThree>
+      <OverlayHeading
+        as={Typography.HeaderThree}
+      >{`${isCarryout ? 'Carryout' : 'Delivery'} Options`}</OverlayHeading>
       <DeliveryCarryoutAddress formattedAddress={formattedAddress} centered />
     </View>
   );

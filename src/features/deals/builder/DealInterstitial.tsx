@@ -13,6 +13,7 @@ import { useAppSelector } from '#/state/storeHooks';
 import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
 import { CustomSpinner } from '#/ui/CustomSpinner';
+import { OverlayHeading } from '#/ui/OverlayHeading';
 import { Typography } from '#/ui/Typography';
 import dealBuilderSelectors from '../dealBuilderSelectors';
 import { useDealBuilderActions } from '../useDealBuilderActions';
@@ -46,7 +47,7 @@ export function DealInterstitial({ visible, close, item }: DealInterstitialProps
             source={{ uri: item.universalMobileImageURL || item.imageURL }}
             style={styles.picture}
           />
-          <Typography.InterstitialTitle accessibilityRole="header">{item.name}</Typography.InterstitialTitle>
+          <OverlayHeading as={Typography.InterstitialTitle}>{item.name}</OverlayHeading>
           <View style={styles.button}>
             <Button
               buttonType={ButtonType.Primary}

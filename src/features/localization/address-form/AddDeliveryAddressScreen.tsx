@@ -50,6 +50,6 @@ export function AddDeliveryAddressScreen() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.neutralUtility.white },
   head: { gap: spacing.spaceThree, padding: spacing.spaceFive, paddingBottom: spacing.spaceThree },
-  // One line on most phones, as on the form that follows.
-  title: { marginRight: -spacing.spaceFive },
+  // One line on most phones, and at the height that it has on the form that follows.
+  title: { marginRight: -spacing.spaceFive, paddingTop: spacing.spaceThree },
 });

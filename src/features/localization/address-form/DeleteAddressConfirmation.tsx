@@ -5,6 +5,7 @@ import { shadows } from '#/foundation/shadows';
 import { spacing } from '#/foundation/spacing';
 import { testIds } from '#/foundation/testIds';
 import { AlertTriangle } from '#/ui/icons/alertMarks';
+import { OverlayHeading } from '#/ui/OverlayHeading';
 import { Typography } from '#/ui/Typography';
 
 export type DeleteAddressConfirmationProps = {
@@ -48,6 +49,7 @@ export function DeleteAddressConfirmation({
     >
       <View style={styles.layer}>
         <Pressable
+          accessibilityRole="button"
           accessibilityLabel="Close"
           disabled={disabled}
           onPress={handleSecondaryPress}
@@ -55,7 +57,9 @@ export function DeleteAddressConfirmation({
         />
         <View style={styles.card}>
           <AlertTriangle width={side} height={side} color={red700} />
-          <Typography.SmallParagraphBold style={styles.header}>{header}</Typography.SmallParagraphBold>
+          <OverlayHeading as={Typography.SmallParagraphBold} style={styles.header}>
+            {header}
+          </OverlayHeading>
           <Typography.SmallParagraph style={styles.body}>{body}</Typography.SmallParagraph>
           <Pressable
             accessibilityRole="button"

@@ -40,7 +40,12 @@ export function PickerSheet({ size, selectedState, isVisible, setModalVisible, o
       navigationBarTranslucent
       onRequestClose={close}
     >
-      <Pressable onPress={close} accessibilityLabel="Close" style={styles.behind} />
+      <Pressable
+        onPress={close}
+        accessibilityRole="button"
+        accessibilityLabel="Close"
+        style={styles.behind}
+      />
       <View style={[styles.panel, { height: size }]}>
         <InsetShadow radius={12}>
           <OptionPicker

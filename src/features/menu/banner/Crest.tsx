@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import { Path } from 'react-native-svg';
+import { Canvas } from '#/ui/icons/Canvas';
 
 const designWidth = 694;
 const designHeight = 170;
@@ -24,8 +25,8 @@ export function Crest({
 }: CrestProps) {
   const scale = Math.min(width / designWidth, height / designHeight);
   return (
-    <Svg width={width} height={height} viewBox={`0 0 ${width} ${height}`} style={style}>
+    <Canvas width={width} height={height} viewBox={`0 0 ${width} ${height}`} style={style}>
       <Path d={ornament} fill={fill} transform={`scale(${scale})`} />
-    </Svg>
+    </Canvas>
   );
 }

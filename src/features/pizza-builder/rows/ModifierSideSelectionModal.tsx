@@ -14,6 +14,7 @@ import { type ImageSource, RemoteImage } from '#/platform/remoteImage';
 import { BlurView } from '#/ui/BlurView';
 import { CloseButton } from '#/ui/CloseButton';
 import { CircleFull, CircleLeft, CircleRight } from '#/ui/icons/placementCircles';
+import { OverlayHeading } from '#/ui/OverlayHeading';
 import { Typography } from '#/ui/Typography';
 import { usePizzaBuilderActions } from '../usePizzaBuilderActions';
 
@@ -74,9 +75,9 @@ export function ModifierSideSelectionModal({
         <View style={styles.content}>
           <View style={styles.header}>
             <RemoteImage source={image} contentFit="contain" style={styles.picture} />
-            <Typography.HeaderTwo onPress={onClose} style={styles.name}>
+            <OverlayHeading as={Typography.HeaderTwo} onPress={onClose} style={styles.name}>
               {name}
-            </Typography.HeaderTwo>
+            </OverlayHeading>
           </View>
           <View style={styles.options}>
             <Animated.View style={[styles.highlight, highlight]}>
