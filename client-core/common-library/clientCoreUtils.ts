@@ -54,6 +54,7 @@ export * from './ordering/lines/cartItemLine';
 export * from './ordering/lines/cartItemToInput';
 export * from './ordering/lines/cartItemToPizza';
 export * from './ordering/lines/cartItemToWings';
+export * from './ordering/lines/chosenOptions';
 export * from './ordering/lines/dealLine';
 export * from './ordering/customer/isType';
 export * from './ordering/cart/korvuCart';

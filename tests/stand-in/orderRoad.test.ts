@@ -135,6 +135,17 @@ test('a guest orders a deal of two pizzas, cheese sticks and wings, and changes 
   expect(lines()[0]?.modifiers?.slice(0, 3)).toEqual(steps?.slice(0, 3));
   expect(lines()[0]?.modifiers?.[3]).not.toEqual(steps?.[3]);
 
+  // After a restart only the cart and the menu are left to tell what was chosen.
+  const read = () => [
+    cart().total,
+    lines()[0]?.modifiers?.map(({ modifiers: [product] }) => product?.description),
+  ];
+  const filled = read();
+  store.dispatch(OrderActions.removeDealFromDealHistory(cartItemId));
+  await store.dispatch(editDeal({ cartItemId })).unwrap();
+  expect((await store.dispatch(updateDeal(cartItemId)).unwrap()).error).toBeUndefined();
+  expect(read()).toEqual(filled);
+
   await order([deal.name], [2]);
 });
 

@@ -74,6 +74,19 @@ export function removeToppingWeightsExcludedByVariant(
 
 const emptyToppings: MenuModifier = { displayOrder: 0, id: '', name: '', type: ItemTypes.GROUP };
 
+/** What the pizza offers on a crust. */
+export function choicesOnCrust(
+  builder: PizzaBuilder,
+  crust: MenuModifier | null,
+): Pick<PizzaBuilder, 'cheeses' | 'sauces' | 'toppings'> {
+  const variantCode = crust?.variantCode ?? '';
+  return {
+    cheeses: removeCheeseWeightsExcludedByVariant(variantCode, builder),
+    sauces: removeSauceWeightsExcludedByVariant(variantCode, builder),
+    toppings: removeToppingWeightsExcludedByVariant(variantCode, builder),
+  };
+}
+
 /** The dips that the wings' own extra dips still allow with the chosen sauce. */
 export function removeDipsExcludedByVariant(
   variantCode: string,

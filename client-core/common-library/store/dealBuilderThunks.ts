@@ -6,10 +6,12 @@ import { computeDealPrice } from '../menu/pricing';
 import type { DealBuilderState } from '../model/builderState';
 import type { Cart, CartItem } from '../model/cart';
 import { transformDealBuilderToCartItem } from '../ordering/legacy/bvdBuilderLines';
+import { reopenStepSelections } from '../ordering/lines/cartItemToDeal';
 import {
   transformDealBuilderToKorvuCartLineItemInput,
   transformDealBuilderToKorvuCartLineItemUpdate,
 } from '../ordering/lines/dealLine';
+import { menuApiDealBuilder } from '../ordering/menuApiDealBuilder';
 
 export const addDealToCart = builderThunk<{ data: Cart }>(
   'dealBuilder/addDealToCart',
@@ -26,11 +28,11 @@ export const addDealToCart = builderThunk<{ data: Cart }>(
   },
 );
 
-/** Only the kept state knows a deal's choices: after a restart the deal has to be filled anew. */
+/** Reopens a line as it was filled or, when that isn't known any more, as the cart and the menu tell it. */
 export const editDeal = builderThunk<DealBuilderState, Pick<CartItem, 'cartItemId'>>(
   'dealBuilder/editDeal',
   async ({ cartItemId }, api) => {
-    const kept = api.getState().order.dealHistory[cartItemId] ?? emptyDealState;
+    const kept = api.getState().order.dealHistory[cartItemId] ?? (await reopenDeal(cartItemId, api));
     return { ...kept, cartItemId, quantity: quantityInCart(cartItemId, api) ?? kept.quantity };
   },
 );
@@ -77,6 +79,23 @@ function korvuUpdate(cartItemId: string, state: DealBuilderState) {
   return { ...update, bundles: [{ ...bundle, quantity: state.quantity }] } satisfies typeof update;
 }
 
-function quantityInCart(cartItemId: string, { getState }: Pick<BuilderApi, 'getState'>): number | undefined {
-  return getState().order.cart?.items.find((line) => line.cartItemId === cartItemId)?.quantity;
+async function reopenDeal(cartItemId: string, api: BuilderApi): Promise<DealBuilderState> {
+  const { coreConfig, order } = api.getState();
+  const line = lineInCart(cartItemId, api);
+  if (!line || !coreConfig.isKorvuEcomm) return emptyDealState;
+  const { getDealBuilder } = menuApiDealBuilder.endpoints;
+  const request = { itemId: line.id, storeNumber: order.cart?.storeNumber ?? '' };
+  const { data: builder } = await api.dispatch(getDealBuilder.initiate(request, { subscribe: false }));
+  if (!builder) return emptyDealState;
+  const { steps } = builder;
+  const state = { ...emptyDealState, builder, steps, stepSelections: reopenStepSelections(line, steps) };
+  api.dispatch(OrderActions.setDealHistory({ cartItemId, state }));
+  return state;
 }
+
+function lineInCart(cartItemId: string, { getState }: Pick<BuilderApi, 'getState'>): CartItem | undefined {
+  return getState().order.cart?.items.find((line) => line.cartItemId === cartItemId);
+}
+
+const quantityInCart = (cartItemId: string, api: Pick<BuilderApi, 'getState'>) =>
+  lineInCart(cartItemId, api)?.quantity;

@@ -6,11 +6,7 @@ import { applyPizzaBuilderIncludeRules, applyPizzaBuilderRules } from '../menu/b
 import { computeNutrition } from '../menu/computeNutrition';
 import { decrement } from '../menu/decrement';
 import { increment } from '../menu/increment';
-import {
-  removeCheeseWeightsExcludedByVariant,
-  removeSauceWeightsExcludedByVariant,
-  removeToppingWeightsExcludedByVariant,
-} from '../menu/variantExclusions';
+import { choicesOnCrust } from '../menu/variantExclusions';
 import type { PizzaBuilderState } from '../model/builderState';
 import { ItemTypes, Portion } from '../model/domainEnums';
 import type { MenuModifier, MenuRule, PizzaBuilder } from '../model/menu';
@@ -156,15 +152,6 @@ function choose(state: State, selections: Partial<Selections>): State {
     selectedToppings,
   );
   return { ...next, nutrition };
-}
-
-function choicesOnCrust(builder: PizzaBuilder, crust: MenuModifier | null) {
-  const variantCode = crust?.variantCode ?? '';
-  return {
-    cheeses: removeCheeseWeightsExcludedByVariant(variantCode, builder),
-    sauces: removeSauceWeightsExcludedByVariant(variantCode, builder),
-    toppings: removeToppingWeightsExcludedByVariant(variantCode, builder),
-  };
 }
 
 /** Without what is no longer offered; of a cheese or sauce that is, the regular amount takes the place of such a one. */

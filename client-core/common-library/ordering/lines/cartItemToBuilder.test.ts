@@ -94,6 +94,14 @@ it('reopens a pizza whose crust has left the menu without size and crust', () =>
   });
 });
 
+it('offers for a reopened pizza what its crust takes', () => {
+  const ham = aChoice('ham', { excludedVariants: { A: ['large-thin'] }, weights: ['A'] });
+  const onions = aChoice('onions', { weights: ['A'] });
+  const toppings = [aChoice('Meats', { modifiers: [ham] }), aChoice('Veggies', { modifiers: [onions] })];
+  const state = transformCartItemToPizzaBuilderState(aPizzaLine(), { ...builder, toppings });
+  expect(state.toppings.flatMap(({ modifiers }) => modifiers)).toEqual([onions]);
+});
+
 it('reads pizza lines without reopening them', () => {
   const state = transformKorvuCartItemToPizzaBuilder(aPizzaLine(), builder);
   expect(state).toMatchObject({

@@ -1,5 +1,6 @@
 import { noChoice } from './noChoice';
 import { computeNutrition } from '../../menu/computeNutrition';
+import { choicesOnCrust } from '../../menu/variantExclusions';
 import type { PizzaBuilderState } from '../../model/builderState';
 import type { CartItem, CartModifier } from '../../model/cart';
 import { SlotKeys } from '../../model/codeMaps';
@@ -35,6 +36,7 @@ export function transformCartItemToPizzaBuilderState(
   };
   return {
     ...commonState(line, builder, selections),
+    ...choicesOnCrust(builder, selections.selectedCrust),
     cartItemId: line.cartItemId,
     isCartLoading: false,
     isPriceLoading: false,

@@ -1,22 +1,8 @@
-import type { CartItem, MenuModifier, MenuProduct } from 'client-core';
+import { type CartItem, chosenOptions, type MenuModifier, type MenuProduct } from 'client-core';
 
-/** The choices of a product that a line was made from: its variant, with the size around it, and what it has in slots. */
-export function getSelectedOptionForCartItem(cartItem?: CartItem, product?: MenuProduct): MenuModifier[] {
-  const { variantCode, modifiers: slots = [] } = cartItem ?? {};
-  if (!variantCode || !product) return [];
-  const isVariant = (choice: MenuModifier) => choice.variantCode === variantCode;
-
-  return product.options.flatMap(({ slotCode, modifiers }) => {
-    const inSlot = slotCode && slots.find((slot) => slot.slotCode === slotCode)?.modifiers;
-    return modifiers.flatMap((choice) => {
-      const variant = choice.modifiers?.find(isVariant);
-      if (variant) return [choice, variant];
-      if (isVariant(choice)) return choice;
-      const chosen = inSlot && inSlot.find(({ id }) => id === choice.id);
-      return chosen ? { ...choice, weightCode: chosen.weightCode } : [];
-    });
-  });
-}
+/** The choices of a product that a line was made from. */
+export const getSelectedOptionForCartItem = (line?: CartItem, product?: MenuProduct): MenuModifier[] =>
+  line && product ? chosenOptions(line, product) : [];
 
 export type DiscountModifierSection = { size: string[]; other: string[] };
 

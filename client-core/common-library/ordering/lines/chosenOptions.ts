@@ -1,0 +1,22 @@
+import type { CartItem } from '../../model/cart';
+import type { MenuModifier, MenuProduct } from '../../model/menu';
+
+/** The choices of a product that a line was made from: its variant, with the size around it, and what it has in slots. */
+export function chosenOptions(
+  { variantCode, modifiers: slots = [] }: Pick<CartItem, 'modifiers' | 'variantCode'>,
+  product: Pick<MenuProduct, 'options'>,
+): MenuModifier[] {
+  if (!variantCode) return [];
+  const isVariant = (choice: MenuModifier) => choice.variantCode === variantCode;
+
+  return product.options.flatMap(({ slotCode, modifiers }) => {
+    const inSlot = slotCode && slots.find((slot) => slot.slotCode === slotCode)?.modifiers;
+    return modifiers.flatMap((choice) => {
+      const variant = choice.modifiers?.find(isVariant);
+      if (variant) return [choice, variant];
+      if (isVariant(choice)) return choice;
+      const chosen = inSlot && inSlot.find(({ id }) => id === choice.id);
+      return chosen ? { ...choice, weightCode: chosen.weightCode } : [];
+    });
+  });
+}
