@@ -97,12 +97,13 @@ test('an order moves to another time without its tip', async () => {
   expect(shop.services.requests('PUT /carts/tip')).toHaveLength(2);
 });
 
-test('the order of a member is handed to the member', async () => {
+test('the order of a member is handed to the member, once', async () => {
   const { access_token: authToken } = shop.services.addMember({ phone: '9725550100' });
   dispatch(CustomerActions.setAuthToken({ authToken, tokenType: 'korvu', isGuest: false }));
   dispatch(CustomerActions.setIsGuest(false));
   await openCart(tollanPizza);
   await waitFor(() => expect(getState().order.cart?.recipient?.phoneNumber).toBe('+19725550100'));
+  await settled(runInMenu(useCartScreen, [{ name: Menu }, { name: CartScreen }]));
   expect(shop.services.requests('PUT /carts/recipient')).toHaveLength(1);
 });
 
