@@ -1,5 +1,6 @@
+import { finishChoice } from './finishChoice';
 import { findPrivateMetafield } from './menuFilters';
-import { transformKorvuNutrition, type SlotGroup } from './menuGroups';
+import type { SlotGroup } from './menuGroups';
 import { sortByOutOfStock } from './menuSorts';
 import { excludedVariants, weightPrice, type VariantSurvey } from './variantSurvey';
 import { SlotKeys, WeightKeys, WeightMap } from '../model/codeMaps';
@@ -12,7 +13,6 @@ type PizzaSlots = { groups: ModifierGroup[]; selected: MenuModifier[] };
 type SlotContext = {
   group: SlotGroup;
   survey: VariantSurvey;
-  choices: (MenuModifier & { weights: string[] })[];
   /** what the default variant comes with, in all slots and in this one */
   defaults: KorvuDefaultModifier[];
   slotDefaults: KorvuDefaultModifier[];
@@ -29,10 +29,6 @@ export function buildPizzaSlots(slotGroups: SlotGroup[], survey: VariantSurvey):
     const { groups, selected } = slotBuilder(group.slotCode)({
       group,
       survey,
-      choices: group.modifiers.map(({ nutritionInformation, ...choice }) => ({
-        ...choice,
-        nutrition: transformKorvuNutrition({ nutritionInformation }, survey.optionValuesByVariant),
-      })),
       defaults,
       slotDefaults: defaults.filter(({ slotCode }) => slotCode === group.slotCode),
       optionRequired: requirements.at(-1) ?? false,
@@ -66,27 +62,21 @@ const cheeseAmounts = [
 ];
 
 /** The one cheese in four amounts, whatever amounts the slot lists. */
-function cheeseSlot({
-  group,
-  survey,
-  choices,
-  defaults,
-  slotDefaults,
-  optionRequired,
-}: SlotContext): PizzaSlots {
-  const cheese = choices[0];
+function cheeseSlot({ group, survey, defaults, slotDefaults, optionRequired }: SlotContext): PizzaSlots {
+  const cheese = group.modifiers[0];
   if (!cheese) return { groups: [], selected: [] };
   const isDefault = defaults.some(({ modifierCode }) => modifierCode === cheese.id);
-  const amounts = cheeseAmounts.map((amount): MenuModifier => ({
-    ...cheese,
-    ...amount,
-    ...excludedVariants(survey, cheese.id),
-    placement: Placement.WHOLE,
-    price: weightPrice(survey, cheese.id, amount.weightCode),
-    selected: isDefault && slotDefaults[0]?.modifierWeightCode === amount.weightCode,
-    subtype: 'cheeses',
-    weights: [amount.weightCode],
-  }));
+  const amounts = cheeseAmounts.map((amount) =>
+    finishChoice(cheese, survey, {
+      ...amount,
+      ...excludedVariants(survey, cheese.id),
+      placement: Placement.WHOLE,
+      price: weightPrice(survey, cheese.id, amount.weightCode),
+      selected: isDefault && slotDefaults[0]?.modifierWeightCode === amount.weightCode,
+      subtype: 'cheeses',
+      weights: [amount.weightCode],
+    }),
+  );
   const subGroup = (name: string, displayOrder: number, none: boolean): MenuModifier => ({
     displayOrder,
     id: group.slotCode,
@@ -110,35 +100,29 @@ function cheeseSlot({
 }
 
 /** Each sauce is a group of the amounts that it comes in. */
-function sauceSlot({
-  group,
-  survey,
-  choices,
-  defaults,
-  slotDefaults,
-  optionRequired,
-}: SlotContext): PizzaSlots {
+function sauceSlot({ group, survey, defaults, slotDefaults, optionRequired }: SlotContext): PizzaSlots {
   const slotDefault = slotDefaults[0];
   const selected: MenuModifier[] = [];
-  const sauces = choices
+  const sauces = group.modifiers
     .filter((sauce) => sauce.weights.length > 0)
-    .map((sauce): MenuModifier => {
+    .map((sauce) => {
       const isDefault = defaults.some(({ modifierCode }) => modifierCode === sauce.id);
       const excluded = excludedVariants(survey, sauce.id);
-      const amounts = sauce.weights.map((weightCode): MenuModifier => ({
-        ...sauce,
-        placement: WeightMap[weightCode]?.placement ?? Placement.WHOLE,
-        portion: WeightMap[weightCode]?.portion ?? Portion.REGULAR,
-        ...excluded,
-        price: weightPrice(survey, sauce.id, weightCode),
-        selected: isDefault && slotDefault?.modifierWeightCode === weightCode,
-        subtype: 'sauces',
-        weightCode,
-        weights: [weightCode],
-      }));
+      const amounts = sauce.weights.map((weightCode) =>
+        finishChoice(sauce, survey, {
+          placement: WeightMap[weightCode]?.placement ?? Placement.WHOLE,
+          portion: WeightMap[weightCode]?.portion ?? Portion.REGULAR,
+          ...excluded,
+          price: weightPrice(survey, sauce.id, weightCode),
+          selected: isDefault && slotDefault?.modifierWeightCode === weightCode,
+          subtype: 'sauces',
+          weightCode,
+          weights: [weightCode],
+        }),
+      );
       if (slotDefault?.modifierCode === sauce.id)
         selected.push(...amounts.filter((amount) => amount.selected));
-      return { ...sauce, type: ItemTypes.GROUP, modifiers: amounts };
+      return finishChoice(sauce, survey, { type: ItemTypes.GROUP, modifiers: amounts });
     });
   return {
     groups: [
@@ -155,19 +139,20 @@ function sauceSlot({
   };
 }
 
-function toppingSlot({ group, survey, choices, slotDefaults, optionRequired }: SlotContext): PizzaSlots {
+function toppingSlot({ group, survey, slotDefaults, optionRequired }: SlotContext): PizzaSlots {
   const defaultCodes = new Set(slotDefaults.map(({ modifierCode }) => modifierCode));
   const toppings = sortByOutOfStock(
-    choices.map((topping): MenuModifier => ({
-      ...topping,
-      ...excludedVariants(survey, topping.id),
-      placement: Placement.WHOLE,
-      portion: Portion.REGULAR,
-      price: weightPrice(survey, topping.id, WeightKeys.wholeRegular),
-      selected: defaultCodes.has(topping.id),
-      subtype: isMeat(topping) ? 'meats' : 'veggies',
-      weightCode: WeightKeys.wholeRegular,
-    })),
+    group.modifiers.map((topping) =>
+      finishChoice(topping, survey, {
+        ...excludedVariants(survey, topping.id),
+        placement: Placement.WHOLE,
+        portion: Portion.REGULAR,
+        price: weightPrice(survey, topping.id, WeightKeys.wholeRegular),
+        selected: defaultCodes.has(topping.id),
+        subtype: isMeat(topping) ? 'meats' : 'veggies',
+        weightCode: WeightKeys.wholeRegular,
+      }),
+    ),
   );
   const groups = ['Meats', 'Veggies'].map((name, displayOrder): ModifierGroup => ({
     displayOrder,
@@ -183,9 +168,11 @@ function toppingSlot({ group, survey, choices, slotDefaults, optionRequired }: S
   };
 }
 
-function otherSlot({ group, choices, defaults }: SlotContext): PizzaSlots {
+function otherSlot({ group, survey, defaults }: SlotContext): PizzaSlots {
   const defaultCodes = new Set(defaults.map(({ modifierCode }) => modifierCode));
-  const modifiers = choices.map((choice) => ({ ...choice, selected: defaultCodes.has(choice.id) }));
+  const modifiers = group.modifiers.map((choice) =>
+    finishChoice(choice, survey, { selected: defaultCodes.has(choice.id) }),
+  );
   return {
     groups: [{ ...group, displayOrder: 0, modifiers }],
     selected: modifiers.filter(({ selected }) => selected),

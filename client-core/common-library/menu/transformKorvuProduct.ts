@@ -1,4 +1,5 @@
-import { transformKorvuNutrition, type SlotGroup } from './menuGroups';
+import { finishChoice } from './finishChoice';
+import type { SlotGroup } from './menuGroups';
 import { defaultSelectedOption } from './menuProduct';
 import { productTransform } from './productTransform';
 import { isDip } from './productTyping';
@@ -55,13 +56,13 @@ export function buildSlotGroups(
   for (const group of slotGroups) {
     const requirements = survey.requirements.get(group.slotCode);
     if (!requirements) continue;
-    const modifiers = group.modifiers.map(({ nutritionInformation, ...choice }): MenuModifier => ({
-      ...choice,
-      ...choiceFields(choice),
-      nutrition: transformKorvuNutrition({ nutritionInformation }, survey.optionValuesByVariant),
-      selected: preselected.has(choice.id),
-      ...excludedVariants(survey, choice.id),
-    }));
+    const modifiers = group.modifiers.map((choice) =>
+      finishChoice(choice, survey, {
+        ...choiceFields(choice),
+        selected: preselected.has(choice.id),
+        ...excludedVariants(survey, choice.id),
+      }),
+    );
     selected.push(...modifiers.filter((choice) => choice.selected));
     groups.push({ ...group, modifiers, optionRequired: requirements.includes(true) });
   }

@@ -174,7 +174,7 @@ describe('every failure is an error record', () => {
     ['no body', { status: 503 }, { data: 'Request failed with status code 503', status: 503 }],
     ['no reply in time', { delay: 300 }, { data: 'timeout of 100ms exceeded' }],
   ])('%s', async (_case, reply, error) => {
-    store.dispatch(CoreConfigActions.setAxiosTimeout(100));
+    if (reply.delay) store.dispatch(CoreConfigActions.setAxiosTimeout(100));
     services.answerWith(() => reply);
     expect((await request('customer', { url: '/x', method: 'get' })).error).toEqual(error);
   });
