@@ -51,23 +51,32 @@ function report(place: string, late: number, longest: number) {
   if (late > 0.02 || longest >= 100) process.exitCode = 1;
 }
 
-/** Swipes to the end and back, as a thumb does. */
+/** Swipes down and up, as a thumb does. A short list turns the thumb earlier: swipes at its end would scroll nothing. */
 async function scrollThrough(page: Page, session: CDPSession) {
-  for (const distance of [-500, 500]) {
-    for (let swipe = 0; swipe < 9; swipe += 1) {
-      const from = distance < 0 ? 780 : 280;
-      await touch(session, 'touchStart', from);
-      for (let step = 1; step <= 16; step += 1) {
-        await Promise.all([
-          touch(session, 'touchMove', from + (distance * step) / 16),
-          page.waitForTimeout(14),
-        ]);
-      }
-      await touch(session, 'touchEnd');
-      await page.waitForTimeout(350);
+  let distance = -500;
+  for (let swipe = 0; swipe < 18; swipe += 1) {
+    if (swipe === 9 || (await hasEnded(page, distance))) distance = -distance;
+    const from = distance < 0 ? 780 : 280;
+    await touch(session, 'touchStart', from);
+    for (let step = 1; step <= 16; step += 1) {
+      await Promise.all([
+        touch(session, 'touchMove', from + (distance * step) / 16),
+        page.waitForTimeout(14),
+      ]);
     }
+    await touch(session, 'touchEnd');
+    await page.waitForTimeout(350);
   }
 }
+
+/** Whether the list under the thumb has nothing more to show in this direction. */
+const hasEnded = (page: Page, distance: number) =>
+  page.evaluate((isDown) => {
+    let list = document.elementFromPoint(200, 500);
+    while (list && !['auto', 'scroll'].includes(getComputedStyle(list).overflowY)) list = list.parentElement;
+    if (!list) throw new Error('Nothing scrolls here');
+    return isDown ? list.scrollTop + list.clientHeight > list.scrollHeight - 2 : list.scrollTop < 2;
+  }, distance < 0);
 
 function touch(session: CDPSession, type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) {
   const touchPoints = y === undefined ? [] : [{ x: 200, y }];
