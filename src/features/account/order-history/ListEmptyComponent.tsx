@@ -48,6 +48,6 @@ export function ListEmptyComponent({ isLoading, isError, refetch, refreshCount }
 const handleGoToMenu = () => openScreen(Navigators.MenuNavigator, ScreenNames.Menu);
 
 const styles = StyleSheet.create({
-  box: { justifyContent: 'space-between', paddingHorizontal: spacing.spaceFive },
+  box: { justifyContent: 'space-between', gap: spacing.spaceFour, paddingHorizontal: spacing.spaceFive },
   spinner: { flex: 1 },
 });
