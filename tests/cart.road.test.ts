@@ -230,6 +230,8 @@ test('a deal is edited where its choices are, and no other line changes', async 
   const { page, cart } = await open({ deals: [{ bundleCode: 'MEALT95TE', configuredChoices: [choice] }] });
   await row(page, 'Free Drink').getByText('Edit').tap();
   await page.getByLabel('Pavola Cola, button').first().tap();
+  // The cart tells what was chosen, though the app didn't see it happen.
+  expect(await page.getByText('Please choose your items again').count()).toBe(0);
   await row(page, 'Free Drink').getByText('Pavola Cola').waitFor();
   const [pizza, deal, ...others] = (await cart()).lineItems ?? [];
   expect(pizza?.configuredProduct).toMatchObject({ variantCode: tollanPizza.variantCode });

@@ -18,16 +18,16 @@ export function useEditDealLine() {
 
   return {
     handleEditDeal: async (pressed: CartItem): Promise<void> => {
-      if (!(pressed.cartItemId in getState().order.dealHistory)) askToChooseAgain();
       // First the choices, then the deal: starting another deal would drop them.
       await dispatch(editDeal(pressed));
+      if (!(pressed.cartItemId in getState().order.dealHistory)) askToChooseAgain();
       await deals.handleDealPress(pressed.id, pressed);
     },
     editedOneProductDeal: { deal, line, choice: product, close } satisfies OneProductDealProps,
   };
 }
 
-/** The choices for a deal are known until the app is closed. */
+/** For a deal whose choices neither this run nor the cart tells. */
 function askToChooseAgain() {
   showToast({
     type: ToastType.infoToast,
