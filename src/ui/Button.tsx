@@ -49,7 +49,7 @@ export function Button({
 }: ButtonProps) {
   const [pressed, setPressed] = useState(false);
   // Large display sizes make narrow windows, where a button shares its row with a quantity picker.
-  const isNarrow = useWindowDimensions().width < 360;
+  const isNarrow = useWindowDimensions().width < 400;
   const look = { buttonType, onDark, disabled, pressed };
   const { label } = colorsOf(look);
   const isSaucy = buttonType === ButtonType.Saucy || buttonType === ButtonType.SaucySecondary;

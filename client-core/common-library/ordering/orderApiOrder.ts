@@ -2,6 +2,7 @@ import type { GiftCardBalance, GiftCardBalanceRequest, OrderStatusResponse } fro
 import { orderApi } from '../network/orderApi';
 import { coreState } from '../network/requestTypes';
 import { snakeToCamel } from '../network/snakeToCamel';
+import { soundReply } from '../network/soundReply';
 
 /** What only the legacy ordering service answers, whichever service took the order. */
 export const orderApiOrder = orderApi.injectEndpoints({
@@ -17,9 +18,8 @@ export const orderApiOrder = orderApi.injectEndpoints({
         const id = orderId || coreState(api).order.orderId || '';
         const { data, error } = await send({ url: `${orderPath(id)}/status`, method: 'get' });
         if (error) return { error };
-        return data
-          ? { data: snakeToCamel<OrderStatusResponse>(data) }
-          : { error: 'The order has no status.' };
+        const status = soundReply<OrderStatusResponse>(data, 'orderStatus');
+        return status ? { data: status } : { error: 'The order has no status.' };
       },
     }),
 

@@ -3,6 +3,7 @@ import type { DealBuilder } from '../model/deal';
 import type { Store } from '../model/store';
 import { coreState, type RequestError } from '../network/requestTypes';
 import { snakeToCamel } from '../network/snakeToCamel';
+import { orFail, soundReply } from '../network/soundReply';
 import { storeApi } from '../network/storeApi';
 
 export type MarketingCodeRequest = { storeNumber: string; marketingCode: string };
@@ -11,7 +12,7 @@ export const storeApiInfo = storeApi.injectEndpoints({
   endpoints: (builder) => ({
     storeInfo: builder.query<Store, string>({
       query: (storeNumber) => ({ url: `/stores/${encodeURIComponent(storeNumber)}`, method: 'get' }),
-      transformResponse: (reply) => snakeToCamel<Store>(reply),
+      transformResponse: (reply) => orFail(soundReply<Store>(reply, 'store')),
     }),
 
     /** The id of the discount that a marketing code stands for; empty when there is none. */

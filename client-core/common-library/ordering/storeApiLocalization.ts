@@ -1,6 +1,6 @@
 import { camelToSnake } from '../menu/recordConverters';
 import type { Store, StoreSearchPayload } from '../model/store';
-import { snakeToCamel } from '../network/snakeToCamel';
+import { soundList } from '../network/soundReply';
 import { storeApi } from '../network/storeApi';
 import { CustomerActions } from '../store/customerSlice';
 
@@ -13,7 +13,8 @@ export const storeApiLocalization = storeApi.injectEndpoints({
         const request = { url: '/stores/search', method: 'post', data: camelToSnake(search) } as const;
         const { data, error } = await send(request);
         if (error) return { error };
-        return data ? { data: snakeToCamel<Store[]>(data) } : { error: 'The store search has no result.' };
+        const stores = soundList<Store>(data, 'store');
+        return stores ? { data: stores } : { error: 'The store search has no result.' };
       },
     }),
 

@@ -21,8 +21,8 @@ it('searches stores at the legacy service, and remembers the address unless told
   const find = (skipSetSearchAddress?: boolean) =>
     store.dispatch(storeApiLocalization.endpoints.storeSearch.initiate({ ...search, skipSetSearchAddress }));
 
-  services.answerWith(() => ({ body: [{ store_id: '1', postal_code: '75201' }] }));
-  expect((await find(true)).data).toEqual([{ postalCode: '75201', storeId: '1' }]);
+  services.answerWith(() => ({ body: [{ store_id: '1', store_number: '311016' }] }));
+  expect((await find(true)).data).toEqual([{ storeId: '1', storeNumber: '311016' }]);
   expect(store.getState().customer.searchAddress).toBeNull();
   expect(services.requests[0]?.path).toBe('/bvdapi/v2/stores/search');
   expect(JSON.parse(services.requests[0]?.body ?? '')).toEqual({

@@ -2,6 +2,7 @@ import { createAsyncThunk } from '@reduxjs/toolkit';
 import axios from 'axios';
 import type { MenuHubConfig } from './menuHubConfig';
 import { Environments, type EnvironmentName } from '../network/environments';
+import { soundFile } from '../network/soundReply';
 
 /** Fetches the menu hub's configuration, by the build's environment, which need not be the one that requests use. */
 export const fetchCoreConfig = createAsyncThunk<MenuHubConfig, EnvironmentName, { rejectValue: string }>(
@@ -12,7 +13,9 @@ export const fetchCoreConfig = createAsyncThunk<MenuHubConfig, EnvironmentName, 
       const { data } = await axios.get<MenuHubConfig | string>(url);
       // A host that answers every address with its start page says 200 too.
       if (typeof data !== 'object' || data === null) throw new Error(`${url} holds no configuration.`);
-      return data;
+      const config = soundFile<MenuHubConfig>(data, 'coreConfig');
+      if (!config) throw new Error(`${url} holds no configuration.`);
+      return config;
     } catch (error) {
       const message = error instanceof Error ? error.message : String(error);
       console.warn('fetchCoreConfig.rejected', message);

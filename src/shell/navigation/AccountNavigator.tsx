@@ -4,13 +4,18 @@ import type { Routes } from '#/navigation/routes';
 import { buildKeys } from '#/platform/settings';
 import { headerButtonFunction } from '#/shell/components/HeaderDoneButton';
 import { fullScreen } from './fullScreen';
+import { inBoundary } from './ScreenBoundary';
 
 const Stack = createStackNavigator<Routes['AccountNavigator']>();
 
 /** The profile and what belongs to the account. */
 export function AccountNavigator() {
   return (
-    <Stack.Navigator initialRouteName={ScreenNames.ProfileScreen} screenOptions={fullScreen}>
+    <Stack.Navigator
+      initialRouteName={ScreenNames.ProfileScreen}
+      screenOptions={fullScreen}
+      screenLayout={inBoundary}
+    >
       <Stack.Group>
         <Stack.Screen
           name={ScreenNames.ProfileScreen}

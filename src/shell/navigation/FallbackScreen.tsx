@@ -19,8 +19,8 @@ import { CloseButton } from '#/ui/CloseButton';
 import { CupGradient } from '#/ui/CupGradient';
 import { Typography } from '#/ui/Typography';
 
-/** Where a link ends that leads nowhere. */
-export function FallbackScreen() {
+/** Where a link ends that leads nowhere, and what stands in for a screen that can't be drawn. */
+export function FallbackScreen({ onLeave }: { onLeave?: () => void }) {
   const dispatch = useCustomDispatch();
   const navigation = useNavigation();
   const { goBack } = useGoBack();
@@ -46,10 +46,15 @@ export function FallbackScreen() {
     else openLanding();
   };
 
+  const leave = (way: () => void) => {
+    way();
+    onLeave?.();
+  };
+
   return (
     <CupGradient>
       <SafeAreaView style={styles.content}>
-        <CloseButton onPress={close} testID="CloseButton" label="Close" />
+        <CloseButton onPress={() => leave(close)} testID="CloseButton" label="Close" />
         <View style={styles.message}>
           <Image source={images.BrevaroBox} style={styles.box} />
           <Typography.HeaderOne style={styles.text}>{title}</Typography.HeaderOne>
@@ -57,7 +62,7 @@ export function FallbackScreen() {
             {description}
           </Typography.LargeParagraphSemiBold>
         </View>
-        <Button buttonType={ButtonType.Secondary} title={buttonText} onPress={openMenu} />
+        <Button buttonType={ButtonType.Secondary} title={buttonText} onPress={() => leave(openMenu)} />
       </SafeAreaView>
     </CupGradient>
   );

@@ -2,13 +2,18 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { ScreenNames } from '#/foundation/screenNames';
 import type { Routes } from '#/navigation/routes';
 import { fullScreen } from './fullScreen';
+import { inBoundary } from './ScreenBoundary';
 
 const Stack = createStackNavigator<Routes['LandingNavigator']>();
 
 /** Sign-in, the landing home and the delivery addresses. */
 export function LandingNavigator() {
   return (
-    <Stack.Navigator initialRouteName={ScreenNames.SignIn} screenOptions={fullScreen}>
+    <Stack.Navigator
+      initialRouteName={ScreenNames.SignIn}
+      screenOptions={fullScreen}
+      screenLayout={inBoundary}
+    >
       <Stack.Screen
         name={ScreenNames.SignIn}
         getComponent={() => require('#/features/account/sign-in/SignInScreen').SignInScreen}

@@ -3,13 +3,14 @@ import { ScreenNames } from '#/foundation/screenNames';
 import type { Routes } from '#/navigation/routes';
 import { fullScreen } from './fullScreen';
 import { ItemModal } from './ItemModal';
+import { inBoundary } from './ScreenBoundary';
 
 const Stack = createStackNavigator<Routes['MenuNavigator']>();
 
 /** Everything on the road of an order. */
 export function MenuNavigator() {
   return (
-    <Stack.Navigator initialRouteName={ScreenNames.Menu} screenOptions={fullScreen}>
+    <Stack.Navigator initialRouteName={ScreenNames.Menu} screenOptions={fullScreen} screenLayout={inBoundary}>
       <Stack.Group>
         <Stack.Screen
           name={ScreenNames.Menu}

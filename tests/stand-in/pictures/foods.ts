@@ -46,8 +46,15 @@ function drawIcon(name: string): Drawing {
   return `<ellipse cy="128" rx="100" ry="12" fill="#3b1d00" opacity=".16"/><g transform="translate(-134 -140) scale(8.4)">${drawings[icon]}</g>`;
 }
 
-/** A cup of sauce from above. */
+/** A cup of sauce from above; several where the name tells no flavour. */
 export function drawDip(name: string): Drawing {
+  if (/^(\w+ )?dips$/i.test(name)) {
+    const cups = ['Marinara', 'Ranch', 'Buffalo'].map(drawDip);
+    const places = ['-68 -62', '68 -50', '0 66'];
+    return cups
+      .map((cup, index) => `<g transform="translate(${places[index]}) scale(.6)">${cup}</g>`)
+      .join('');
+  }
   const [, color] = dips.find(([words]) => words.test(name)) ?? [];
   return `<ellipse cx="3" cy="12" rx="118" ry="116" fill="#3b1d00" opacity=".18"/>
 <circle r="116" fill="#fff"/><circle r="116" fill="none" stroke="#d8d3cc" stroke-width="5"/><circle r="98" fill="#e9e4dc"/>
@@ -66,4 +73,17 @@ export function drawBottle(name: string): Drawing {
 <path d="M-17-128H17V-98C17-78 50-66 50-34V122Q50 138 34 138H-34Q-50 138-50 122V-34C-50-66-17-78-17-98z" fill="${liquid}" stroke="#0002" stroke-width="3"/>
 <path d="M-50-22H50V70H-50z" fill="${label}"/><path d="M-50 8Q0-22 50 16V38Q0 4-50 32z" fill="#fff" opacity=".85"/>
 <rect x="-21" y="-142" width="42" height="20" rx="5" fill="${label}"/><path d="M-36-36V118" stroke="#fff" stroke-width="9" stroke-linecap="round" opacity=".32"/></g>`;
+}
+
+/** The name as on a label: the tiles of drinks show nothing but their picture. */
+export function drawDrinkLabel(name: string): Drawing {
+  const words = name.split(' ');
+  const size = Math.min(74, 470 / Math.max(...words.map((word) => word.length)), 250 / words.length);
+  const lines = words.map((word, index) => {
+    const y = (index - (words.length - 1) / 2) * size * 1.08;
+    return `<text y="${y.toFixed(0)}" dy=".35em">${word}</text>`;
+  });
+  const hue = Math.floor(randomFrom(name)() * 360);
+  return `<rect x="-150" y="-150" width="300" height="300" rx="36" fill="hsl(${hue} 60% 32%)"/>
+<g font-family="sans-serif" font-weight="700" font-size="${size.toFixed(0)}" fill="#fff" text-anchor="middle">${lines.join('')}</g>`;
 }

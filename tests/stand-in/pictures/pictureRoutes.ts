@@ -1,5 +1,5 @@
 import type { KorvuBundle, KorvuProduct } from 'client-core';
-import { drawBottle, drawDip, drawFood, type Drawing } from './foods';
+import { drawBottle, drawDip, drawDrinkLabel, drawFood, type Drawing } from './foods';
 import { drawPizza } from './pizza';
 import { scene, type Frame } from './scene';
 import { randomFrom } from './strew';
@@ -27,7 +27,7 @@ function picture({ path }: Call) {
 function draw(file: string): string {
   const name = file.replace(/\.\w+$/, '');
   // The one banner whose name tells no size.
-  const isWings = name === 'BuildYourWings';
+  const isWings = /^(BuildYourWings|BASE\d+(BO|TD))$/.test(name);
   const [, width, height] = isWings ? [, 981, 387] : (/_(\d+)x(\d+)$/.exec(name) ?? []);
   const frame: Frame = {
     width: Number(width ?? 400),
@@ -35,10 +35,10 @@ function draw(file: string): string {
     isCutOut: file.endsWith('.png') && !isWings,
   };
   const key = name.replace(/_\d+x\d+$/, '');
-  return scene(drawingsOf(key), frame, key);
+  return scene(drawingsOf(key, frame.isCutOut), frame, key);
 }
 
-function drawingsOf(key: string): Drawing[] {
+function drawingsOf(key: string, isCutOut: boolean): Drawing[] {
   if (key === 'lineup') return [drawFood('donut'), drawFood('pasta'), drawFood('wings')];
   if (key === 'BuildYourWings') return [drawFood('wings')];
   for (const menu of [storeMenu('311016'), storeMenu('317022')]) {
@@ -46,6 +46,7 @@ function drawingsOf(key: string): Drawing[] {
       const bundle = menu.bundles.get(code);
       if (bundle) return dealDrawings(menu, bundle);
       const product = menu.document.products.find(({ productCode }) => productCode.endsWith(`|${code}`));
+      if (product && isCutOut && isDrink(product)) return [drawDrinkLabel(product.name)];
       if (product) return [drawProduct(menu, product)];
       const named = [...menu.names].find(([own]) => own.endsWith(`|${code}`));
       if (named) return [drawPart(named[1])];
@@ -69,9 +70,11 @@ function dealDrawings(menu: StoreMenu, { bundleCode, choices }: KorvuBundle): Dr
 const foodClass = (product: KorvuProduct) =>
   productKind(product) === 'PRODUCT' ? product.options.join() : productKind(product);
 
+const isDrink = ({ options }: KorvuProduct) => options.some((code) => /drink|beverages/.test(code));
+
 /** In the picture of a deal, a pizza that the customer is still to top shows what it may become. */
 function drawProduct(menu: StoreMenu, product: KorvuProduct, dealCode?: string): Drawing {
-  const { name, options, productCode, variants, defaultVariantCode } = product;
+  const { name, productCode, variants, defaultVariantCode } = product;
   if (productKind(product) === 'PIZZA') {
     const variant = variants.find((candidate) => candidate.variantCode === defaultVariantCode) ?? variants[0];
     const modifiers = variant?.defaultModifiers ?? [];
@@ -91,8 +94,7 @@ function drawProduct(menu: StoreMenu, product: KorvuProduct, dealCode?: string):
     });
   }
   if (/\bdips?\b|dipping/i.test(name)) return drawDip(name);
-  const isBottled = options.some((code) => code.includes('drink') || code.includes('beverages'));
-  return isBottled && !/juice|tea|lemonade|brew|milk/i.test(name) ? drawBottle(name) : drawFood(name);
+  return isDrink(product) && !/juice|tea|lemonade|brew|milk/i.test(name) ? drawBottle(name) : drawFood(name);
 }
 
 const suggestions = [
@@ -111,7 +113,9 @@ function suggestion(seed: string): string[] {
 
 /** A topping, a crust, a sauce or a size. */
 function drawPart(name: string): Drawing {
-  const isSauce = /\bdip\b|ranch|marinara|pesto|alfredo|barbecue|buffalo|ardelo/i.test(name);
+  const isSauce = /\bdip\b|ranch|marinara|pesto|alfredo|barbecue|buffalo|ardelo|creamy|sweet tomato/i.test(
+    name,
+  );
   const topping = isSauce ? undefined : toppingNamed(name);
   if (topping) {
     const pieces = [

@@ -1,7 +1,8 @@
-import { onEitherBackEnd, withoutNulls } from './customerRequest';
+import { onEitherBackEnd } from './customerRequest';
 import type { PastOrder } from '../../model/customer';
 import { customerApi } from '../../network/customerApi';
 import { snakeToCamel } from '../../network/snakeToCamel';
+import { soundList } from '../../network/soundReply';
 
 export const customerApiOrder = customerApi.injectEndpoints({
   endpoints: (builder) => ({
@@ -13,7 +14,7 @@ export const customerApiOrder = customerApi.injectEndpoints({
           method: 'get',
           ...(!isKorvu && { params: { limit: limit || 10 } }),
         }),
-        withoutNulls<PastOrder[]>,
+        (reply) => soundList<PastOrder>(reply, 'order'),
       ),
     }),
 

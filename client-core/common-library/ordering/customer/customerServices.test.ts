@@ -150,13 +150,13 @@ it('puts one favourite before the others, known or not', async () => {
 });
 
 it('asks the legacy service for as many orders as are shown, and the commerce platform for all', async () => {
-  reply = { body: [{ order_id: '1', store: null }] };
+  reply = { body: [{ order_id: '1', order_time: '2026-01-01', store: null }] };
   await store.dispatch(orders.orders.initiate());
   await store.dispatch(orders.orders.initiate(20));
   onCommercePlatform();
   const { data } = await store.dispatch(orders.orders.initiate(30));
   expect(services.requests.map(({ query }) => query.limit)).toEqual(['10', '20', undefined]);
-  expect(data).toEqual([{ orderId: '1' }]);
+  expect(data).toEqual([{ orderId: '1', orderTime: '2026-01-01' }]);
 });
 
 it('reads points and rewards from the loyalty gateway', async () => {
@@ -164,9 +164,9 @@ it('reads points and rewards from the loyalty gateway', async () => {
   reply = { body: { current_value: 166, expiring_value_date: '2030-01-01' } };
   const points = await store.dispatch(loyalty.getPoints.initiate());
   expect(points.data).toEqual({ currentValue: 166, expiringValueDate: '2030-01-01' });
-  reply = { body: [{ loyalty_reward_id: 'r', metric_value: 0 }] };
+  reply = { body: [{ loyalty_reward_id: 'r', metric_value: 0, title: 'Dip' }] };
   const rewards = await store.dispatch(loyalty.getRewards.initiate());
-  expect(rewards.data).toEqual([{ loyaltyRewardId: 'r', metricValue: 0 }]);
+  expect(rewards.data).toEqual([{ loyaltyRewardId: 'r', metricValue: 0, title: 'Dip' }]);
   expect(sent().map(([, path]) => path)).toEqual([
     '/loyalty-gateway/v1/account/points',
     '/loyalty-gateway/v1/account/rewards',

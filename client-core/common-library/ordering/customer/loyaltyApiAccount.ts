@@ -1,17 +1,17 @@
 import type { LoyaltyPoints, LoyaltyReward } from '../../model/customer';
 import { loyaltyApi } from '../../network/loyaltyApi';
-import { snakeToCamel } from '../../network/snakeToCamel';
+import { orFail, soundList, soundReply } from '../../network/soundReply';
 
 export const loyaltyApiAccount = loyaltyApi.injectEndpoints({
   endpoints: (builder) => ({
     getPoints: builder.query<LoyaltyPoints, void>({
       query: () => ({ url: '/account/points', method: 'get' }),
-      transformResponse: (reply) => snakeToCamel<LoyaltyPoints>(reply),
+      transformResponse: (reply) => orFail(soundReply<LoyaltyPoints>(reply, 'points')),
     }),
 
     getRewards: builder.query<LoyaltyReward[], void>({
       query: () => ({ url: '/account/rewards', method: 'get' }),
-      transformResponse: (reply) => snakeToCamel<LoyaltyReward[]>(reply),
+      transformResponse: (reply) => orFail(soundList<LoyaltyReward>(reply, 'reward')),
     }),
   }),
 });

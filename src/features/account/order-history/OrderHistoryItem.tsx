@@ -61,7 +61,7 @@ function handleNavigateToOrderDetails(order: PastOrder): void {
   openScreen(Navigators.AccountNavigator, ScreenNames.OrderHistoryDetails, {
     orderData: { orderId, store, lineItems, orderTime, recipient, occasion },
     details: orderDetails(order),
-    formattedAmount: formatPrice(total.amount),
+    formattedAmount: formatPrice(total?.amount),
   });
 }
 

@@ -15,7 +15,7 @@ export function orderDetails({ total, paymentMethods, authorizedLoyaltyMetrics }
       ? ` • ${capitalizeFirstLetter(removeUnderscores(payment.cardType ?? ''))} ${payment.lastFour ?? ''}`
       : '';
   const points = authorizedLoyaltyMetrics?.pointsEarned;
-  return `${formatPrice(total.amount)}${card}  ${points ? `• +${points} points` : ''}`;
+  return `${formatPrice(total?.amount)}${card}  ${points ? `• +${points} points` : ''}`;
 }
 
 type Address = NonNullable<PastOrder['store']>;

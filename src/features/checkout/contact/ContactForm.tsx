@@ -66,7 +66,7 @@ export type ContactFormProps = { ref: Ref<CheckoutForm>; defaultValues: Customer
 
 /** Who the order is for. The checkout reads and checks it at the press on "Place Order". */
 export function ContactForm({ ref, defaultValues }: ContactFormProps) {
-  const { control, getValues, setFocus, trigger } = useForm<CustomerInfoForm>({
+  const { control, getValues, setFocus, setValue, trigger } = useForm<CustomerInfoForm>({
     defaultValues,
     mode: 'onTouched',
     resolver: zodResolver(CustomerInfoSchema),
@@ -75,7 +75,11 @@ export function ContactForm({ ref, defaultValues }: ContactFormProps) {
     get values() {
       return getValues();
     },
-    validate: ({ shouldFocus }) => trigger(undefined, { shouldFocus }),
+    validate: ({ shouldFocus }) => {
+      // A touched field is checked again at each change, so that its message goes once it is mended.
+      for (const { name } of fields) setValue(name, getValues(name), { shouldTouch: true });
+      return trigger(undefined, { shouldFocus });
+    },
   }));
 
   return fields.map((field, index) => {

@@ -5,5 +5,6 @@ import { type MenuHubFilterData, toMenuHubFilterData } from './menuHubRecords';
 /** The layout that the experiment service gives the menu hub, if any. All who ask for the hub send it along. */
 export function useMenuHubFilterData(): MenuHubFilterData | undefined {
   const [{ enabled, variables }] = useDecision(featureFlags.menuHubSectionLengths, { autoUpdate: true });
-  return enabled ? toMenuHubFilterData(variables) : undefined;
+  const data = enabled ? toMenuHubFilterData(variables) : undefined;
+  return data?.menuSections ? { ...data, featuredIds: data.featuredIds ?? {} } : undefined;
 }
