@@ -1,6 +1,6 @@
 import { registerRootComponent } from 'expo';
-import { FsClasses } from '#/foundation/fsClasses';
 import { osType } from '#/foundation/osType';
+import { FsClasses } from '#/foundation/reporting/fsClasses';
 import { setElementDefaults } from '#/platform/elementDefaults';
 import { loadFonts } from '#/platform/fonts';
 import { startMonitoring } from '#/platform/monitoring';

@@ -8,4 +8,4 @@ export * from '#/shell/components/shellComponentsIndex';
 export * from '#/ui/CommonComponents';
 export * from '#/ui/disclaimersIndex';
 export * from '#/ui/icons/Icons';
-export * from '#/ui/skeletonLoadersIndex';
+export * from '#/ui/skeletons/skeletonLoadersIndex';

@@ -1,20 +1,20 @@
-export { appConfigs, networkConfig } from '#/foundation/appConfigs';
-export { cartButtonScreenWhitelist } from '#/foundation/cartButtonScreenWhitelist';
-export { colors } from '#/foundation/colors';
-export { appCopy } from '#/foundation/copy';
+export { appConfigs, networkConfig } from '#/foundation/settings/appConfigs';
+export { cartButtonScreenWhitelist } from '#/foundation/settings/cartButtonScreenWhitelist';
+export { colors } from '#/foundation/look/colors';
+export { appCopy } from '#/foundation/texts/copy';
 export {
   CustomerInfoSchema,
   FORMATTED_PHONE_NUMBER_LENGTH,
   UNFORMATTED_PHONE_NUMBER_MAX_LENGTH,
-} from '#/foundation/customerInfoForm';
+} from '#/foundation/forms/customerInfoForm';
 export {
   deliveryAddressForm,
   deliveryAddressRegex,
   DeliveryAddressSchema,
-} from '#/foundation/deliveryAddressForm';
-export { featureFlags } from '#/foundation/featureFlags';
-export { FsClasses } from '#/foundation/fsClasses';
-export { gifs } from '#/foundation/gifs';
+} from '#/foundation/forms/deliveryAddressForm';
+export { featureFlags } from '#/foundation/settings/featureFlags';
+export { FsClasses } from '#/foundation/reporting/fsClasses';
+export { gifs } from '#/foundation/look/gifs';
 export {
   giftCardForm,
   isThirdPartyGiftCardRegex,
@@ -22,24 +22,24 @@ export {
   legacyGiftCardSchema,
   thirdPartyGiftCardRegex,
   thirdPartyGiftCardSchema,
-} from '#/foundation/giftCardForm';
-export { hints } from '#/foundation/hints';
-export { defaultAppContent, images } from '#/foundation/images';
-export { labels } from '#/foundation/labels';
-export { legalese } from '#/foundation/legalese';
-export { defaultCategoryConfig, supportedCategories } from '#/foundation/menuCategories';
-export { shadows } from '#/foundation/shadows';
-export { beaconIds, medalliaSurveyIds, modals, screenNames } from '#/foundation/smallTables';
-export { spacing } from '#/foundation/spacing';
+} from '#/foundation/forms/giftCardForm';
+export { hints } from '#/foundation/texts/hints';
+export { defaultAppContent, images } from '#/foundation/look/images';
+export { labels } from '#/foundation/texts/labels';
+export { legalese } from '#/foundation/texts/legalese';
+export { defaultCategoryConfig, supportedCategories } from '#/foundation/products/menuCategories';
+export { shadows } from '#/foundation/look/shadows';
+export { beaconIds, medalliaSurveyIds, modals, screenNames } from '#/foundation/settings/smallTables';
+export { spacing } from '#/foundation/look/spacing';
 export {
   stateAbbreviations,
   stateNamesAndAbbreviations,
   states,
   statesHash,
   statesHashInverted,
-} from '#/foundation/states';
+} from '#/foundation/forms/states';
 export { tactile } from '#/foundation/tactile';
-export { testIds } from '#/foundation/testIds';
-export { variables } from '#/foundation/variables';
-export { videos } from '#/foundation/videos';
-export { appStoreLinks, webViewLinks } from '#/foundation/webViewLinks';
+export { testIds } from '#/foundation/texts/testIds';
+export { variables } from '#/foundation/look/variables';
+export { videos } from '#/foundation/look/videos';
+export { appStoreLinks, webViewLinks } from '#/foundation/settings/webViewLinks';

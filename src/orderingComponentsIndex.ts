@@ -15,7 +15,7 @@ export { FooterSeeAll } from '#/features/menu/FooterSeeAll';
 export { MenuBanner } from '#/features/menu/banner/MenuBanner';
 export { MenuCategoryBar } from '#/features/menu/MenuCategoryBar';
 export { MenuHubTitleBar } from '#/features/menu/hub/MenuHubTitleBar';
-export { HalfCardVariants, MediumCardVariants } from '#/features/menu/hub/menuHubRecords';
+export { HalfCardVariants, MediumCardVariants } from '#/features/product-cards/menuHubRecords';
 export { MiniCard } from '#/features/product-cards/MiniCard';
 export { NumericTag } from '#/features/product-cards/parts/NumericTag';
 export { TipEtiquetteSection } from '#/features/checkout/tip/TipEtiquetteSection';

@@ -1,8 +1,5 @@
 /** The app store as screens reach it. */
-export {
-  CART_NOT_LOCALIZED_ERROR_MESSAGE,
-  isCartNotLocalizedErrorPayload,
-} from '#/features/cart/errorGuards';
+export { CART_NOT_LOCALIZED_ERROR_MESSAGE, isCartNotLocalizedErrorPayload } from '#/foundation/errorGuards';
 export * from '#/features/checkout/checkoutStateSlice';
 export { listenerMiddleware, startAppListening } from '#/shell/store/listenerMiddleware';
 export { rootReducer } from '#/shell/store/rootReducer';

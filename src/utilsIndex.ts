@@ -1,27 +1,32 @@
 export * from '#/features/pizza-builder/pizzaBuilderUtils';
-export { analyticsUtils } from '#/foundation/analyticsUtils';
-export * from '#/foundation/cardNumbers';
-export { getItemsForCategory } from '#/foundation/categoryItems';
+export { analyticsUtils } from '#/foundation/reporting/analyticsUtils';
+export * from '#/foundation/forms/cardNumbers';
+export { getItemsForCategory } from '#/foundation/products/categoryItems';
 export * from '#/foundation/chance';
-export { generateTipCopy } from '#/foundation/generateTipCopy';
+export { generateTipCopy } from '#/foundation/texts/generateTipCopy';
 export { getMostRecentOrder } from '#/foundation/getMostRecentOrder';
-export * from '#/foundation/itemDescriptions';
+export * from '#/foundation/products/itemDescriptions';
 export { nativeModals } from '#/foundation/nativeModals';
-export { convertNutritionToString, flattenNutrition } from '#/foundation/nutritionText';
+export { convertNutritionToString, flattenNutrition } from '#/foundation/products/nutritionText';
 export { orderBySingleOrder } from '#/foundation/orderBySingleOrder';
 export { osType } from '#/foundation/osType';
-export * from '#/foundation/productPrice';
-export * from '#/foundation/productUtils';
-export * from '#/foundation/scheduleAhead';
-export * from '#/foundation/soldOutMessage';
+export * from '#/foundation/products/productPrice';
+export * from '#/foundation/products/productUtils';
+export * from '#/foundation/stores/scheduleAhead';
+export * from '#/foundation/products/soldOutMessage';
 export { storage } from '#/foundation/storage';
-export { convertDurationToMs, formatTime, getNextOpeningTime, isStoreOpen } from '#/foundation/storeHours';
-export type { OpeningAndClosingInfo } from '#/foundation/storeHours';
-export * from '#/foundation/storeMap';
-export * from '#/foundation/storeStatus';
-export { stringUtils } from '#/foundation/stringUtils';
-export { stripClassFromItemId } from '#/foundation/stripClassFromItemId';
+export {
+  convertDurationToMs,
+  formatTime,
+  getNextOpeningTime,
+  isStoreOpen,
+} from '#/foundation/stores/storeHours';
+export type { OpeningAndClosingInfo } from '#/foundation/stores/storeHours';
+export * from '#/foundation/stores/storeMap';
+export * from '#/foundation/stores/storeStatus';
+export { stringUtils } from '#/foundation/texts/stringUtils';
+export { stripClassFromItemId } from '#/foundation/products/stripClassFromItemId';
 export { triggerMutationWrapper } from '#/foundation/triggerMutationWrapper';
-export { truncateText } from '#/foundation/truncateText';
+export { truncateText } from '#/foundation/texts/truncateText';
 export * from '#/foundation/vellRewardsPoints';
-export { versionString } from '#/foundation/versionString';
+export { versionString } from '#/foundation/texts/versionString';

@@ -3,8 +3,8 @@ export * from './network/snakeToCamel';
 export * from './store/logError';
 export * from './store/logout';
 
-export * from './menu/builderRules';
-export * from './menu/bundleAvailability';
+export * from './menu/rules/builderRules';
+export * from './menu/rules/bundleAvailability';
 export * from './menu/computeNutrition';
 export * from './menu/computeWingNutrition';
 export * from './menu/decrement';
@@ -31,19 +31,19 @@ export {
   computeWingPrice as getSelectedWingOptions,
 } from './menu/pricing';
 export * from './menu/productTyping';
-export * from './menu/promotionRules';
+export * from './menu/rules/promotionRules';
 export * from './menu/quickAddDeals';
 export * from './menu/recordConverters';
-export * from './menu/transformDipToMultipleProducts';
-export * from './menu/transformKorvuAvailability';
-export * from './menu/transformKorvuBundleToDealBuilder';
-export { transformKorvuBundleToDealProduct } from './menu/transformKorvuBundleToDealProduct';
-export { transformKorvuCategories, transformKorvuMenu } from './menu/transformKorvuMenu';
-export * from './menu/transformKorvuPizzaProductToPizzaBuilder';
-export { transformKorvuProduct } from './menu/transformKorvuProduct';
-export * from './menu/transformKorvuProductPizzasAndMelts';
-export * from './menu/transformKorvuProductWings';
-export * from './menu/variantExclusions';
+export * from './menu/transforms/transformDipToMultipleProducts';
+export * from './menu/transforms/transformKorvuAvailability';
+export * from './menu/transforms/transformKorvuBundleToDealBuilder';
+export { transformKorvuBundleToDealProduct } from './menu/transforms/transformKorvuBundleToDealProduct';
+export { transformKorvuCategories, transformKorvuMenu } from './menu/transforms/transformKorvuMenu';
+export * from './menu/transforms/transformKorvuPizzaProductToPizzaBuilder';
+export { transformKorvuProduct } from './menu/transforms/transformKorvuProduct';
+export * from './menu/transforms/transformKorvuProductPizzasAndMelts';
+export * from './menu/transforms/transformKorvuProductWings';
+export * from './menu/rules/variantExclusions';
 
 export * from './ordering/legacy/bvdBuilderLines';
 export { transformBvdCartItemToCartItem, transformBvdCartToCart } from './ordering/legacy/bvdCart';

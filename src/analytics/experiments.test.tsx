@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { getOptimizelyInstance, optimizelyUser } from '#/foundation/getOptimizelyInstance';
+import { getOptimizelyInstance, optimizelyUser } from '#/foundation/settings/getOptimizelyInstance';
 import { ExperimentProvider } from '#/platform/experiments';
 import { recorded } from '#/platform/recorded';
 import { CustomStore } from '#/shell/store/store';

@@ -1,4 +1,4 @@
-import { getOptimizelyInstance, optimizelyUser } from '#/foundation/getOptimizelyInstance';
+import { getOptimizelyInstance, optimizelyUser } from '#/foundation/settings/getOptimizelyInstance';
 import type { AnalyticsParameters } from '#/platform/analytics';
 import * as analytics from '#/platform/analytics';
 import { device } from '#/platform/device';

@@ -2,7 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 import type { MenuModifier, MenuProduct } from 'client-core';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { analyticsUtils } from '#/foundation/analyticsUtils';
+import { analyticsUtils } from '#/foundation/reporting/analyticsUtils';
 import { recorded } from '#/platform/recorded';
 import { CustomStore } from '#/shell/store/store';
 import type { RootState } from '#/state/rootState';

@@ -1,8 +1,8 @@
 import type { MenuProduct, PizzaBuilderState } from 'client-core';
 import { useStore } from 'react-redux';
-import { type AnalyticsItem, analyticsUtils } from '#/foundation/analyticsUtils';
-import { recordAppError } from '#/foundation/errorReporting';
-import { stringUtils } from '#/foundation/stringUtils';
+import { type AnalyticsItem, analyticsUtils } from '#/foundation/reporting/analyticsUtils';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
+import { stringUtils } from '#/foundation/texts/stringUtils';
 import { type AnalyticsParameters, setDefaultEventParameters, setUserProperties } from '#/platform/analytics';
 import { startPage } from '#/platform/sessionReplay';
 import type { RootState } from '#/state/rootState';

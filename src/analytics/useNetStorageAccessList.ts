@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { z } from 'zod';
-import { recordAppError } from '#/foundation/errorReporting';
-import { assetsHost } from '#/foundation/remoteAddresses';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
+import { assetsHost } from '#/foundation/settings/remoteAddresses';
 import appStateSelectors from '#/state/appStateSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 

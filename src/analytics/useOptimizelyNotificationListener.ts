@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { featureFlags } from '#/foundation/featureFlags';
-import { getOptimizelyInstance } from '#/foundation/getOptimizelyInstance';
+import { featureFlags } from '#/foundation/settings/featureFlags';
+import { getOptimizelyInstance } from '#/foundation/settings/getOptimizelyInstance';
 import { decisionNotification, useDecision } from '#/platform/experiments';
 import { useAnalytics } from './useAnalytics';
 

@@ -1,5 +1,5 @@
 import { appStorage } from '#/platform/appStorage';
-import { recordAppError } from './errorReporting';
+import { recordAppError } from './reporting/errorReporting';
 
 /** JSON values in the app's own storage. A failure is reported and reads as nothing stored. */
 export const storage = {

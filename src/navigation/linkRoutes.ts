@@ -1,5 +1,5 @@
 import type { PathConfigMap } from '@react-navigation/native';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 
 export const appPrefix = 'brevaro://';
 

@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { navigationRef, openScreen } from './navigationRef';
 
 /** A start that takes too long goes on without what it waited for, which must then open no screen of its own. */

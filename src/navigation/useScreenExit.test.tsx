@@ -1,5 +1,5 @@
 import { act } from '@testing-library/react-native';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { navigationRef, openScreen } from './navigationRef';
 import { useScreenExit } from './useScreenExit';
 import { runInMenu } from '../../tests/support/runInMenu';

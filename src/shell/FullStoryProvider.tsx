@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { useAnalytics } from '#/analytics/useAnalytics';
-import { recordAppError } from '#/foundation/errorReporting';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
 import * as crashReporting from '#/platform/crashReporting';
 import * as monitoring from '#/platform/monitoring';
 import { whenReplayReady } from '#/platform/sessionReplay';

@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { recordAppError } from '#/foundation/errorReporting';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { showNativeAlert } from '#/platform/nativeAlert';
 import { keepSplashScreen, setSystemBackground } from '#/platform/splashScreen';
 import { SplashScreenContent } from './startup/SplashScreenContent';

@@ -1,8 +1,8 @@
-import { appConfigs } from '#/foundation/appConfigs';
-import { errorRecord } from '#/foundation/errorRecord';
-import { recordAppError } from '#/foundation/errorReporting';
+import { errorRecord } from '#/foundation/reporting/errorRecord';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
+import { appConfigs } from '#/foundation/settings/appConfigs';
+import { Key } from '#/foundation/settings/storageKeys';
 import { storage } from '#/foundation/storage';
-import { Key } from '#/foundation/storageKeys';
 import * as attribution from '#/platform/attribution';
 import { recordEvent } from '#/platform/monitoring';
 import { getPushToken } from '#/platform/notifications';

@@ -7,9 +7,9 @@ import type {
 } from 'client-core';
 import { PromotionNotAppliedReasonType } from 'client-core';
 import { DateTime } from 'luxon';
-import { featureFlags } from '#/foundation/featureFlags';
-import { getOptimizelyInstance } from '#/foundation/getOptimizelyInstance';
-import { isStoreOpen } from '#/foundation/storeHours';
+import { featureFlags } from '#/foundation/settings/featureFlags';
+import { getOptimizelyInstance } from '#/foundation/settings/getOptimizelyInstance';
+import { isStoreOpen } from '#/foundation/stores/storeHours';
 
 /** An order can be placed now, or ahead while the store takes such orders. */
 export function isCheckoutPossible(store?: Store, occasion?: DiningOccasion): boolean {

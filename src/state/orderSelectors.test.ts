@@ -1,7 +1,7 @@
 import type { Cart, CartWarning, Store, StoreHours, StorePaymentType } from 'client-core';
 import { DateTime, Settings } from 'luxon';
-import { getOptimizelyInstance } from '#/foundation/getOptimizelyInstance';
 import { osType } from '#/foundation/osType';
+import { getOptimizelyInstance } from '#/foundation/settings/getOptimizelyInstance';
 import { CustomStore } from '#/shell/store/store';
 import type { AppState } from './appStateSlice';
 import orderSelectors from './orderSelectors';

@@ -1,9 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { type Cart, type CartWarning, DiningOccasion, type LoyaltyReward, type Store } from 'client-core';
-import { appCopy } from '#/foundation/copy';
-import { formatPrice } from '#/foundation/formatPrice';
-import { getCarryoutStatus, getDeliveryStatus } from '#/foundation/storeStatus';
-import { variables } from '#/foundation/variables';
+import { variables } from '#/foundation/look/variables';
+import { getCarryoutStatus, getDeliveryStatus } from '#/foundation/stores/storeStatus';
+import { appCopy } from '#/foundation/texts/copy';
+import { formatPrice } from '#/foundation/texts/formatPrice';
 import { allowedPaymentMethodsSelector } from './allowedPaymentMethodsSelector';
 import appStateSelectors from './appStateSelectors';
 import checkoutSelectors from './checkoutSelectors';

@@ -9,7 +9,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { colors } from '#/foundation/colors';
+import { colors } from '#/foundation/look/colors';
 import { LinearGradient } from '#/platform/gradient';
 import { buttonColorsByType, DisabledBtnColors } from './buttonColors';
 import { ButtonType } from './ButtonType';

@@ -1,10 +1,10 @@
 import { useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { labels } from '#/foundation/labels';
-import { shadows } from '#/foundation/shadows';
-import { stringUtils } from '#/foundation/stringUtils';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { shadows } from '#/foundation/look/shadows';
+import { labels } from '#/foundation/texts/labels';
+import { stringUtils } from '#/foundation/texts/stringUtils';
+import { testIds } from '#/foundation/texts/testIds';
 import { Typography } from './Typography';
 
 export type CategoryButtonProps = {

@@ -1,4 +1,4 @@
-import { colors } from '#/foundation/colors';
+import { colors } from '#/foundation/look/colors';
 import { CheckboxChecked, CheckboxUnchecked } from './icons/controlGlyphs';
 
 /** The box of a choice; the row around it takes the press. */

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { formatPrice } from '#/foundation/formatPrice';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { formatPrice } from '#/foundation/texts/formatPrice';
+import { testIds } from '#/foundation/texts/testIds';
 import { CheckboxMark } from './CheckboxMark';
 import { Typography } from './Typography';
 

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { FsClasses } from '#/foundation/fsClasses';
-import { shadows } from '#/foundation/shadows';
-import { spacing } from '#/foundation/spacing';
+import { colors } from '#/foundation/look/colors';
+import { shadows } from '#/foundation/look/shadows';
+import { spacing } from '#/foundation/look/spacing';
+import { FsClasses } from '#/foundation/reporting/fsClasses';
 import { CloseIcon } from './icons/controlGlyphs';
 
 export type CloseButtonProps = {

@@ -5,6 +5,6 @@ export { CommonComponents };
 export default CommonComponents;
 
 export * from './kitMembers';
-export { SkeletonOrderDetailsSection } from './SkeletonOrderDetailsSection';
+export { SkeletonOrderDetailsSection } from './skeletons/SkeletonOrderDetailsSection';
 export { CustomAlert } from './CustomAlert';
 export { customAlertHide, customAlertRef, customAlertShow } from './customAlert';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type DimensionValue, type ViewStyle } from 'react-native';
-import { colors } from '#/foundation/colors';
+import { colors } from '#/foundation/look/colors';
 import { LinearGradient } from '#/platform/gradient';
 
 export type CupGradientProps = {

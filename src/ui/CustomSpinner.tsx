@@ -1,6 +1,6 @@
 import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { testIds } from '#/foundation/texts/testIds';
 
 export type CustomSpinnerProps = {
   color?: string;

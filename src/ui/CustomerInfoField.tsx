@@ -1,6 +1,6 @@
 import { type Control, useController } from 'react-hook-form';
-import type { CustomerInfoForm } from '#/foundation/customerInfoForm';
-import { stringUtils } from '#/foundation/stringUtils';
+import type { CustomerInfoForm } from '#/foundation/forms/customerInfoForm';
+import { stringUtils } from '#/foundation/texts/stringUtils';
 import { CustomTextInput, type CustomTextInputProps } from './CustomTextInput';
 import { FormInlineError } from './FormInlineError';
 

@@ -1,5 +1,5 @@
 import { Modal, StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
+import { colors } from '#/foundation/look/colors';
 import { CustomSpinner } from './CustomSpinner';
 
 /** Veils the screen and takes its touches while something must finish first. */

@@ -1,5 +1,5 @@
 import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
+import { colors } from '#/foundation/look/colors';
 import { useGoBack } from '#/navigation/useGoBack';
 
 export type GrabberProps = {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { recordAppError } from '#/foundation/errorReporting';
-import { images } from '#/foundation/images';
-import { testIds } from '#/foundation/testIds';
+import { images } from '#/foundation/look/images';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
+import { testIds } from '#/foundation/texts/testIds';
 import { RemoteImage, type ImageSource, type RemoteImageProps } from '#/platform/remoteImage';
 
 /** An address, or a picture that comes with the app. */

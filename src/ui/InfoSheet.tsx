@@ -1,9 +1,9 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDecisionWithVersion } from '#/analytics/useDecisionWithVersion';
-import { colors } from '#/foundation/colors';
-import { featureFlags } from '#/foundation/featureFlags';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { featureFlags } from '#/foundation/settings/featureFlags';
+import { testIds } from '#/foundation/texts/testIds';
 import {
   BottomSheet,
   BottomSheetBackdrop,

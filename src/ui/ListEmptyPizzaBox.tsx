@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { images } from '#/foundation/images';
+import { colors } from '#/foundation/look/colors';
+import { images } from '#/foundation/look/images';
 import { Typography } from './Typography';
 
 export type ListEmptyPizzaBoxProps = { title?: string; message?: string; testID?: string };

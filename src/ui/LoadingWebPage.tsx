@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { WebPage, type WebPageProps } from '#/platform/webPage';
-import { WebViewSkeletonLoader } from './WebViewSkeletonLoader';
+import { WebViewSkeletonLoader } from './skeletons/WebViewSkeletonLoader';
 
 export type LoadingWebPageProps = Pick<WebPageProps, 'onMessage' | 'testID'> & {
   /** Address of the page. */

@@ -1,15 +1,15 @@
 import { useEffect, type ReactElement } from 'react';
 import { StyleSheet, useWindowDimensions, View, type FlatListProps } from 'react-native';
 import Animated, { useAnimatedStyle, withDelay, withTiming } from 'react-native-reanimated';
-import { colors } from '#/foundation/colors';
-import { appCopy } from '#/foundation/copy';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
+import { appCopy } from '#/foundation/texts/copy';
+import { testIds } from '#/foundation/texts/testIds';
 import { useGoBack } from '#/navigation/useGoBack';
 import { BackButton } from './BackButton';
 import { centredTitleOffset } from './centredTitleOffset';
 import { BottomShadow } from './icons/shadowStrips';
-import { SkeletonMenuCardList } from './SkeletonMenuCardList';
+import { SkeletonMenuCardList } from './skeletons/SkeletonMenuCardList';
 import { Typography } from './Typography';
 import { useScrolledPast } from './useScrolledPast';
 

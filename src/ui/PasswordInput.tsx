@@ -1,11 +1,11 @@
 import { useState, type Ref } from 'react';
 import { Pressable, StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { hints } from '#/foundation/hints';
-import { labels } from '#/foundation/labels';
+import { colors } from '#/foundation/look/colors';
+import { shadows } from '#/foundation/look/shadows';
 import { osType } from '#/foundation/osType';
-import { shadows } from '#/foundation/shadows';
-import { testIds } from '#/foundation/testIds';
+import { hints } from '#/foundation/texts/hints';
+import { labels } from '#/foundation/texts/labels';
+import { testIds } from '#/foundation/texts/testIds';
 import { IcEyeOff, IcEyeOn } from './icons/controlGlyphs';
 import { noFocusFrame } from './noFocusFrame';
 import { Typography } from './Typography';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { appCopy } from '#/foundation/copy';
-import { formatPrice } from '#/foundation/formatPrice';
+import { colors } from '#/foundation/look/colors';
+import { appCopy } from '#/foundation/texts/copy';
+import { formatPrice } from '#/foundation/texts/formatPrice';
 import { Typography } from './Typography';
 
 export type PriceTextWithBorderProps = {

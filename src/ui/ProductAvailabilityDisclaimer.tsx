@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { appCopy } from '#/foundation/copy';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
+import { appCopy } from '#/foundation/texts/copy';
+import { testIds } from '#/foundation/texts/testIds';
 import { Typography } from './Typography';
 
 export function ProductAvailabilityDisclaimer() {

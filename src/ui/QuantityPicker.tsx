@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { testIds } from '#/foundation/testIds';
+import { testIds } from '#/foundation/texts/testIds';
 import { AdjustableView, hasAccessibilityActions } from './AdjustableView';
 import { StepButton } from './StepButton';
 import { Typography } from './Typography';

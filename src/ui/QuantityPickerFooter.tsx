@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { formatPrice } from '#/foundation/formatPrice';
-import { hints } from '#/foundation/hints';
-import { labels } from '#/foundation/labels';
-import { shadows } from '#/foundation/shadows';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { shadows } from '#/foundation/look/shadows';
+import { spacing } from '#/foundation/look/spacing';
+import { formatPrice } from '#/foundation/texts/formatPrice';
+import { hints } from '#/foundation/texts/hints';
+import { labels } from '#/foundation/texts/labels';
+import { testIds } from '#/foundation/texts/testIds';
 import { AdjustableView, hasAccessibilityActions } from './AdjustableView';
 import { Button } from './Button';
 import { ButtonType } from './ButtonType';

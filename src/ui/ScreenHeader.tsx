@@ -1,10 +1,10 @@
 import { use } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { colors } from '#/foundation/colors';
-import { labels } from '#/foundation/labels';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
+import { labels } from '#/foundation/texts/labels';
+import { testIds } from '#/foundation/texts/testIds';
 import { useGoBack } from '#/navigation/useGoBack';
 import { useStatusBar } from '#/navigation/useStatusBar';
 import { centredTitleOffset } from './centredTitleOffset';

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { Path } from 'react-native-svg';
-import { colors } from '#/foundation/colors';
-import { shadows } from '#/foundation/shadows';
+import { colors } from '#/foundation/look/colors';
+import { shadows } from '#/foundation/look/shadows';
 import { hasAccessibilityActions } from './AdjustableView';
 import { Canvas } from './icons/Canvas';
 import { rounded } from './icons/lines';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Dimensions, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { shadows } from '#/foundation/shadows';
+import { colors } from '#/foundation/look/colors';
+import { shadows } from '#/foundation/look/shadows';
 import { Typography } from './Typography';
 
 export type ToastCardProps = {

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { colors } from '#/foundation/colors';
+import { colors } from '#/foundation/look/colors';
 
 const { black900, black800, black700 } = colors.neutral;
 

@@ -1,4 +1,4 @@
-import { colors } from '#/foundation/colors';
+import { colors } from '#/foundation/look/colors';
 import { ButtonType } from './ButtonType';
 
 const { red900, red700, red100 } = colors.primary;

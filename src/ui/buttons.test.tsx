@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { colors } from '#/foundation/colors';
+import { colors } from '#/foundation/look/colors';
 import { BorderedTextLink } from './BorderedTextLink';
 import { Button, type ButtonProps } from './Button';
 import { ButtonType } from './ButtonType';

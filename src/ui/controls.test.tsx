@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
-import { colors } from '#/foundation/colors';
+import { colors } from '#/foundation/look/colors';
 import { recorded } from '#/platform/recorded';
 import { BackButton } from './BackButton';
 import { CategoryButton } from './CategoryButton';

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { colors } from '#/foundation/colors';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { testIds } from '#/foundation/texts/testIds';
 import { CustomAlert } from './CustomAlert';
 import { customAlertHide, customAlertRef, customAlertShow, type CustomAlertOptions } from './customAlert';
 import { AlertTriangle } from './icons/alertMarks';

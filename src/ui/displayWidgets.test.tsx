@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { testIds } from '#/foundation/testIds';
+import { testIds } from '#/foundation/texts/testIds';
 import { recorded } from '#/platform/recorded';
 import { ToastHost } from '#/platform/toast';
 import { CopyIDWrapper } from './CopyIDWrapper';

@@ -1,8 +1,8 @@
 import 'react-native-gesture-handler/jestSetup';
 import { act, render, screen } from '@testing-library/react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { getOptimizelyInstance, optimizelyUser } from '#/foundation/getOptimizelyInstance';
-import { testIds } from '#/foundation/testIds';
+import { getOptimizelyInstance, optimizelyUser } from '#/foundation/settings/getOptimizelyInstance';
+import { testIds } from '#/foundation/texts/testIds';
 import { ExperimentProvider } from '#/platform/experiments';
 import { InfoSheet } from './InfoSheet';
 import { infoSheetRef, showInfoSheet } from './infoSheetRef';

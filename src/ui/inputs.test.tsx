@@ -1,8 +1,8 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { DeviceEventEmitter, type TextInput } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { testIds } from '#/foundation/texts/testIds';
 import { CustomTextInput } from './CustomTextInput';
 import { FocusableView } from './FocusableView';
 import { PasswordInput } from './PasswordInput';

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { testIds } from '#/foundation/testIds';
+import { testIds } from '#/foundation/texts/testIds';
 import { QuantityPicker } from './QuantityPicker';
 import { QuantityPickerFooter, type QuantityPickerFooterProps } from './QuantityPickerFooter';
 

@@ -5,8 +5,8 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { colors } from '#/foundation/colors';
-import { shadows } from '#/foundation/shadows';
+import { colors } from '#/foundation/look/colors';
+import { shadows } from '#/foundation/look/shadows';
 import { tactile } from '#/foundation/tactile';
 
 /** Moves a switch to a pose, with one tick each. */

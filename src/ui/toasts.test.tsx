@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { labels } from '#/foundation/labels';
-import { testIds } from '#/foundation/testIds';
+import { labels } from '#/foundation/texts/labels';
+import { testIds } from '#/foundation/texts/testIds';
 import { recorded } from '#/platform/recorded';
 import { CustomToastConfig } from './CustomToastConfig';
 import { ToastType } from './ToastType';

@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import { colors } from '#/foundation/colors';
+import { colors } from '#/foundation/look/colors';
 import { Typography } from './Typography';
 
 const { black700, black900 } = colors.neutral;

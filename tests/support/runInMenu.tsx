@@ -13,7 +13,7 @@ import { render, renderHook } from '@testing-library/react-native';
 import { createContext, Fragment, type ReactElement, type ReactNode, useContext } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { navigationRef } from '#/navigation/navigationRef';
 import { CustomStore } from '#/shell/store/store';
 

@@ -1,5 +1,5 @@
-import { checkIsDealAvailable, isBundleAvailableForTimeAndOccasion } from './bundleAvailability';
 import { createDealsWithQuickAddPayload } from './quickAddDeals';
+import { checkIsDealAvailable, isBundleAvailableForTimeAndOccasion } from './rules/bundleAvailability';
 import {
   aBundle,
   aBundleChoice,
@@ -13,9 +13,9 @@ import {
   privately,
   usd,
 } from './smallMenu';
-import { transformKorvuBundleToDealBuilder } from './transformKorvuBundleToDealBuilder';
-import { transformKorvuBundleToDealProduct } from './transformKorvuBundleToDealProduct';
 import type { KorvuBundle, KorvuScheduleEntry, KorvuTimeFrame } from '../model/korvuMenu';
+import { transformKorvuBundleToDealBuilder } from './transforms/transformKorvuBundleToDealBuilder';
+import { transformKorvuBundleToDealProduct } from './transforms/transformKorvuBundleToDealProduct';
 
 describe('the time of a deal', () => {
   const entry = (

@@ -1,5 +1,5 @@
 import { transformKorvuNutrition, type SlotChoice } from './menuGroups';
-import type { VariantSurvey } from './variantSurvey';
+import type { VariantSurvey } from './rules/variantSurvey';
 import type { MenuModifier, Nutrition } from '../model/menu';
 
 /**

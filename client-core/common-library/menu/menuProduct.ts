@@ -1,8 +1,8 @@
 import { addPictures, sodiumWarning } from './menuGroups';
-import { transformKorvuAvailability } from './transformKorvuAvailability';
 import type { ItemTypes } from '../model/domainEnums';
 import type { KorvuProduct, KorvuVariant } from '../model/korvuMenu';
 import type { MenuProduct } from '../model/menu';
+import { transformKorvuAvailability } from './transforms/transformKorvuAvailability';
 
 export type ProductChoices = Pick<MenuProduct, 'options' | 'selectedOptions'>;
 

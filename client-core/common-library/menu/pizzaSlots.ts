@@ -2,7 +2,7 @@ import { finishChoice } from './finishChoice';
 import { findPrivateMetafield } from './menuFilters';
 import type { SlotGroup } from './menuGroups';
 import { sortByOutOfStock } from './menuSorts';
-import { excludedVariants, weightPrice, type VariantSurvey } from './variantSurvey';
+import { excludedVariants, weightPrice, type VariantSurvey } from './rules/variantSurvey';
 import { SlotKeys, WeightKeys, WeightMap } from '../model/codeMaps';
 import { ItemTypes, Placement, Portion } from '../model/domainEnums';
 import type { KorvuDefaultModifier } from '../model/korvuMenu';

@@ -1,9 +1,6 @@
-import { checkIsDealAvailable } from './bundleAvailability';
 import { bundlesInOrder } from './bundlesInOrder';
 import { filterItemByPrivateMetafield } from './menuFilters';
 import { productType, transformModifierWeights } from './productTyping';
-import { transformDealChoicesToMap } from './transformKorvuBundleToDealBuilder';
-import { transformKorvuBundleToDealProduct } from './transformKorvuBundleToDealProduct';
 import type { CartItemInput, CartModifierInput } from '../model/cartInput';
 import type { DealProduct } from '../model/deal';
 import { ItemTypes } from '../model/domainEnums';
@@ -17,6 +14,9 @@ import type {
   KorvuProduct,
   KorvuVariant,
 } from '../model/korvuMenu';
+import { checkIsDealAvailable } from './rules/bundleAvailability';
+import { transformDealChoicesToMap } from './transforms/transformKorvuBundleToDealBuilder';
+import { transformKorvuBundleToDealProduct } from './transforms/transformKorvuBundleToDealProduct';
 
 /** A variant that leaves the customer nothing to choose. */
 export type ReadyVariant = {

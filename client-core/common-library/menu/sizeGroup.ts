@@ -1,4 +1,4 @@
-import { variantFields, type SurveyedVariant, type VariantSurvey } from './variantSurvey';
+import { variantFields, type SurveyedVariant, type VariantSurvey } from './rules/variantSurvey';
 import { ItemTypes } from '../model/domainEnums';
 import type { MenuModifier, ModifierGroup } from '../model/menu';
 

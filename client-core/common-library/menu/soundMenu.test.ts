@@ -1,7 +1,7 @@
 import { aBundle, aBundleChoice, aCategory, aMenu, aProduct, aVariant, aVariantSlot } from './smallMenu';
 import { soundMenu } from './soundMenu';
-import { transformKorvuMenu } from './transformKorvuMenu';
 import type { KorvuMenu } from '../model/korvuMenu';
+import { transformKorvuMenu } from './transforms/transformKorvuMenu';
 
 const menu = aMenu({
   categories: [aCategory('Drink', [{ productCode: 'odd' }, { productCode: 'cola' }])],

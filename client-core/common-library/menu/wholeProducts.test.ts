@@ -1,5 +1,5 @@
 import { aCategory, aMenu, aProduct, aVariant } from './smallMenu';
-import { transformKorvuMenu } from './transformKorvuMenu';
+import { transformKorvuMenu } from './transforms/transformKorvuMenu';
 import { wholeProducts } from './wholeProducts';
 
 it('offers a product once, with all of its sizes, though the category names some of them besides', () => {

@@ -3,7 +3,7 @@ import type { GqlItem, GqlReply } from '../menu/legacy/schema';
 import { sortByOutOfStock } from '../menu/menuSorts';
 import { parseGqlId, removeNulls } from '../menu/recordConverters';
 import { fetchMenu } from '../menu/requests/menuRequests';
-import { transformKorvuBundleToDealBuilder } from '../menu/transformKorvuBundleToDealBuilder';
+import { transformKorvuBundleToDealBuilder } from '../menu/transforms/transformKorvuBundleToDealBuilder';
 import type { DealBuilder, DealStep } from '../model/deal';
 import type { MenuProduct } from '../model/menu';
 import type { PromotionDefinitionFilter } from '../model/promotion';

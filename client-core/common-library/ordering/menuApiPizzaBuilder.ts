@@ -2,10 +2,10 @@ import { getPizzaBuilderQuery, gqlRequest, gqlStoreId } from '../menu/legacy/doc
 import type { GqlReply, PizzaBuilderData } from '../menu/legacy/schema';
 import { transformPizzaBuilder } from '../menu/legacy/transformPizzaBuilder';
 import { menuOffer } from '../menu/menuOffer';
-import { noUpcharges } from '../menu/productTransform';
 import { fetchMenu } from '../menu/requests/menuRequests';
-import { transformKorvuPizzaProductToPizzaBuilder } from '../menu/transformKorvuPizzaProductToPizzaBuilder';
-import { transformKorvuProductPizzasAndMelts } from '../menu/transformKorvuProductPizzasAndMelts';
+import { noUpcharges } from '../menu/transforms/productTransform';
+import { transformKorvuPizzaProductToPizzaBuilder } from '../menu/transforms/transformKorvuPizzaProductToPizzaBuilder';
+import { transformKorvuProductPizzasAndMelts } from '../menu/transforms/transformKorvuProductPizzasAndMelts';
 import type { MenuProduct, PizzaBuilder } from '../model/menu';
 import type { PromotionDefinitionFilter } from '../model/promotion';
 import { menuApi } from '../network/menuApi';

@@ -155,7 +155,9 @@ it('orders from the legacy service with the tip of the cart, and ends its sessio
 });
 
 it('follows the last order placed, and another by its id', async () => {
-  services.answerWith(() => ({ body: { order_number: '7', steps: { in_oven: { status: 'STEP_PENDING' } } } }));
+  services.answerWith(() => ({
+    body: { order_number: '7', steps: { in_oven: { status: 'STEP_PENDING' } } },
+  }));
   store.dispatch(OrderActions.setOrderId('last'));
   const status = (id?: string) => store.dispatch(orderApiOrder.endpoints.orderStatus.initiate(id));
   expect((await status('')).data?.steps?.inOven?.status).toBe('STEP_PENDING');

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { FsClasses } from '#/foundation/fsClasses';
-import { spacing } from '#/foundation/spacing';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
+import { FsClasses } from '#/foundation/reporting/fsClasses';
 import { Typography } from '#/ui/Typography';
 
 export type AdditionalButtonListItemProps = {

@@ -9,11 +9,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useNetStorageAccessList } from '#/analytics/useNetStorageAccessList';
-import { colors } from '#/foundation/colors';
-import { featureFlags } from '#/foundation/featureFlags';
-import { FsClasses } from '#/foundation/fsClasses';
-import { images } from '#/foundation/images';
-import { videos } from '#/foundation/videos';
+import { colors } from '#/foundation/look/colors';
+import { images } from '#/foundation/look/images';
+import { videos } from '#/foundation/look/videos';
+import { FsClasses } from '#/foundation/reporting/fsClasses';
+import { featureFlags } from '#/foundation/settings/featureFlags';
 import { BackgroundVideo } from '#/platform/video';
 import customerSelectors from '#/state/customerSelectors';
 import { useAppSelector } from '#/state/storeHooks';

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
+import { colors } from '#/foundation/look/colors';
 import { VellRewardsStars } from '#/ui/icons/stars';
 import { Typography } from '#/ui/Typography';
 import type { LandingButtonProps } from './LandingButtonProps';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { testIds } from '#/foundation/testIds';
-import { versionString } from '#/foundation/versionString';
+import { colors } from '#/foundation/look/colors';
+import { testIds } from '#/foundation/texts/testIds';
+import { versionString } from '#/foundation/texts/versionString';
 import { useAppSelector } from '#/state/storeHooks';
 import { Typography } from '#/ui/Typography';
 

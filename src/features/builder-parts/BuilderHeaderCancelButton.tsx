@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { appCopy } from '#/foundation/copy';
-import { hints } from '#/foundation/hints';
-import { labels } from '#/foundation/labels';
+import { appCopy } from '#/foundation/texts/copy';
+import { hints } from '#/foundation/texts/hints';
+import { labels } from '#/foundation/texts/labels';
 import { InlineTextButton } from '#/ui/InlineTextButton';
 
 export type BuilderHeaderCancelButtonProps = { testID: string; onPress: () => void };

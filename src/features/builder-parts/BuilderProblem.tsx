@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { colors } from '#/foundation/colors';
-import { images } from '#/foundation/images';
-import { spacing } from '#/foundation/spacing';
+import { colors } from '#/foundation/look/colors';
+import { images } from '#/foundation/look/images';
+import { spacing } from '#/foundation/look/spacing';
 import { RemoteImage } from '#/platform/remoteImage';
 import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';

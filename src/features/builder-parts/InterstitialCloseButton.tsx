@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { labels } from '#/foundation/labels';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { spacing } from '#/foundation/look/spacing';
+import { labels } from '#/foundation/texts/labels';
+import { testIds } from '#/foundation/texts/testIds';
 import { CloseButton } from '#/ui/CloseButton';
 
 /** Closes a popup from its top right corner. */

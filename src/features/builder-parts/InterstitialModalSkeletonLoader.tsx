@@ -1,6 +1,6 @@
 import { Rect } from 'react-content-loader/native';
-import { testIds } from '#/foundation/testIds';
-import { SkeletonShapes } from '#/ui/SkeletonShapes';
+import { testIds } from '#/foundation/texts/testIds';
+import { SkeletonShapes } from '#/ui/skeletons/SkeletonShapes';
 
 /** Name and description of a popup's product while it loads. */
 export const InterstitialModalSkeletonLoader = () => (

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { spacing } from '#/foundation/spacing';
-import { stringUtils } from '#/foundation/stringUtils';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
+import { stringUtils } from '#/foundation/texts/stringUtils';
 import { Typography } from '#/ui/Typography';
 import type { BuilderSection } from './builderSection';
 import { removeSizeFromWingName } from './removeSizeFromWingName';

@@ -1,5 +1,5 @@
 import { Circle } from 'react-content-loader/native';
-import { SkeletonShapes } from '#/ui/SkeletonShapes';
+import { SkeletonShapes } from '#/ui/skeletons/SkeletonShapes';
 
 /** The round picture of a popup's product while it loads. */
 export const PizzaImageSkeletonLoader = () => (

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, { LinearTransition } from 'react-native-reanimated';
-import { colors } from '#/foundation/colors';
+import { colors } from '#/foundation/look/colors';
 import { BlurView } from '#/ui/BlurView';
 
 /** Holds a sheet at the bottom edge, over the dimmed screen below. A press beside the sheet closes it. */

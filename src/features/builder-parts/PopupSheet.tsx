@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { colors } from '#/foundation/colors';
-import { images } from '#/foundation/images';
+import { colors } from '#/foundation/look/colors';
+import { images } from '#/foundation/look/images';
 import { RemoteImage } from '#/platform/remoteImage';
 import appStateSelectors from '#/state/appStateSelectors';
 import { useAppSelector } from '#/state/storeHooks';

@@ -1,5 +1,5 @@
-import { colors } from '#/foundation/colors';
-import { appCopy } from '#/foundation/copy';
+import { colors } from '#/foundation/look/colors';
+import { appCopy } from '#/foundation/texts/copy';
 import { Typography } from '#/ui/Typography';
 
 /** Stands at the end of a row that can't be chosen. */

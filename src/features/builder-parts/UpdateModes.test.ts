@@ -1,5 +1,5 @@
 import type { DealStep, ItemTypes, MenuModifier } from 'client-core';
-import { calculatePizzaUpcharge } from '#/features/pizza-builder/rules/calculatePizzaUpcharge';
+import { calculatePizzaUpcharge } from './calculatePizzaUpcharge';
 import { canAutoAddDealStep } from './canAutoAddDealStep';
 import { getFilteredSections } from './getFilteredSections';
 import { getUpdateMode, type UpdateModeFlags } from './UpdateModes';

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { spacing } from '#/foundation/spacing';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
 import { RemoteImage } from '#/platform/remoteImage';
 import { CheckboxChecked, CheckboxUnchecked } from '#/ui/icons/controlGlyphs';
 import { Typography } from '#/ui/Typography';

@@ -1,4 +1,4 @@
-import { formatPrice } from '#/foundation/formatPrice';
+import { formatPrice } from '#/foundation/texts/formatPrice';
 
 /** "+$1.50 - Add to Deal"; a price of 0 stays away. */
 export function prependPriceToText(

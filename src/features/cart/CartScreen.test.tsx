@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { type Cart, type CartItem, OrderActions, type Store } from 'client-core';
 import { DateTime } from 'luxon';
-import { testIds } from '#/foundation/testIds';
+import { testIds } from '#/foundation/texts/testIds';
 import { CustomStore } from '#/shell/store/store';
 import { setOccasion } from '#/state/appStateSlice';
 import { CartScreenWithProviders } from './CartScreen';

@@ -1,15 +1,15 @@
 import { isRejected } from '@reduxjs/toolkit';
 import { type Cart, type CartCreationRequest, DiningOccasion, orderApiCart } from 'client-core';
-import { appCopy } from '#/foundation/copy';
-import { recordAppError } from '#/foundation/errorReporting';
-import { timeToCome } from '#/foundation/scheduleAhead';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { isCartNotLocalizedErrorPayload } from '#/foundation/errorGuards';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
+import { timeToCome } from '#/foundation/stores/scheduleAhead';
+import { appCopy } from '#/foundation/texts/copy';
 import { openScreen } from '#/navigation/navigationRef';
 import { setDeepLinkLoading } from '#/state/appStateSlice';
 import type { StartAppListening } from '#/state/startAppListening';
 import { customAlertShow } from '#/ui/customAlert';
 import { isCartHandedOver } from './cartHandOver';
-import { isCartNotLocalizedErrorPayload } from './errorGuards';
 
 /** The service has forgotten the cart: makes a new one for the same store and occasion, and tells the customer. */
 export function addCartExpiredListener(startListening: StartAppListening) {

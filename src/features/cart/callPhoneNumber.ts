@@ -1,4 +1,4 @@
-import { recordAppError } from '#/foundation/errorReporting';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { device } from '#/platform/device';
 import { canOpenLink, openLink } from '#/platform/links';
 

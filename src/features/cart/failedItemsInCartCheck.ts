@@ -1,5 +1,5 @@
 import { type Cart, type CartItem, getStore, type OrderabilityConflict, orderApiCart } from 'client-core';
-import { recordAppError } from '#/foundation/errorReporting';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { isConflictCartItem } from './isConflictCartItem';
 
 type FailedItemsCheck = {

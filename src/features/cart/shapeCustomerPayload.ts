@@ -1,5 +1,5 @@
 import type { StoreSearchPayload } from 'client-core';
-import type { CustomerInfoForm } from '#/foundation/customerInfoForm';
+import type { CustomerInfoForm } from '#/foundation/forms/customerInfoForm';
 
 const addressFields = [
   'address1',

@@ -1,6 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { CustomerActions, OrderActions, orderApiCart } from 'client-core';
-import { ScreenNames } from '#/foundation/screenNames';
+import { ScreenNames } from '#/foundation/settings/screenNames';
 import { showToast } from '#/platform/toast';
 import { CustomStore } from '#/shell/store/store';
 import { setOccasion } from '#/state/appStateSlice';

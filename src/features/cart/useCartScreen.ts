@@ -1,8 +1,8 @@
 import { type CartItem, type MenuProduct, useGetCartQuery } from 'client-core';
 import { useState } from 'react';
-import { colors } from '#/foundation/colors';
-import { getShouldPromptScheduleAhead } from '#/foundation/scheduleAhead';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { colors } from '#/foundation/look/colors';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
+import { getShouldPromptScheduleAhead } from '#/foundation/stores/scheduleAhead';
 import { openScreen } from '#/navigation/navigationRef';
 import appStateSelectors from '#/state/appStateSelectors';
 import orderSelectors from '#/state/orderSelectors';

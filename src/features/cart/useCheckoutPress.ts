@@ -1,8 +1,8 @@
 import type { CartItem } from 'client-core';
-import { appCopy } from '#/foundation/copy';
-import { featureFlags } from '#/foundation/featureFlags';
-import { getOptimizelyInstance } from '#/foundation/getOptimizelyInstance';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { featureFlags } from '#/foundation/settings/featureFlags';
+import { getOptimizelyInstance } from '#/foundation/settings/getOptimizelyInstance';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
+import { appCopy } from '#/foundation/texts/copy';
 import { openScreen } from '#/navigation/navigationRef';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';

@@ -1,7 +1,7 @@
 import { type CartRecipient, type Customer, useUpdateCartRecipientMutation } from 'client-core';
 import { useEffect, useEffectEvent } from 'react';
-import { useGetCustomerInfo } from '#/features/account/session/useGetCustomerInfo';
 import { useAppSelector } from '#/state/storeHooks';
+import { useGetCustomerInfo } from '#/state/useGetCustomerInfo';
 
 /** Keeps the cart's recipient in step with the profile of a signed-in customer. */
 export function useKeepRecipient(): void {

@@ -1,6 +1,6 @@
 import type { Cart, CartFee, FormOfPayment } from 'client-core';
 import type { PaymentSummaryItem } from 'wallet-pay-bridge';
-import { formatPriceWithoutSymbol } from '#/foundation/formatPrice';
+import { formatPriceWithoutSymbol } from '#/foundation/texts/formatPrice';
 
 /** What the wallet shows of a cart, the total last. */
 export function shapeApplePayLineItems(cart: Cart | undefined, total: number): PaymentSummaryItem[] {

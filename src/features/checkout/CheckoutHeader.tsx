@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { colors } from '#/foundation/colors';
-import { shadows } from '#/foundation/shadows';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { shadows } from '#/foundation/look/shadows';
+import { spacing } from '#/foundation/look/spacing';
+import { testIds } from '#/foundation/texts/testIds';
 import { useGoBack } from '#/navigation/useGoBack';
 import { BackButton } from '#/ui/BackButton';
 import { Typography } from '#/ui/Typography';

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import type { CustomerInfoForm } from '#/foundation/customerInfoForm';
+import type { CustomerInfoForm } from '#/foundation/forms/customerInfoForm';
 
 export enum FormHandlerAction {
   AddToValidation,

@@ -6,8 +6,8 @@ import {
   orderApiCart,
   type Store,
 } from 'client-core';
-import { appCopy } from '#/foundation/copy';
-import { recordAppError } from '#/foundation/errorReporting';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
+import { appCopy } from '#/foundation/texts/copy';
 import { showToast, type ToastRequest } from '#/platform/toast';
 import appStateSelectors from '#/state/appStateSelectors';
 import type { AppDispatch, RootState } from '#/state/rootState';

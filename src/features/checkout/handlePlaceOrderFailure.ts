@@ -1,7 +1,7 @@
 import { isOrderInDoubt } from 'client-core';
-import { appCopy } from '#/foundation/copy';
-import { errorRecord } from '#/foundation/errorRecord';
 import { PaymentMethods } from '#/foundation/paymentMethods';
+import { errorRecord } from '#/foundation/reporting/errorRecord';
+import { appCopy } from '#/foundation/texts/copy';
 import * as monitoring from '#/platform/monitoring';
 import { quietly } from '#/platform/quietly';
 import { recordSpan } from '#/platform/realUserMonitoring';

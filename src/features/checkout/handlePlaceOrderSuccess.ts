@@ -1,8 +1,8 @@
 import { DiningOccasion, loyaltyApiAccount, orderApiCart, type OrderResponse } from 'client-core';
-import { appCopy } from '#/foundation/copy';
-import { recordAppError } from '#/foundation/errorReporting';
 import { PaymentMethods } from '#/foundation/paymentMethods';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
+import { appCopy } from '#/foundation/texts/copy';
 import { calculateVellRewardsPoints } from '#/foundation/vellRewardsPoints';
 import { openScreen } from '#/navigation/navigationRef';
 import { inTime } from '#/platform/inTime';

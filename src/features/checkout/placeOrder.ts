@@ -1,10 +1,10 @@
 import { type Cart, currentSession, isOrderInDoubt, paymentApiTokenization } from 'client-core';
 import { shapeCustomerPayload } from '#/features/cart/shapeCustomerPayload';
-import { analyticsUtils } from '#/foundation/analyticsUtils';
-import { recordAppError } from '#/foundation/errorReporting';
+import { variables } from '#/foundation/look/variables';
 import { PaymentMethods } from '#/foundation/paymentMethods';
-import { stringUtils } from '#/foundation/stringUtils';
-import { variables } from '#/foundation/variables';
+import { analyticsUtils } from '#/foundation/reporting/analyticsUtils';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
+import { stringUtils } from '#/foundation/texts/stringUtils';
 import { quietly } from '#/platform/quietly';
 import { showToast } from '#/platform/toast';
 import appStateSelectors from '#/state/appStateSelectors';

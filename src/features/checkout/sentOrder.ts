@@ -3,7 +3,7 @@ import type { PaymentOutcome } from 'wallet-pay-bridge';
 import type { Analytics } from '#/analytics/useAnalytics';
 import type { CustomerPayload } from '#/features/cart/shapeCustomerPayload';
 import type { PaymentMethods } from '#/foundation/paymentMethods';
-import { stringUtils } from '#/foundation/stringUtils';
+import { stringUtils } from '#/foundation/texts/stringUtils';
 import type { OrderFacts } from '#/state/appStateSlice';
 
 /** The events on an order's way. */

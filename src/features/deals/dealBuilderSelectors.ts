@@ -1,9 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { type DealStep, type DealStepSelection, ItemTypes } from 'client-core';
+import { calculatePizzaUpcharge } from '#/features/builder-parts/calculatePizzaUpcharge';
+import { getWingsSizeUpcharge } from '#/features/builder-parts/getWingsSizeUpcharge';
 import { getUpdateMode } from '#/features/builder-parts/UpdateModes';
-import { calculatePizzaUpcharge } from '#/features/pizza-builder/rules/calculatePizzaUpcharge';
-import { getWingsSizeUpcharge } from '#/features/wings/getWingsSizeUpcharge';
-import { getMenuProductUpcharge } from '#/foundation/productUtils';
+import { getMenuProductUpcharge } from '#/foundation/products/productUtils';
 import type { RootState } from '#/state/rootState';
 import { DealBuilderSectionTitles } from './DealBuilderSectionTitles';
 

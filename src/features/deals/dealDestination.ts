@@ -8,7 +8,7 @@ import {
   type MenuProduct,
 } from 'client-core';
 import { UpdateModes } from '#/features/builder-parts/UpdateModes';
-import { ScreenNames } from '#/foundation/screenNames';
+import { ScreenNames } from '#/foundation/settings/screenNames';
 import type { Destination } from '#/navigation/routes';
 
 export type DealDestination = Destination & {

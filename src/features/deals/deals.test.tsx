@@ -9,7 +9,7 @@ import {
   OrderActions,
 } from 'client-core';
 import type { UpdateModes } from '#/features/builder-parts/UpdateModes';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { navigationRef, openScreen } from '#/navigation/navigationRef';
 import { recorded } from '#/platform/recorded';
 import { showToast } from '#/platform/toast';

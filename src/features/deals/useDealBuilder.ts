@@ -3,7 +3,7 @@ import { useGetDealBuilderQuery } from 'client-core';
 import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
 import { useDecisionWithVersion } from '#/analytics/useDecisionWithVersion';
-import { featureFlags } from '#/foundation/featureFlags';
+import { featureFlags } from '#/foundation/settings/featureFlags';
 import type { RouteOf } from '#/navigation/routes';
 import { useScreenIsFocused } from '#/navigation/useScreenIsFocused';
 import orderSelectors from '#/state/orderSelectors';

@@ -9,8 +9,8 @@ import {
 } from 'client-core';
 import { useAnalytics } from '#/analytics/useAnalytics';
 import { canAutoAddDealStep } from '#/features/builder-parts/canAutoAddDealStep';
-import { appCopy } from '#/foundation/copy';
-import { recordAppError } from '#/foundation/errorReporting';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
+import { appCopy } from '#/foundation/texts/copy';
 import { type MutationCallbacks, triggerMutationWrapper } from '#/foundation/triggerMutationWrapper';
 import { showToast } from '#/platform/toast';
 import type { AppDispatch, RootState } from '#/state/rootState';

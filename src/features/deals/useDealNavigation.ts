@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { UpdateModes } from '#/features/builder-parts/UpdateModes';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { openScreen } from '#/navigation/navigationRef';
 
 const stack = Navigators.MenuNavigator;

@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
 import { type StyleProp, type TextInput, View, type ViewStyle } from 'react-native';
-import { hints } from '#/foundation/hints';
-import { labels } from '#/foundation/labels';
-import { testIds } from '#/foundation/testIds';
+import { hints } from '#/foundation/texts/hints';
+import { labels } from '#/foundation/texts/labels';
+import { testIds } from '#/foundation/texts/testIds';
 import { CustomTextInput } from '#/ui/CustomTextInput';
 import type { AddressSearch } from './useAddressSearch';
 

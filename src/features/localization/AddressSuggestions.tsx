@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
-import { FsClasses } from '#/foundation/fsClasses';
-import { hints } from '#/foundation/hints';
-import { testIds } from '#/foundation/testIds';
+import { FsClasses } from '#/foundation/reporting/fsClasses';
+import { hints } from '#/foundation/texts/hints';
+import { testIds } from '#/foundation/texts/testIds';
 import { useKeyboard } from '#/ui/useKeyboard';
 import { PlaceSuggestions } from './PlaceSuggestions';
 import type { AddressSearch } from './useAddressSearch';

@@ -7,11 +7,11 @@ import Animated, {
   useDerivedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { colors } from '#/foundation/colors';
-import { hints } from '#/foundation/hints';
-import { labels } from '#/foundation/labels';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
+import { hints } from '#/foundation/texts/hints';
+import { labels } from '#/foundation/texts/labels';
+import { testIds } from '#/foundation/texts/testIds';
 import { LinearGradient } from '#/platform/gradient';
 import appStateSelectors from '#/state/appStateSelectors';
 import { toggleOccasion } from '#/state/appStateSlice';

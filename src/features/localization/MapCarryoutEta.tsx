@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { FsClasses } from '#/foundation/fsClasses';
+import { colors } from '#/foundation/look/colors';
+import { FsClasses } from '#/foundation/reporting/fsClasses';
 import { Map } from '#/platform/map';
 import { mapStyle } from './carryout/mapStyle';
 

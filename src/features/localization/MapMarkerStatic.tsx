@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { shadows } from '#/foundation/shadows';
+import { shadows } from '#/foundation/look/shadows';
 import { MapMarker } from '#/platform/map';
 import { SelectedLocation } from '#/ui/icons/placeMarks';
 

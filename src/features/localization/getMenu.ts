@@ -1,6 +1,6 @@
 import { type DiningOccasion, getStore, menuApiHub } from 'client-core';
 import { getMenuFilterData } from '#/features/menu/hub/getMenuFilterData';
-import { appCopy } from '#/foundation/copy';
+import { appCopy } from '#/foundation/texts/copy';
 import { isSplashScreenOpen, leaveSplashScreenForHome } from '#/navigation/splashRoute';
 import { showToast } from '#/platform/toast';
 import { ToastType } from '#/ui/ToastType';

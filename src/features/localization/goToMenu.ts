@@ -1,4 +1,4 @@
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { navigationRef, openScreen } from '#/navigation/navigationRef';
 import { removeSplashScreenFromNavigationStateRoutes } from '#/navigation/splashRoute';
 

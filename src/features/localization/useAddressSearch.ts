@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { reportCaught } from '#/foundation/errorReporting';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { reportCaught } from '#/foundation/reporting/errorReporting';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { openScreen } from '#/navigation/navigationRef';
 import type { PlaceDetails, PlacePrediction } from '#/platform/places';
 import { randomUUID } from '#/platform/randomUUID';

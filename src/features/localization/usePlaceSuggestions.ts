@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { reportCaught } from '#/foundation/errorReporting';
+import { reportCaught } from '#/foundation/reporting/errorReporting';
 import {
   getPlaceDetails,
   type PlaceDetails,

@@ -10,7 +10,7 @@ import {
 } from 'client-core';
 import { useState } from 'react';
 import { failedItemsInCartCheck } from '#/features/cart/failedItemsInCartCheck';
-import { appCopy } from '#/foundation/copy';
+import { appCopy } from '#/foundation/texts/copy';
 import { setAttribute } from '#/platform/marketing';
 import { showToast } from '#/platform/toast';
 import { setItemsRemovedFromCart, setOccasion, setStoreIsOpening } from '#/state/appStateSlice';

@@ -1,13 +1,13 @@
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { appCopy } from '#/foundation/copy';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
-import { spacing } from '#/foundation/spacing';
+import { brazeContentCardsSelectors } from '#/features/marketing/brazeSlice';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
+import { appCopy } from '#/foundation/texts/copy';
 import { openScreen } from '#/navigation/navigationRef';
 import { useAppSelector } from '#/state/storeHooks';
 import { Email } from '#/ui/icons/accountGlyphs';
 import { Typography } from '#/ui/Typography';
-import { brazeContentCardsSelectors } from './brazeSlice';
 
 /** Leads to the messages, and tells whether there are new ones. */
 export function InboxLink({ fontSize, style }: { fontSize?: number; style?: StyleProp<ViewStyle> }) {

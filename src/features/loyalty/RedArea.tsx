@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { colors } from '#/foundation/colors';
+import { colors } from '#/foundation/look/colors';
 import { LinearGradient } from '#/platform/gradient';
 
 type RedAreaProps = { children?: ReactNode; style?: StyleProp<ViewStyle>; testID?: string };

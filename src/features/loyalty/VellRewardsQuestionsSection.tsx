@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
-import { webViewLinks } from '#/foundation/webViewLinks';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
+import { webViewLinks } from '#/foundation/settings/webViewLinks';
+import { testIds } from '#/foundation/texts/testIds';
 import { RightChevron } from '#/ui/icons/arrowsAndChevrons';
 import { Typography } from '#/ui/Typography';
 import { WebViewModal } from '#/ui/WebViewModal';

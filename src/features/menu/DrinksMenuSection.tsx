@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAnalytics } from '#/analytics/useAnalytics';
 import { DrinksItem } from '#/features/product-cards/DrinksItem';
 import { ProductInterstitial } from '#/features/product-options/ProductInterstitial';
-import { testIds } from '#/foundation/testIds';
+import { testIds } from '#/foundation/texts/testIds';
 import { MenuHubTitleBar } from './hub/MenuHubTitleBar';
 
 export type DrinksMenuSectionProps = {

@@ -1,8 +1,8 @@
 import { Pressable, type PressableStateCallbackType, StyleSheet } from 'react-native';
-import { appCopy } from '#/foundation/copy';
-import { spacing } from '#/foundation/spacing';
-import { stringUtils } from '#/foundation/stringUtils';
-import { testIds } from '#/foundation/testIds';
+import { spacing } from '#/foundation/look/spacing';
+import { appCopy } from '#/foundation/texts/copy';
+import { stringUtils } from '#/foundation/texts/stringUtils';
+import { testIds } from '#/foundation/texts/testIds';
 import { Typography } from '#/ui/Typography';
 import { RedBackgroundArrowRight } from './RedBackgroundArrowRight';
 

@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAnalytics } from '#/analytics/useAnalytics';
-import { colors } from '#/foundation/colors';
-import { shadows } from '#/foundation/shadows';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { shadows } from '#/foundation/look/shadows';
+import { spacing } from '#/foundation/look/spacing';
+import { testIds } from '#/foundation/texts/testIds';
 import { useAppSelector } from '#/state/storeHooks';
 import { CategoryButton } from '#/ui/CategoryButton';
-import { SkeletonBars } from '#/ui/SkeletonBars';
-import { SkeletonShapes } from '#/ui/SkeletonShapes';
+import { SkeletonBars } from '#/ui/skeletons/SkeletonBars';
+import { SkeletonShapes } from '#/ui/skeletons/SkeletonShapes';
 import { handleNavToScreen } from './handleNavToScreen';
 import { menuSelectors } from './hub/menuSelectors';
 

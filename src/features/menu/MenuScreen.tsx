@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { colors } from '#/foundation/colors';
-import { spacing } from '#/foundation/spacing';
-import { SkeletonMenuCardList } from '#/ui/SkeletonMenuCardList';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
+import { SkeletonMenuCardList } from '#/ui/skeletons/SkeletonMenuCardList';
 import { MenuBanner } from './banner/MenuBanner';
 import { MenuCategoryBar } from './MenuCategoryBar';
 import { MenuSectionList } from './MenuSectionList';

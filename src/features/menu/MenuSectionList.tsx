@@ -2,19 +2,23 @@ import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View, type ViewToken } from 'react-native';
 import { useAnalytics } from '#/analytics/useAnalytics';
 import { VersionString } from '#/features/account/VersionString';
-import { brazeContentCardsSelectors } from '#/features/loyalty/brazeSlice';
-import { useBrazeContentCards } from '#/features/loyalty/useBrazeContentCards';
-import { hints } from '#/foundation/hints';
-import { labels } from '#/foundation/labels';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { brazeContentCardsSelectors } from '#/features/marketing/brazeSlice';
+import { useBrazeContentCards } from '#/features/marketing/useBrazeContentCards';
+import {
+  isMenuHubSubSection,
+  type MenuHubProduct,
+  type MenuHubSubSection,
+} from '#/features/product-cards/menuHubRecords';
+import { spacing } from '#/foundation/look/spacing';
+import { hints } from '#/foundation/texts/hints';
+import { labels } from '#/foundation/texts/labels';
+import { testIds } from '#/foundation/texts/testIds';
 import appStateSelectors from '#/state/appStateSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 import { FooterSeeAll } from './FooterSeeAll';
 import { handleNavToScreen } from './handleNavToScreen';
 import { DrinksMenuHubList } from './hub/DrinksMenuHubList';
 import { MenuHubListItem } from './hub/MenuHubListItem';
-import { isMenuHubSubSection, type MenuHubProduct, type MenuHubSubSection } from './hub/menuHubRecords';
 import { MenuHubTitleBar } from './hub/MenuHubTitleBar';
 import { menuSelectors } from './hub/menuSelectors';
 import { PizzaMenuHubList } from './hub/PizzaMenuHubList';

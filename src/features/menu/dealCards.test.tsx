@@ -8,13 +8,13 @@ import {
   OrderActions,
 } from 'client-core';
 import { dealDestination } from '#/features/deals/dealDestination';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import type { MenuHubProduct } from '#/features/product-cards/menuHubRecords';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { openScreen } from '#/navigation/navigationRef';
 import { recorded } from '#/platform/recorded';
 import { showToast } from '#/platform/toast';
 import { CustomStore } from '#/shell/store/store';
 import { MenuHubListItem } from './hub/MenuHubListItem';
-import type { MenuHubProduct } from './hub/menuHubRecords';
 import type { Services } from '../../../tests/stand-in/startServices';
 import { fillCart } from '../../../tests/support/fillCart';
 import { openScreens, showInMenu } from '../../../tests/support/runInMenu';

@@ -1,4 +1,4 @@
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { openScreen } from '#/navigation/navigationRef';
 import type { Destination } from '#/navigation/routes';
 

@@ -1,6 +1,6 @@
 import { ItemTypes } from 'client-core';
-import { ScreenNames } from '#/foundation/screenNames';
-import type { MenuHubProduct } from './hub/menuHubRecords';
+import type { MenuHubProduct } from '#/features/product-cards/menuHubRecords';
+import { ScreenNames } from '#/foundation/settings/screenNames';
 
 /** Where a card of the menu screen leads that is no deal; nowhere when the card does all itself. */
 export function hubProductDestination({ id, type, parentCategoryID, nutritionCopy }: MenuHubProduct) {

@@ -1,14 +1,14 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { MenuCardLean } from '#/features/product-cards/MenuCardLean';
 import type { MenuCardLeanProps } from '#/features/product-cards/menuCardRecords';
-import { getOptimizelyInstance, optimizelyUser } from '#/foundation/getOptimizelyInstance';
-import { ScreenNames } from '#/foundation/screenNames';
+import type { MenuHubProduct } from '#/features/product-cards/menuHubRecords';
+import { getOptimizelyInstance, optimizelyUser } from '#/foundation/settings/getOptimizelyInstance';
+import { ScreenNames } from '#/foundation/settings/screenNames';
 import { ExperimentProvider } from '#/platform/experiments';
 import { recorded } from '#/platform/recorded';
 import { showToast } from '#/platform/toast';
 import { CustomStore } from '#/shell/store/store';
 import { MenuHubListItem } from './hub/MenuHubListItem';
-import type { MenuHubProduct } from './hub/menuHubRecords';
 import type { Services } from '../../../tests/stand-in/startServices';
 import { fillCart } from '../../../tests/support/fillCart';
 import { openScreens, showInMenu } from '../../../tests/support/runInMenu';

@@ -1,10 +1,10 @@
-import { type AnalyticsItem, analyticsUtils } from '#/foundation/analyticsUtils';
 import {
   isMenuHubSubSection,
   type MenuHubProduct,
   type MenuHubSection,
   type MenuHubSubSection,
-} from './hub/menuHubRecords';
+} from '#/features/product-cards/menuHubRecords';
+import { type AnalyticsItem, analyticsUtils } from '#/foundation/reporting/analyticsUtils';
 
 /** One line of the menu screen's list. Titles and "see all" links are lines of their own, so that few are drawn at once. */
 export type MenuListEntry = { key: string; section: MenuHubSection } & (

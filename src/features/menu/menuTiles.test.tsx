@@ -1,13 +1,13 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import type { MenuModifier, MenuProduct } from 'client-core';
-import { ScreenNames } from '#/foundation/screenNames';
+import type { MenuHubProduct } from '#/features/product-cards/menuHubRecords';
+import { ScreenNames } from '#/foundation/settings/screenNames';
 import { recorded } from '#/platform/recorded';
 import { showToast } from '#/platform/toast';
 import { type CustomAlertOptions, customAlertRef } from '#/ui/customAlert';
 import { DrinksMenuSection } from './DrinksMenuSection';
 import { FooterSeeAll } from './FooterSeeAll';
 import { DrinksMenuHubList } from './hub/DrinksMenuHubList';
-import type { MenuHubProduct } from './hub/menuHubRecords';
 import { PizzaMenuHubList } from './hub/PizzaMenuHubList';
 import { openScreens, showInMenu } from '../../../tests/support/runInMenu';
 

@@ -3,15 +3,15 @@ import { type CartItemInput, useAddCartItemMutation } from 'client-core';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { useAnalytics } from '#/analytics/useAnalytics';
-import { addItemToCartWithCallbacks } from '#/features/cart/addItemToCartWithCallbacks';
+import { addItemToCartWithCallbacks } from '#/features/builder-parts/addItemToCartWithCallbacks';
 import { beginDealPress, loadDeal } from '#/features/deals/dealPress';
 import { useOpenDeal } from '#/features/deals/list/useOpenDeal';
 import { useDealBuilderActions } from '#/features/deals/useDealBuilderActions';
-import { recordAppError } from '#/foundation/errorReporting';
+import type { MenuHubProduct } from '#/features/product-cards/menuHubRecords';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
 import orderSelectors from '#/state/orderSelectors';
 import type { RootState } from '#/state/rootState';
 import { useCustomDispatch } from '#/state/storeHooks';
-import type { MenuHubProduct } from './hub/menuHubRecords';
 
 /** Takes a deal of the menu screen to the screen that builds it, or straight into the cart. */
 export function useDealsMenuSection(product: MenuHubProduct, index: number) {

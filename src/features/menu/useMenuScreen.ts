@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { useScheduleAheadWarningToast } from '#/features/cart/schedule/useScheduleAheadWarningToast';
-import { brazeApi } from '#/features/loyalty/brazeApi';
-import { useMedallia } from '#/features/loyalty/useMedallia';
-import { appCopy } from '#/foundation/copy';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { brazeApi } from '#/features/marketing/brazeApi';
+import { useMedallia } from '#/features/marketing/useMedallia';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
+import { appCopy } from '#/foundation/texts/copy';
 import { openScreen } from '#/navigation/navigationRef';
 import { useDisableBackGesture } from '#/navigation/useDisableBackGesture';
 import { useStatusBar } from '#/navigation/useStatusBar';

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { brazeApi } from '#/features/loyalty/brazeApi';
+import { brazeApi } from '#/features/marketing/brazeApi';
 import { getContentCards } from '#/platform/marketing';
 import { CustomStore } from '#/shell/store/store';
 import { useWaitForCards } from './useWaitForCards';

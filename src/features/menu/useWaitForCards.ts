@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { brazeContentCardsSelectors } from '#/features/loyalty/brazeSlice';
+import { brazeContentCardsSelectors } from '#/features/marketing/brazeSlice';
 import { useAppSelector } from '#/state/storeHooks';
 
 /** Milliseconds that a menu waits for the featured card, which later would push it down. */

@@ -1,7 +1,7 @@
 import type { OrderStatusAddress } from 'client-core';
 import { View } from 'react-native';
-import { appCopy } from '#/foundation/copy';
-import { testIds } from '#/foundation/testIds';
+import { appCopy } from '#/foundation/texts/copy';
+import { testIds } from '#/foundation/texts/testIds';
 import { Typography } from '#/ui/Typography';
 import { detailStyles } from './detailStyles';
 

@@ -1,6 +1,6 @@
 import type { OrderStatusResponse } from 'client-core';
 import { StyleSheet, View } from 'react-native';
-import { appCopy } from '#/foundation/copy';
+import { appCopy } from '#/foundation/texts/copy';
 import { RemoteImage } from '#/platform/remoteImage';
 import { Typography } from '#/ui/Typography';
 import { DeliveryOrderProgressBar } from './DeliveryOrderProgressBar';

@@ -1,6 +1,6 @@
 import { useWindowDimensions, View } from 'react-native';
 import { Circle, Path, Rect } from 'react-native-svg';
-import { testIds } from '#/foundation/testIds';
+import { testIds } from '#/foundation/texts/testIds';
 import { Canvas } from '#/ui/icons/Canvas';
 import { Loader } from './Loader';
 import { CurrentStep } from './orderProgress';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useKorvuAuth } from '#/features/account/session/useKorvuAuth';
-import { colors } from '#/foundation/colors';
-import { appCopy } from '#/foundation/copy';
-import { shadows } from '#/foundation/shadows';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { shadows } from '#/foundation/look/shadows';
+import { appCopy } from '#/foundation/texts/copy';
+import { testIds } from '#/foundation/texts/testIds';
 import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
 import { VellRewardsFilled } from '#/ui/icons/programmeArtwork';

@@ -1,13 +1,13 @@
 import { type OrderStatusResponse, useStoreInfoQuery } from 'client-core';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { appCopy } from '#/foundation/copy';
-import { featureFlags } from '#/foundation/featureFlags';
-import { testIds } from '#/foundation/testIds';
+import { featureFlags } from '#/foundation/settings/featureFlags';
+import { appCopy } from '#/foundation/texts/copy';
+import { testIds } from '#/foundation/texts/testIds';
 import { BottomSheetScrollView } from '#/platform/bottomSheet';
 import { useDecision } from '#/platform/experiments';
 import type { PlacedOrder } from '#/state/appStateSlice';
-import { SkeletonOrderDetailsSection } from '#/ui/SkeletonOrderDetailsSection';
+import { SkeletonOrderDetailsSection } from '#/ui/skeletons/SkeletonOrderDetailsSection';
 import { Typography } from '#/ui/Typography';
 import { CarryoutDeliveryETA } from './CarryoutDeliveryETA';
 import { DeliverToDetails } from './DeliverToDetails';

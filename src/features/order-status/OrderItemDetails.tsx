@@ -1,6 +1,6 @@
 import type { OrderStatusResponse } from 'client-core';
 import { StyleSheet, View } from 'react-native';
-import { testIds } from '#/foundation/testIds';
+import { testIds } from '#/foundation/texts/testIds';
 import { Typography } from '#/ui/Typography';
 
 /** What was ordered, a line each. */

@@ -1,8 +1,8 @@
 import type { Store } from 'client-core';
 import { Pressable, View } from 'react-native';
 import { callPhoneNumber } from '#/features/cart/callPhoneNumber';
-import { appCopy } from '#/foundation/copy';
-import { testIds } from '#/foundation/testIds';
+import { appCopy } from '#/foundation/texts/copy';
+import { testIds } from '#/foundation/texts/testIds';
 import { BrevaroLogoColored } from '#/ui/icons/BrevaroLogoColored';
 import { Spacer } from '#/ui/Spacer';
 import { Typography } from '#/ui/Typography';

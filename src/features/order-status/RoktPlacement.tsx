@@ -1,15 +1,15 @@
 import { type OrderStatusResponse, useGetCartQuery } from 'client-core';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useGetCustomerInfo } from '#/features/account/session/useGetCustomerInfo';
+import { Key } from '#/foundation/settings/storageKeys';
 import { storage } from '#/foundation/storage';
-import { Key } from '#/foundation/storageKeys';
-import { testIds } from '#/foundation/testIds';
+import { testIds } from '#/foundation/texts/testIds';
 import { OfferView, type OfferViewHandle } from '#/platform/offers';
 import appStateSelectors from '#/state/appStateSelectors';
 import customerSelectors from '#/state/customerSelectors';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';
+import { useGetCustomerInfo } from '#/state/useGetCustomerInfo';
 import { ROKT_EMBEDDED_PLACEHOLDER_NAME, useRokt } from './useRokt';
 
 export type RoktPlacementProps = {

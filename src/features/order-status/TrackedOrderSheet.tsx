@@ -2,7 +2,7 @@ import { StepStatus, useOrderStatusQuery } from 'client-core';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { colors } from '#/foundation/colors';
+import { colors } from '#/foundation/look/colors';
 import { BottomSheet, type BottomSheetHandle } from '#/platform/bottomSheet';
 import { recordEvent } from '#/platform/sessionReplay';
 import appStateSelectors from '#/state/appStateSelectors';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '#/foundation/colors';
+import { colors } from '#/foundation/look/colors';
 
 /** Of the blocks that say where an order goes and who makes it. */
 export const detailStyles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import type { OrderStatusResponse } from 'client-core';
 import { StepStatus } from 'client-core';
-import { gifs } from '#/foundation/gifs';
+import { gifs } from '#/foundation/look/gifs';
 
 export const CurrentStep = { received: 'Received', preparing: 'Preparing', onTheWay: 'OnTheWay' } as const;
 export type CurrentStep = (typeof CurrentStep)[keyof typeof CurrentStep];

@@ -1,9 +1,9 @@
 import { type Cart, type Customer, DiningOccasion, type OrderStatusResponse } from 'client-core';
 import { useEffect, useRef } from 'react';
+import { Key } from '#/foundation/settings/storageKeys';
 import { storage } from '#/foundation/storage';
-import { Key } from '#/foundation/storageKeys';
-import { stringUtils } from '#/foundation/stringUtils';
-import { versionString } from '#/foundation/versionString';
+import { stringUtils } from '#/foundation/texts/stringUtils';
+import { versionString } from '#/foundation/texts/versionString';
 import { type OfferViewHandle, onOfferEvent, requestOffer, startOffers } from '#/platform/offers';
 import { buildKeys } from '#/platform/settings';
 import type { OrderConfirmationGuestDetails } from '#/state/appStateSlice';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { testIds } from '#/foundation/testIds';
+import { testIds } from '#/foundation/texts/testIds';
 import {
   CreditCardAmex,
   CreditCardDiscover,

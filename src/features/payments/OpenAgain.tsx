@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { spacing } from '#/foundation/spacing';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
 import { Typography } from '#/ui/Typography';
 
 type OpenAgainProps = { onPress: () => void; text?: string };

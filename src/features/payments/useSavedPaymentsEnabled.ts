@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useNetStorageAccessList } from '#/analytics/useNetStorageAccessList';
-import { useGetCustomerInfo } from '#/features/account/session/useGetCustomerInfo';
-import { featureFlags } from '#/foundation/featureFlags';
+import { featureFlags } from '#/foundation/settings/featureFlags';
 import { useDecision } from '#/platform/experiments';
+import { useGetCustomerInfo } from '#/state/useGetCustomerInfo';
 
 /** Whether saved methods are open to this customer, by the experiment or by name. */
 export function useSavedPaymentsEnabled(): boolean {

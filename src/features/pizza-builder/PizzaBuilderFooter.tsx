@@ -1,10 +1,10 @@
 import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UpdateModes } from '#/features/builder-parts/UpdateModes';
-import { colors } from '#/foundation/colors';
-import { shadows } from '#/foundation/shadows';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { shadows } from '#/foundation/look/shadows';
+import { spacing } from '#/foundation/look/spacing';
+import { testIds } from '#/foundation/texts/testIds';
 import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
 import { QuantityPickerFooter } from '#/ui/QuantityPickerFooter';

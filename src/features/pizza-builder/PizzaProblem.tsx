@@ -1,6 +1,6 @@
 import { ProblemBlock } from '#/features/builder-parts/BuilderProblem';
-import { appCopy } from '#/foundation/copy';
-import { plainText } from '#/foundation/plainText';
+import { appCopy } from '#/foundation/texts/copy';
+import { plainText } from '#/foundation/texts/plainText';
 
 type PizzaProblemProps = {
   /** Of a pizza that is sold out in every size. Without it, the pizza hasn't loaded. */

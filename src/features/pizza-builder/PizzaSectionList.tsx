@@ -12,9 +12,9 @@ import {
 import { SectionList, StyleSheet, View } from 'react-native';
 import type { BuilderSection } from '#/features/builder-parts/builderSection';
 import { LockedModifiersSection } from '#/features/builder-parts/LockedModifiersSection';
-import { colors } from '#/foundation/colors';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
+import { testIds } from '#/foundation/texts/testIds';
 import { CalorieDisclaimer } from '#/ui/CalorieDisclaimer';
 import { Typography } from '#/ui/Typography';
 import { DefaultOOSWarning } from './DefaultOOSWarning';

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useAnalytics } from '#/analytics/useAnalytics';
 import dealBuilderSelectors from '#/features/deals/dealBuilderSelectors';
-import { analyticsUtils } from '#/foundation/analyticsUtils';
-import { appCopy } from '#/foundation/copy';
+import { analyticsUtils } from '#/foundation/reporting/analyticsUtils';
+import { appCopy } from '#/foundation/texts/copy';
 import { useAppSelector } from '#/state/storeHooks';
 import pizzaBuilderSelectors from './pizzaBuilderSelectors';
 import type { usePizzaController } from './usePizzaController';

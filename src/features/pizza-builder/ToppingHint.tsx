@@ -1,6 +1,6 @@
-import { colors } from '#/foundation/colors';
-import { appCopy } from '#/foundation/copy';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { appCopy } from '#/foundation/texts/copy';
+import { testIds } from '#/foundation/texts/testIds';
 import { Typography } from '#/ui/Typography';
 import pizzaBuilderSelectors from './pizzaBuilderSelectors';
 import { isMaxAllowedToppingsWithinFreePriceRange } from './rules/toppingLimit';

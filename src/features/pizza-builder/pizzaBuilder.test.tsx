@@ -11,7 +11,7 @@ import {
   PizzaBuilderActions,
   transformKorvuMenu,
 } from 'client-core';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { navigationRef, openScreen } from '#/navigation/navigationRef';
 import { CustomStore } from '#/shell/store/store';
 import { PizzaBuilderScreen } from './PizzaBuilderScreen';

@@ -1,10 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { type DealStep, ItemTypes, type MenuModifier, SlotKeys } from 'client-core';
+import { calculatePizzaUpcharge } from '#/features/builder-parts/calculatePizzaUpcharge';
+import { getCrustUpchargeAmount, getSizeUpchargeAmount } from '#/features/builder-parts/dealUpcharges';
 import { getFilteredSections } from '#/features/builder-parts/getFilteredSections';
 import dealBuilderSelectors from '#/features/deals/dealBuilderSelectors';
 import type { RootState } from '#/state/rootState';
-import { calculatePizzaUpcharge } from './rules/calculatePizzaUpcharge';
-import { getCrustUpchargeAmount, getSizeUpchargeAmount } from './rules/dealUpcharges';
 import { getCrustsForSize } from './rules/pizzaCrusts';
 import { transformPizzaBuilderToSections, transformSauces, transformToppings } from './rules/pizzaSections';
 import { getHeaderDescription, getPizzaHeaderTitle } from './rules/pizzaTexts';

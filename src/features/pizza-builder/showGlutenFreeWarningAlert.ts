@@ -1,6 +1,6 @@
-import { colors } from '#/foundation/colors';
-import { appCopy } from '#/foundation/copy';
-import { webViewLinks } from '#/foundation/webViewLinks';
+import { colors } from '#/foundation/look/colors';
+import { webViewLinks } from '#/foundation/settings/webViewLinks';
+import { appCopy } from '#/foundation/texts/copy';
 import { customAlertShow } from '#/ui/customAlert';
 
 const pages = {

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { editPizza, useGetPizzaBuilderQuery } from 'client-core';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
-import { recordAppError } from '#/foundation/errorReporting';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { useScreenIsFocused } from '#/navigation/useScreenIsFocused';
 import orderSelectors from '#/state/orderSelectors';
 import type { RootState } from '#/state/rootState';

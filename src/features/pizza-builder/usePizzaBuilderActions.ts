@@ -16,8 +16,8 @@ import {
 } from 'client-core';
 import { useStore } from 'react-redux';
 import { quietly } from '#/features/builder-parts/quietly';
-import { stringUtils } from '#/foundation/stringUtils';
 import { tactile } from '#/foundation/tactile';
+import { stringUtils } from '#/foundation/texts/stringUtils';
 import { showToast } from '#/platform/toast';
 import type { AppDispatch, RootState } from '#/state/rootState';
 import { useCustomDispatch } from '#/state/storeHooks';

@@ -7,7 +7,7 @@ import { getUpdateMode, UpdateModes } from '#/features/builder-parts/UpdateModes
 import dealBuilderSelectors from '#/features/deals/dealBuilderSelectors';
 import { useDealBuilderActions } from '#/features/deals/useDealBuilderActions';
 import { useDealNavigation } from '#/features/deals/useDealNavigation';
-import { ScreenNames } from '#/foundation/screenNames';
+import { ScreenNames } from '#/foundation/settings/screenNames';
 import { useOwnScreen } from '#/navigation/useOwnScreen';
 import { hideToast } from '#/platform/toast';
 import type { RootState } from '#/state/rootState';

@@ -1,7 +1,7 @@
 import type { MenuProduct } from 'client-core';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { labels } from '#/foundation/labels';
-import { testIds } from '#/foundation/testIds';
+import { labels } from '#/foundation/texts/labels';
+import { testIds } from '#/foundation/texts/testIds';
 import { MiniCard } from './MiniCard';
 import { cutOutPicture } from './parts/cutOutPicture';
 

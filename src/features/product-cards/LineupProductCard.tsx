@@ -1,7 +1,7 @@
 import { ItemTypes, type MenuProduct } from 'client-core';
-import { HalfCardVariants } from '#/features/menu/hub/menuHubRecords';
-import { testIds } from '#/foundation/testIds';
+import { testIds } from '#/foundation/texts/testIds';
 import { MenuCard, type MenuCardProps } from './MenuCard';
+import { HalfCardVariants } from './menuHubRecords';
 
 export type LineupProductCardProps = Pick<MenuCardProps, 'onPress' | 'loading'> & { item: MenuProduct };
 

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { MediumCardVariants } from '#/features/menu/hub/menuHubRecords';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { spacing } from '#/foundation/look/spacing';
+import { testIds } from '#/foundation/texts/testIds';
 import { ImageWithFallback } from '#/ui/ImageWithFallback';
 import { OutOfStockMsg } from '#/ui/OutOfStockMsg';
 import { Typography } from '#/ui/Typography';
 import { UpchargeView } from '#/ui/UpchargeView';
 import { isMediumCardVariantGuard } from './chooseCardVariant';
 import type { CardLayoutProps } from './menuCardRecords';
+import { MediumCardVariants } from './menuHubRecords';
 import { CardBase } from './parts/CardBase';
 import { Description } from './parts/cardTexts';
 import { GetStartedButton } from './parts/GetStartedButton';

@@ -1,9 +1,9 @@
 import type { MenuModifier, MenuProduct } from 'client-core';
-import type { CardVariant } from '#/features/menu/hub/menuHubRecords';
 import { isHalfCardVariantGuard, isMediumCardVariantGuard } from './chooseCardVariant';
 import { HalfCardLayout } from './HalfCardLayout';
 import { MediumCardLayout } from './MediumCardLayout';
 import type { MenuCardOverride } from './menuCardRecords';
+import type { CardVariant } from './menuHubRecords';
 import { useMenuCard } from './useMenuCard';
 
 export type MenuCardProps = {

@@ -7,11 +7,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { appCopy } from '#/foundation/copy';
-import { plainText } from '#/foundation/plainText';
-import { shadows } from '#/foundation/shadows';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { shadows } from '#/foundation/look/shadows';
+import { appCopy } from '#/foundation/texts/copy';
+import { plainText } from '#/foundation/texts/plainText';
+import { testIds } from '#/foundation/texts/testIds';
 import { RemoteImage, type RemoteImageProps } from '#/platform/remoteImage';
 import { copyProductId } from '#/ui/copyProductId';
 import { OutOfStockMsg } from '#/ui/OutOfStockMsg';

@@ -1,11 +1,11 @@
 import { Pressable, type PressableStateCallbackType, StyleSheet, View } from 'react-native';
-import { appCopy } from '#/foundation/copy';
-import { hints } from '#/foundation/hints';
-import { images } from '#/foundation/images';
-import { labels } from '#/foundation/labels';
-import { plainLine } from '#/foundation/plainText';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { images } from '#/foundation/look/images';
+import { spacing } from '#/foundation/look/spacing';
+import { appCopy } from '#/foundation/texts/copy';
+import { hints } from '#/foundation/texts/hints';
+import { labels } from '#/foundation/texts/labels';
+import { plainLine } from '#/foundation/texts/plainText';
+import { testIds } from '#/foundation/texts/testIds';
 import { RemoteImage } from '#/platform/remoteImage';
 import { copyProductId } from '#/ui/copyProductId';
 import { Typography } from '#/ui/Typography';

@@ -1,4 +1,4 @@
-import type { MenuHubProduct } from '#/features/menu/hub/menuHubRecords';
+import type { MenuHubProduct } from './menuHubRecords';
 import { PizzaCellLayout } from './PizzaCellLayout';
 
 export type PizzaProductInfo = { item: MenuHubProduct; index: number };

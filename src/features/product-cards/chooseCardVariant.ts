@@ -1,7 +1,7 @@
 import { type DealProduct, ItemTypes, type MenuProduct } from 'client-core';
-import { type CardVariant, HalfCardVariants, MediumCardVariants } from '#/features/menu/hub/menuHubRecords';
-import { shouldShowInterstitialForProduct } from '#/foundation/productUtils';
-import { stringUtils } from '#/foundation/stringUtils';
+import { shouldShowInterstitialForProduct } from '#/foundation/products/productUtils';
+import { stringUtils } from '#/foundation/texts/stringUtils';
+import { type CardVariant, HalfCardVariants, MediumCardVariants } from './menuHubRecords';
 
 /** The card of a category's products. Sides and desserts go by other names in here than in the menu. */
 export const CardTypeMap: Readonly<Record<string, CardVariant | undefined>> = {

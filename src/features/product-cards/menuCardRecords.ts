@@ -1,5 +1,5 @@
-import type { CardVariant, MenuHubProduct } from '#/features/menu/hub/menuHubRecords';
 import type { PictureSource } from '#/ui/ImageWithFallback';
+import type { CardVariant, MenuHubProduct } from './menuHubRecords';
 
 /** What a caller puts in place of a card's own. */
 export type MenuCardOverride = {

@@ -1,9 +1,9 @@
-import type { CardVariant } from '#/features/menu/hub/menuHubRecords';
-import { remoteImageUriPrefix } from '#/foundation/remoteAddresses';
-import { stripClassFromItemId } from '#/foundation/stripClassFromItemId';
+import { stripClassFromItemId } from '#/foundation/products/stripClassFromItemId';
+import { remoteImageUriPrefix } from '#/foundation/settings/remoteAddresses';
 import appStateSelectors from '#/state/appStateSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 import { isMediumCardVariantGuard } from './chooseCardVariant';
+import type { CardVariant } from './menuHubRecords';
 
 type Pictured = { id: string; imageURL?: string };
 

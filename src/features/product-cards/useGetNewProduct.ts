@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { newProductsAPI } from '#/features/menu/hub/newProductsAPI';
 import type { AppDispatch, RootState } from '#/state/rootState';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
+import { newProductsAPI } from './newProductsAPI';
 
 const { getNewProducts } = newProductsAPI.endpoints;
 const selectNewProducts = getNewProducts.select();

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useAddItemToCart } from '#/features/cart/useAddItemToCart';
+import { useAddItemToCart } from '#/features/builder-parts/useAddItemToCart';
 
 /** How many of a product go into the cart, and the way there. */
 export function useHandleProductLean() {

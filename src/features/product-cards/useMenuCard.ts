@@ -1,11 +1,11 @@
 import type { MenuProduct } from 'client-core';
-import { convertNutritionToString, flattenNutrition } from '#/foundation/nutritionText';
+import { useHandleProduct } from '#/features/product-options/useHandleProduct';
+import { convertNutritionToString, flattenNutrition } from '#/foundation/products/nutritionText';
 import { isPickerVariant } from './chooseCardVariant';
 import type { MenuCardProps } from './MenuCard';
 import type { CardProduct } from './menuCardRecords';
 import { useCardPictures } from './useCardPictures';
 import { useGetNewProduct } from './useGetNewProduct';
-import { useHandleProduct } from './useHandleProduct';
 
 type CardInputs = Pick<MenuCardProps, 'product' | 'variant' | 'onPress' | 'override'>;
 

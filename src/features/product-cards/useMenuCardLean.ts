@@ -1,15 +1,15 @@
 import { getProductById } from 'client-core';
 import { useState } from 'react';
-import { type CardVariant, HalfCardVariants, type MenuHubProduct } from '#/features/menu/hub/menuHubRecords';
-import { appCopy } from '#/foundation/copy';
-import { recordAppError } from '#/foundation/errorReporting';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
+import { appCopy } from '#/foundation/texts/copy';
 import { openScreen } from '#/navigation/navigationRef';
 import { showToast } from '#/platform/toast';
 import { useCustomDispatch } from '#/state/storeHooks';
 import { ToastType } from '#/ui/ToastType';
 import { isPickerVariant } from './chooseCardVariant';
 import type { MenuCardLeanProps, MenuCardOverride } from './menuCardRecords';
+import { type CardVariant, HalfCardVariants, type MenuHubProduct } from './menuHubRecords';
 import { useCardPictures } from './useCardPictures';
 import { useHandleProductLean } from './useHandleProductLean';
 

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { spacing } from '#/foundation/spacing';
+import { spacing } from '#/foundation/look/spacing';
 import { Typography, type TypographyProps } from '#/ui/Typography';
 
 /** Text about a product, centred in its popup. */

@@ -1,9 +1,9 @@
 import { Modal, Pressable, StyleSheet } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { appCopy } from '#/foundation/copy';
-import { labels } from '#/foundation/labels';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
+import { appCopy } from '#/foundation/texts/copy';
+import { labels } from '#/foundation/texts/labels';
+import { testIds } from '#/foundation/texts/testIds';
 import { CustomSpinner } from '#/ui/CustomSpinner';
 import { DescriptionText } from './DescriptionText';
 import { PastaUpgrade } from './PastaUpgrade';

@@ -1,6 +1,6 @@
 import type { MenuModifier } from 'client-core';
 import { UpgradeToggle } from '#/features/builder-parts/UpgradeToggle';
-import { images } from '#/foundation/images';
+import { images } from '#/foundation/look/images';
 import { type OptionGroup, pastaUpgrade } from './optionChoices';
 
 export type PastaUpgradeProps = {

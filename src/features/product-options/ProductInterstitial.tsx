@@ -1,10 +1,10 @@
 import type { MenuProduct } from 'client-core';
 import { useEffect, useEffectEvent } from 'react';
 import { useAnalytics } from '#/analytics/useAnalytics';
-import { useHandleProduct } from '#/features/product-cards/useHandleProduct';
-import { analyticsUtils } from '#/foundation/analyticsUtils';
+import { analyticsUtils } from '#/foundation/reporting/analyticsUtils';
 import { InterstitialWithOptions } from './InterstitialWithOptions';
 import { PastaInterstitial } from './PastaInterstitial';
+import { useHandleProduct } from './useHandleProduct';
 
 export type ProductInterstitialProps = {
   visible: boolean;

@@ -3,18 +3,18 @@ import { Categories, type MenuProduct } from 'client-core';
 import { StyleSheet, View } from 'react-native';
 import { InterstitialModalSkeletonLoader } from '#/features/builder-parts/InterstitialModalSkeletonLoader';
 import { PopupScreen } from '#/features/builder-parts/PopupScreen';
-import { useHandleProduct } from '#/features/product-cards/useHandleProduct';
-import { appCopy } from '#/foundation/copy';
-import { convertNutritionToString } from '#/foundation/nutritionText';
+import { convertNutritionToString } from '#/foundation/products/nutritionText';
+import { appCopy } from '#/foundation/texts/copy';
 import type { RouteOf } from '#/navigation/routes';
 import { useGoBack } from '#/navigation/useGoBack';
-import { PizzaInterstitialFooterSkeletonLoaders } from '#/ui/PizzaInterstitialFooterSkeletonLoaders';
+import { PizzaInterstitialFooterSkeletonLoaders } from '#/ui/skeletons/PizzaInterstitialFooterSkeletonLoaders';
 import { DescriptionText } from './DescriptionText';
 import { choicesByGroup, rowGroups } from './optionChoices';
 import { PastaUpgrade } from './PastaUpgrade';
 import { ProductFooter } from './ProductFooter';
 import { ProductOptions } from './ProductOptions';
 import { ProductSheet } from './ProductSheet';
+import { useHandleProduct } from './useHandleProduct';
 import { useProductToShow } from './useProductToShow';
 
 /** The popup of a product that the menu names by its id. */

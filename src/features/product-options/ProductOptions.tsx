@@ -1,8 +1,8 @@
 import type { MenuModifier, MenuProduct } from 'client-core';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { appCopy } from '#/foundation/copy';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { spacing } from '#/foundation/look/spacing';
+import { appCopy } from '#/foundation/texts/copy';
+import { testIds } from '#/foundation/texts/testIds';
 import { CategoryButton } from '#/ui/CategoryButton';
 import { Typography } from '#/ui/Typography';
 import { choose, currentChoice, isChosen, type OptionGroup } from './optionChoices';

@@ -1,6 +1,6 @@
 import type { MenuProduct } from 'client-core';
 import { PopupSheet, type PopupSheetProps } from '#/features/builder-parts/PopupSheet';
-import { stripClassFromItemId } from '#/foundation/stripClassFromItemId';
+import { stripClassFromItemId } from '#/foundation/products/stripClassFromItemId';
 import { DescriptionText } from './DescriptionText';
 
 export type ProductSheetProps = Omit<PopupSheetProps, 'picture' | 'pictureFit' | 'title'> & {

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type MenuModifier, menuApiHub, type MenuProduct } from 'client-core';
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { ScreenNames } from '#/foundation/screenNames';
+import { ScreenNames } from '#/foundation/settings/screenNames';
 import { createExperimentClient, ExperimentProvider } from '#/platform/experiments';
 import { showToast } from '#/platform/toast';
 import { CustomStore } from '#/shell/store/store';

@@ -1,8 +1,8 @@
 import { CCErrorTypes, getProductById, type MenuProduct, type ProductByIdRequest } from 'client-core';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { appCopy } from '#/foundation/copy';
-import { recordAppError } from '#/foundation/errorReporting';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
+import { appCopy } from '#/foundation/texts/copy';
 import { openScreen } from '#/navigation/navigationRef';
 import { useScreenIsFocused } from '#/navigation/useScreenIsFocused';
 import { showToast } from '#/platform/toast';

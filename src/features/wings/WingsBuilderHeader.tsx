@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { BuilderHeaderCancelButton } from '#/features/builder-parts/BuilderHeaderCancelButton';
-import { colors } from '#/foundation/colors';
-import { images } from '#/foundation/images';
-import { shadows } from '#/foundation/shadows';
-import { stripClassFromItemId } from '#/foundation/stripClassFromItemId';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { images } from '#/foundation/look/images';
+import { shadows } from '#/foundation/look/shadows';
+import { stripClassFromItemId } from '#/foundation/products/stripClassFromItemId';
+import { testIds } from '#/foundation/texts/testIds';
 import { useStatusBar } from '#/navigation/useStatusBar';
 import { RemoteImage } from '#/platform/remoteImage';
 import { Typography } from '#/ui/Typography';

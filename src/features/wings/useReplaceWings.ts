@@ -7,7 +7,7 @@ import {
   type WingBuilderState,
 } from 'client-core';
 import { useStore } from 'react-redux';
-import { appCopy } from '#/foundation/copy';
+import { appCopy } from '#/foundation/texts/copy';
 import { showToast } from '#/platform/toast';
 import orderSelectors from '#/state/orderSelectors';
 import type { RootState } from '#/state/rootState';

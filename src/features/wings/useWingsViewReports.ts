@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import type { MenuProduct } from 'client-core';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAnalytics } from '#/analytics/useAnalytics';
-import { analyticsUtils } from '#/foundation/analyticsUtils';
+import { analyticsUtils } from '#/foundation/reporting/analyticsUtils';
 import type { RouteOf } from '#/navigation/routes';
 
 const { transformProductsToFirebaseAnalyticsItem } = analyticsUtils;

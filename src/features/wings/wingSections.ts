@@ -1,7 +1,7 @@
 import { type MenuModifier, type SelectedDip, SlotKeys, type WingBuilderState } from 'client-core';
-import { appCopy } from '#/foundation/copy';
-import { sortByOOS } from '#/foundation/productUtils';
-import { variables } from '#/foundation/variables';
+import { variables } from '#/foundation/look/variables';
+import { sortByOOS } from '#/foundation/products/productUtils';
+import { appCopy } from '#/foundation/texts/copy';
 import { isSizeInStock, sizesOf } from './wingSizes';
 
 type Choices<ComponentId, Selected> = {

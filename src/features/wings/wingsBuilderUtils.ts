@@ -1,7 +1,7 @@
 /** The rules of the wings builder, as other areas know them. */
 export { removeSizeFromWingName } from '#/features/builder-parts/removeSizeFromWingName';
 export { getWingsDipsPrice } from './getWingsDipsPrice';
-export { getWingsSizeUpcharge } from './getWingsSizeUpcharge';
+export { getWingsSizeUpcharge } from '#/features/builder-parts/getWingsSizeUpcharge';
 export { transformWingBuilderToSections } from './wingSections';
 export { transformWingsBuilderSliceToUpdateDefaultSelections } from './wingSizes';
 

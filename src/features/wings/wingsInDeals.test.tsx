@@ -8,7 +8,7 @@ import {
   menuApiDealBuilder,
   type WingBuilderState,
 } from 'client-core';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { openScreen } from '#/navigation/navigationRef';
 import type { WingsScreenParams } from '#/navigation/routeParameters';
 import { CustomStore } from '#/shell/store/store';

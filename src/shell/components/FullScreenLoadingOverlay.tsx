@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
+import { colors } from '#/foundation/look/colors';
 import { CustomSpinner } from '#/ui/CustomSpinner';
 
 /** Covers the screens and takes their touches while something must finish first. */

@@ -1,6 +1,6 @@
 import { Button, View } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { spacing } from '#/foundation/spacing';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
 import { useGoBack } from '#/navigation/useGoBack';
 
 export function HeaderDoneButton() {

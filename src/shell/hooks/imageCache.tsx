@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
-import { gifs } from '#/foundation/gifs';
-import { pictures } from '#/foundation/images';
+import { gifs } from '#/foundation/look/gifs';
+import { pictures } from '#/foundation/look/images';
 import { whenIdle } from '#/foundation/whenIdle';
 import { fetchAsset, type ImageAsset, type ImageAssetSource } from '#/platform/imageAsset';
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { errorRecord } from '#/foundation/errorRecord';
-import { recordAppError } from '#/foundation/errorReporting';
+import { errorRecord } from '#/foundation/reporting/errorRecord';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
 import * as monitoring from '#/platform/monitoring';
 import * as rum from '#/platform/realUserMonitoring';
 import { checkForUpdate, downloadUpdate, reloadApp, useIsUpdateWaiting } from '#/platform/updates';

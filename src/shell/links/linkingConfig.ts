@@ -1,4 +1,4 @@
-import { recordAppError } from '#/foundation/errorReporting';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { appPrefix, linkRoutes } from '#/navigation/linkRoutes';
 import { getStartLink, onLink } from '#/platform/links';
 import { CustomStore } from '#/shell/store/store';

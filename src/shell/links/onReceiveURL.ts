@@ -1,7 +1,7 @@
 import { menuApiProduct } from 'client-core';
 import { reportCampaign } from '#/analytics/reportCampaign';
-import { recordAppError } from '#/foundation/errorReporting';
-import { deepLinkHasValidProductID, getProductIDFromDeepLinkURL } from '#/foundation/productUtils';
+import { deepLinkHasValidProductID, getProductIDFromDeepLinkURL } from '#/foundation/products/productUtils';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { whenIdle } from '#/foundation/whenIdle';
 import { decodePart, isPromoLink, pathOf, queryOf } from '#/navigation/linkParts';
 import { appPrefix } from '#/navigation/linkRoutes';

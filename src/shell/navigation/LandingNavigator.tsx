@@ -1,5 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { ScreenNames } from '#/foundation/screenNames';
+import { ScreenNames } from '#/foundation/settings/screenNames';
 import type { Routes } from '#/navigation/routes';
 import { fullScreen } from './fullScreen';
 import { inBoundary } from './ScreenBoundary';

@@ -1,5 +1,5 @@
 import { CardStyleInterpolators, createStackNavigator, TransitionSpecs } from '@react-navigation/stack';
-import { ScreenNames } from '#/foundation/screenNames';
+import { ScreenNames } from '#/foundation/settings/screenNames';
 import type { Routes } from '#/navigation/routes';
 import { fullScreen } from './fullScreen';
 import { ItemModal } from './ItemModal';

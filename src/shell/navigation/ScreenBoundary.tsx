@@ -1,5 +1,5 @@
 import { Component, type ReactElement, type ReactNode } from 'react';
-import { recordAppError } from '#/foundation/errorReporting';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { FallbackScreen } from './FallbackScreen';
 
 type ScreenBoundaryProps = { screen: string; children: ReactNode };

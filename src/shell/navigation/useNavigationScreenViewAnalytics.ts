@@ -1,8 +1,8 @@
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useAnalytics } from '#/analytics/useAnalytics';
-import { cartButtonScreenWhitelist } from '#/foundation/cartButtonScreenWhitelist';
-import { ScreenNames } from '#/foundation/screenNames';
+import { cartButtonScreenWhitelist } from '#/foundation/settings/cartButtonScreenWhitelist';
+import { ScreenNames } from '#/foundation/settings/screenNames';
 import appStateSelectors from '#/state/appStateSelectors';
 import { setShowActionSheet, setShowCartButton } from '#/state/appStateSlice';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';

@@ -1,6 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { Navigators } from '#/foundation/screenNames';
+import { Navigators } from '#/foundation/settings/screenNames';
 import { SplashScreenContent } from './SplashScreenContent';
 import { startTimes, useStartup } from './useStartup';
 

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { appCopy } from '#/foundation/copy';
-import { recordAppError, reportCaught } from '#/foundation/errorReporting';
 import { osType } from '#/foundation/osType';
-import { appStoreLinks } from '#/foundation/webViewLinks';
+import { recordAppError, reportCaught } from '#/foundation/reporting/errorReporting';
+import { appStoreLinks } from '#/foundation/settings/webViewLinks';
+import { appCopy } from '#/foundation/texts/copy';
 import { openLink } from '#/platform/links';
 import { showNativeAlert } from '#/platform/nativeAlert';
 import { SplashScreenContent } from './SplashScreenContent';

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { gifs } from '#/foundation/gifs';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { gifs } from '#/foundation/look/gifs';
+import { testIds } from '#/foundation/texts/testIds';
 
 /** The neon sign that greets the customer; also shown while the stored session is read. */
 export function SplashScreenContent() {

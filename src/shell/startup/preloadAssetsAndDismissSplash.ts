@@ -1,5 +1,5 @@
-import { recordAppError } from '#/foundation/errorReporting';
-import { images } from '#/foundation/images';
+import { images } from '#/foundation/look/images';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
 import type { ImageAssetSource } from '#/platform/imageAsset';
 import { hideSplashScreen } from '#/platform/splashScreen';
 

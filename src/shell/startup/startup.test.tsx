@@ -10,9 +10,9 @@ import {
   storeApiLocalization,
 } from 'client-core';
 import { Provider } from 'react-redux';
-import { newProductsAPI } from '#/features/menu/hub/newProductsAPI';
-import { getOptimizelyInstance, optimizelyUser } from '#/foundation/getOptimizelyInstance';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { newProductsAPI } from '#/features/product-cards/newProductsAPI';
+import { getOptimizelyInstance, optimizelyUser } from '#/foundation/settings/getOptimizelyInstance';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { navigationRef } from '#/navigation/navigationRef';
 import { ExperimentProvider } from '#/platform/experiments';
 import { showToast } from '#/platform/toast';
@@ -26,7 +26,7 @@ import { startServices, type Services } from '../../../tests/stand-in/startServi
 import { cachesToSettle, reachServices } from '../../../tests/support/reachServices';
 import { openScreens, Screens, Stack } from '../../../tests/support/runInMenu';
 
-jest.mock('#/foundation/remoteAddresses', () => ({
+jest.mock('#/foundation/settings/remoteAddresses', () => ({
   assetsHost: 'http://services',
   filterListsAddress: 'http://services/lists',
 }));

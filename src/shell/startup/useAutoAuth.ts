@@ -1,8 +1,8 @@
 import { beginSession, isSessionRefused, logout } from 'client-core';
 import { useKorvuAuth } from '#/features/account/session/useKorvuAuth';
 import { useLegacyAppStorage } from '#/features/account/session/useLegacyAppStorage';
-import { featureFlags } from '#/foundation/featureFlags';
-import { ScreenNames } from '#/foundation/screenNames';
+import { featureFlags } from '#/foundation/settings/featureFlags';
+import { ScreenNames } from '#/foundation/settings/screenNames';
 import { useDecision } from '#/platform/experiments';
 import appStateSelectors from '#/state/appStateSelectors';
 import { type KorvuAuth, setKorvuAuth } from '#/state/appStateSlice';

@@ -1,10 +1,10 @@
 import { act } from '@testing-library/react-native';
-import { getOptimizelyInstance } from '#/foundation/getOptimizelyInstance';
+import { getOptimizelyInstance } from '#/foundation/settings/getOptimizelyInstance';
 import { useForceUpdate } from './useForceUpdate';
 import { runInMenu } from '../../../tests/support/runInMenu';
 
 // The test renderer has no build, and so no version.
-jest.mock('#/foundation/versionString', () => ({ versionString: '6.0.17+1' }));
+jest.mock('#/foundation/texts/versionString', () => ({ versionString: '6.0.17+1' }));
 
 test.each([
   ['6.0.18', 0],

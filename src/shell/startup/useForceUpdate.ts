@@ -1,9 +1,9 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { compareVersions } from '#/foundation/compareVersions';
-import { featureFlags } from '#/foundation/featureFlags';
-import { flagsToArrive, getOptimizelyInstance } from '#/foundation/getOptimizelyInstance';
-import { ScreenNames } from '#/foundation/screenNames';
-import { versionString } from '#/foundation/versionString';
+import { featureFlags } from '#/foundation/settings/featureFlags';
+import { flagsToArrive, getOptimizelyInstance } from '#/foundation/settings/getOptimizelyInstance';
+import { ScreenNames } from '#/foundation/settings/screenNames';
+import { versionString } from '#/foundation/texts/versionString';
 
 /** Goes on only with an app that is new enough; an older one is left on the update screen. */
 export function useForceUpdate(onContinue: () => void) {

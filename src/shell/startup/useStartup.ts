@@ -1,10 +1,10 @@
 import { orderApi } from 'client-core';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import { newProductsAPI } from '#/features/menu/hub/newProductsAPI';
 import { findSentOrder } from '#/features/order-status/findSentOrder';
-import { recordAppError } from '#/foundation/errorReporting';
-import { ScreenNames } from '#/foundation/screenNames';
+import { newProductsAPI } from '#/features/product-cards/newProductsAPI';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
+import { ScreenNames } from '#/foundation/settings/screenNames';
 import type { AppDispatch, RootState } from '#/state/rootState';
 import { type AuthOutcome, type LandingScreen, useAutoAuth } from './useAutoAuth';
 import { useAutoLocalize } from './useAutoLocalize';

@@ -1,5 +1,5 @@
 import { isRejected, type Middleware } from '@reduxjs/toolkit';
-import { crashlyticsAgent, ErrorReporter, newRelicAgent } from '#/foundation/errorReporting';
+import { crashlyticsAgent, ErrorReporter, newRelicAgent } from '#/foundation/reporting/errorReporting';
 
 const reporter = new ErrorReporter([newRelicAgent, crashlyticsAgent]);
 

@@ -1,5 +1,5 @@
 import { createMigrate, type MigrationManifest, type PersistConfig } from 'redux-persist';
-import { recordAppError } from '#/foundation/errorReporting';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { appStorage } from '#/platform/appStorage';
 import { deleteTokens, readTokens, type SecureTokens, writeTokens } from '#/platform/secureStore';
 import { type AppState, AppStateSlice, type KorvuAuth } from '#/state/appStateSlice';

@@ -3,10 +3,10 @@ import { defaultStoreConfig, OrderReducer } from 'client-core';
 import { persistReducer } from 'redux-persist';
 import { brevaroAuthApi } from '#/features/account/session/brevaroAuthApi';
 import { CheckoutStateReducer, CheckoutStateSlice } from '#/features/checkout/checkoutStateSlice';
-import { brazeApi } from '#/features/loyalty/brazeApi';
-import { BrazeReducer, brazeSlice } from '#/features/loyalty/brazeSlice';
+import { brazeApi } from '#/features/marketing/brazeApi';
+import { BrazeReducer, brazeSlice } from '#/features/marketing/brazeSlice';
 import { MenuReducer, menuStateSlice } from '#/features/menu/hub/menuStateSlice';
-import { newProductsAPI } from '#/features/menu/hub/newProductsAPI';
+import { newProductsAPI } from '#/features/product-cards/newProductsAPI';
 import { AppStateReducer, AppStateSlice, forgetCustomer } from '#/state/appStateSlice';
 import { persistAppStateConfig } from './appStatePersistence';
 

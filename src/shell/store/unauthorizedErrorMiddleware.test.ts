@@ -1,11 +1,11 @@
 import { beginSession, customerApiAccount, CustomerActions, korvuApiAuth } from 'client-core';
-import { newProductsAPI } from '#/features/menu/hub/newProductsAPI';
+import { newProductsAPI } from '#/features/product-cards/newProductsAPI';
 import { type CustomAlertOptions, customAlertRef } from '#/ui/customAlert';
 import { CustomStore } from './store';
 import { startServices, type Services } from '../../../tests/stand-in/startServices';
 import { cachesToSettle, reachServices } from '../../../tests/support/reachServices';
 
-jest.mock('#/foundation/remoteAddresses', () => ({ filterListsAddress: 'http://services/lists' }));
+jest.mock('#/foundation/settings/remoteAddresses', () => ({ filterListsAddress: 'http://services/lists' }));
 
 const { dispatch } = CustomStore;
 let services: Services;

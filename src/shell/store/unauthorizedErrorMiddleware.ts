@@ -9,10 +9,10 @@ import {
   paymentApi,
   storeApi,
 } from 'client-core';
-import { isErrorActionPayload } from '#/features/cart/errorGuards';
-import { appCopy } from '#/foundation/copy';
-import { recordAppError } from '#/foundation/errorReporting';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { isErrorActionPayload } from '#/foundation/errorGuards';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
+import { appCopy } from '#/foundation/texts/copy';
 import { openScreen } from '#/navigation/navigationRef';
 import { customAlertShow } from '#/ui/customAlert';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
+import { colors } from '#/foundation/look/colors';
 import { Typography } from '../Typography';
 
 export type SpecimenProps = {

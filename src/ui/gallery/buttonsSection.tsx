@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { colors } from '#/foundation/colors';
+import { colors } from '#/foundation/look/colors';
 import type { GallerySection } from './GallerySection';
 import { BorderedTextLink } from '../BorderedTextLink';
 import { Button } from '../Button';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
+import { colors } from '#/foundation/look/colors';
 import { ToastHost } from '#/platform/toast';
 import type { GallerySection } from './GallerySection';
 import { Button } from '../Button';

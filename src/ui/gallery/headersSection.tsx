@@ -9,11 +9,11 @@ import { AnimatedHeaderScreen } from '../AnimatedHeaderScreen';
 import { AnimatedHeaderScreenFlat } from '../AnimatedHeaderScreenFlat';
 import { BorderedTextLink } from '../BorderedTextLink';
 import { CalorieDisclaimer } from '../CalorieDisclaimer';
-import { EditProfileSkeletonLoader } from '../EditProfileSkeletonLoader';
 import { ListEmptyPizzaBox } from '../ListEmptyPizzaBox';
 import { OverflowHeaderMenuList } from '../OverflowHeaderMenuList';
 import { ScreenHeader } from '../ScreenHeader';
-import { SkeletonCard } from '../SkeletonCard';
+import { EditProfileSkeletonLoader } from '../skeletons/EditProfileSkeletonLoader';
+import { SkeletonCard } from '../skeletons/SkeletonCard';
 import { Typography } from '../Typography';
 
 const entries = (count: number) =>

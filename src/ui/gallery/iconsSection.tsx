@@ -1,7 +1,7 @@
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { images } from '#/foundation/images';
+import { colors } from '#/foundation/look/colors';
+import { images } from '#/foundation/look/images';
 import type { GallerySection } from './GallerySection';
 import { Icons, RefreshIcon } from '../icons/Icons';
 import { Typography } from '../Typography';

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
+import { colors } from '#/foundation/look/colors';
 import type { GallerySection } from './GallerySection';
 import { BlurView } from '../BlurView';
 import { Button } from '../Button';
 import { ButtonType } from '../ButtonType';
 import { showInfoSheet } from '../infoSheetRef';
 import { Modal } from '../Modal';
+import { WebViewSkeletonLoader } from '../skeletons/WebViewSkeletonLoader';
 import { Typography } from '../Typography';
 import { WebViewModal } from '../WebViewModal';
-import { WebViewSkeletonLoader } from '../WebViewSkeletonLoader';
 import { Specimen } from './Specimen';
 
 export const sheetsSection: GallerySection = {

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
+import { colors } from '#/foundation/look/colors';
 import type { GallerySection } from './GallerySection';
-import { EditProfileSkeletonLoader } from '../EditProfileSkeletonLoader';
-import { SkeletonLoader } from '../SkeletonLoader';
+import { Specimen } from './Specimen';
+import { EditProfileSkeletonLoader } from '../skeletons/EditProfileSkeletonLoader';
+import { SkeletonLoader } from '../skeletons/SkeletonLoader';
 import {
   CyoPizzaBuilderSkeletonLoaders,
   InboxSkeletonLoader,
@@ -12,11 +13,10 @@ import {
   PizzaInterstitialSkeletonLoaders,
   RewardsSkeletonLoader,
   VellRewardsPointsSkeletonLoader,
-} from '../skeletonLoadersIndex';
-import { SkeletonMenuCardList } from '../SkeletonMenuCardList';
-import { SkeletonOrderDetailsSection } from '../SkeletonOrderDetailsSection';
-import { SkeletonPizzaScreen } from '../SkeletonPizzaScreen';
-import { Specimen } from './Specimen';
+} from '../skeletons/skeletonLoadersIndex';
+import { SkeletonMenuCardList } from '../skeletons/SkeletonMenuCardList';
+import { SkeletonOrderDetailsSection } from '../skeletons/SkeletonOrderDetailsSection';
+import { SkeletonPizzaScreen } from '../skeletons/SkeletonPizzaScreen';
 
 export const skeletonsSection: GallerySection = {
   name: 'Skeletons',

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
+import { colors } from '#/foundation/look/colors';
 import { showToast, ToastHost } from '#/platform/toast';
 import type { GallerySection } from './GallerySection';
 import { Button } from '../Button';

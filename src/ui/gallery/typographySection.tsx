@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
+import { colors } from '#/foundation/look/colors';
 import type { GallerySection } from './GallerySection';
 import { Typography } from '../Typography';
 import { Specimen } from './Specimen';

@@ -1,6 +1,6 @@
 import { Path } from 'react-native-svg';
-import { colors } from '#/foundation/colors';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { testIds } from '#/foundation/texts/testIds';
 import { BrandMark, intoBox } from './BrandMark';
 import { Canvas } from './Canvas';
 import { stackedWordmark } from './lettering';

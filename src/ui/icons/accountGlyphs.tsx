@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Circle, G, Path, Rect } from 'react-native-svg';
-import { colors } from '#/foundation/colors';
+import { colors } from '#/foundation/look/colors';
 import { Canvas } from './Canvas';
 import { rounded } from './lines';
 import { NotificationDot } from './NotificationDot';

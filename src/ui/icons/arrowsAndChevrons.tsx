@@ -1,5 +1,5 @@
 import { Path } from 'react-native-svg';
-import { colors } from '#/foundation/colors';
+import { colors } from '#/foundation/look/colors';
 import { Canvas } from './Canvas';
 import { rounded } from './lines';
 

@@ -1,5 +1,5 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
-import { colors } from '#/foundation/colors';
+import { colors } from '#/foundation/look/colors';
 import { Canvas } from './Canvas';
 import { rounded } from './lines';
 

@@ -1,5 +1,5 @@
 import { G, Path, Rect, type SvgProps } from 'react-native-svg';
-import { colors } from '#/foundation/colors';
+import { colors } from '#/foundation/look/colors';
 import { BrandMark, intoBox } from './BrandMark';
 import { Canvas } from './Canvas';
 import { stackedWordmark } from './lettering';

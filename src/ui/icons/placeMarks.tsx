@@ -1,6 +1,6 @@
 import { Image, type ImageSourcePropType } from 'react-native';
 import { Circle, Ellipse, G, Path } from 'react-native-svg';
-import { colors } from '#/foundation/colors';
+import { colors } from '#/foundation/look/colors';
 import { BrandMark } from './BrandMark';
 import { Canvas } from './Canvas';
 import { wordmarkLine } from './lettering';

@@ -1,7 +1,7 @@
 import { type ReactNode } from 'react';
 import { View } from 'react-native';
 import { Circle, Ellipse, Path } from 'react-native-svg';
-import { colors } from '#/foundation/colors';
+import { colors } from '#/foundation/look/colors';
 import { Canvas } from './Canvas';
 
 type PlacementProps = {

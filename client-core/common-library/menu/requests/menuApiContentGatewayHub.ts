@@ -6,7 +6,7 @@ import { coreState, type RequestError } from '../../network/requestTypes';
 import { logError } from '../../store/logError';
 import { htmlToString } from '../htmlToString';
 import { soundMenu } from '../soundMenu';
-import { transformKorvuMenu } from '../transformKorvuMenu';
+import { transformKorvuMenu } from '../transforms/transformKorvuMenu';
 
 export type ContentGatewayMenuHubRequest = {
   storeNumber: string;

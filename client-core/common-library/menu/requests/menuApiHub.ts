@@ -1,10 +1,11 @@
 import { original } from '@reduxjs/toolkit';
+import { legacyHubConfig } from './legacyHubConfig';
+import { cartOccasion, fetchMenu, fetchMenuHub } from './menuRequests';
 import type { DealProduct } from '../../model/deal';
 import type { MenuCategory, MenuHub } from '../../model/menu';
 import type { PromotionDefinitionFilter } from '../../model/promotion';
 import { menuApi } from '../../network/menuApi';
 import { coreState } from '../../network/requestTypes';
-import { isBundleAvailableForTimeAndOccasion } from '../bundleAvailability';
 import { bundlesInOrder } from '../bundlesInOrder';
 import { applyMenuHubConfig } from '../legacy/applyMenuHubConfig';
 import {
@@ -20,10 +21,9 @@ import { transformMenuDeals } from '../legacy/transformDeals';
 import { transformMenuCategories } from '../legacy/transformProducts';
 import { filterItemByPrivateMetafield } from '../menuFilters';
 import { createDealsWithQuickAddPayload } from '../quickAddDeals';
-import { transformKorvuBundleToDealProduct } from '../transformKorvuBundleToDealProduct';
-import { dealsCategory } from '../transformKorvuMenu';
-import { legacyHubConfig } from './legacyHubConfig';
-import { cartOccasion, fetchMenu, fetchMenuHub } from './menuRequests';
+import { isBundleAvailableForTimeAndOccasion } from '../rules/bundleAvailability';
+import { transformKorvuBundleToDealProduct } from '../transforms/transformKorvuBundleToDealProduct';
+import { dealsCategory } from '../transforms/transformKorvuMenu';
 
 /** Every field sets the result apart, also those that the operation doesn't read. */
 export type MenuHubRequest = {

@@ -7,8 +7,8 @@ import {
 } from '../menuFilters';
 import { menuOffer } from '../menuOffer';
 import { isDip } from '../productTyping';
-import { transformByType } from '../transformByType';
-import { transformDipToMultipleProducts } from '../transformDipToMultipleProducts';
+import { transformByType } from '../transforms/transformByType';
+import { transformDipToMultipleProducts } from '../transforms/transformDipToMultipleProducts';
 
 /** The products that a menu suggests beside the cart, in its order. */
 export function upsellProducts({ products, upsells }: KorvuMenu): KorvuProduct[] {

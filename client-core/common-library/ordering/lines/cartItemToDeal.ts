@@ -1,7 +1,7 @@
 import { transformCartItemToPizzaBuilderState } from './cartItemToPizza';
 import { transformCartItemToWingBuilder } from './cartItemToWings';
 import { chosenOptions } from './chosenOptions';
-import { transformKorvuPizzaProductToPizzaBuilder } from '../../menu/transformKorvuPizzaProductToPizzaBuilder';
+import { transformKorvuPizzaProductToPizzaBuilder } from '../../menu/transforms/transformKorvuPizzaProductToPizzaBuilder';
 import type { DealBuilderState, DealStepSelection } from '../../model/builderState';
 import type { CartItem, CartModifier } from '../../model/cart';
 import type { DealStep } from '../../model/deal';

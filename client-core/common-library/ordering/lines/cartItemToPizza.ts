@@ -1,6 +1,6 @@
 import { noChoice } from './noChoice';
 import { computeNutrition } from '../../menu/computeNutrition';
-import { choicesOnCrust } from '../../menu/variantExclusions';
+import { choicesOnCrust } from '../../menu/rules/variantExclusions';
 import type { PizzaBuilderState } from '../../model/builderState';
 import type { CartItem, CartModifier } from '../../model/cart';
 import { SlotKeys } from '../../model/codeMaps';

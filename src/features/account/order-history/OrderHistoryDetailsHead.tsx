@@ -1,12 +1,12 @@
 import { DiningOccasion } from 'client-core';
 import type { ReactNode } from 'react';
 import { AccessibilityInfo, Pressable, StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { appCopy } from '#/foundation/copy';
-import { hints } from '#/foundation/hints';
-import { labels } from '#/foundation/labels';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
+import { appCopy } from '#/foundation/texts/copy';
+import { hints } from '#/foundation/texts/hints';
+import { labels } from '#/foundation/texts/labels';
+import { testIds } from '#/foundation/texts/testIds';
 import type { OrderHistoryDetailsParams } from '#/navigation/routeParameters';
 import { useGoBack } from '#/navigation/useGoBack';
 import { copyText } from '#/platform/clipboard';

@@ -1,9 +1,9 @@
 import type { PastOrder } from 'client-core';
 import { StyleSheet, View } from 'react-native';
-import { images } from '#/foundation/images';
-import { remoteImageUriPrefix } from '#/foundation/remoteAddresses';
-import { spacing } from '#/foundation/spacing';
-import { stripClassFromItemId } from '#/foundation/stripClassFromItemId';
+import { images } from '#/foundation/look/images';
+import { spacing } from '#/foundation/look/spacing';
+import { stripClassFromItemId } from '#/foundation/products/stripClassFromItemId';
+import { remoteImageUriPrefix } from '#/foundation/settings/remoteAddresses';
 import appStateSelectors from '#/state/appStateSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 import { ImageWithFallback } from '#/ui/ImageWithFallback';

@@ -1,9 +1,9 @@
 import { useRoute } from '@react-navigation/native';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { appCopy } from '#/foundation/copy';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
+import { appCopy } from '#/foundation/texts/copy';
+import { testIds } from '#/foundation/texts/testIds';
 import type { RouteOf } from '#/navigation/routes';
 import { useStatusBar } from '#/navigation/useStatusBar';
 import { Typography } from '#/ui/Typography';

@@ -1,6 +1,6 @@
 import { useOrdersQuery } from 'client-core';
 import { useState } from 'react';
-import { appCopy } from '#/foundation/copy';
+import { appCopy } from '#/foundation/texts/copy';
 import customerSelectors from '#/state/customerSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 import { AnimatedHeaderScreenFlat } from '#/ui/AnimatedHeaderScreenFlat';

@@ -1,6 +1,6 @@
 import type { PastOrder } from 'client-core';
 import { DateTime } from 'luxon';
-import { stringUtils } from '#/foundation/stringUtils';
+import { stringUtils } from '#/foundation/texts/stringUtils';
 
 const { capitalizeFirstLetter, formatPrice, removeUnderscores } = stringUtils;
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, Pressable, type PressableProps, StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { spacing } from '#/foundation/spacing';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
 import { AsyncSwitch, type AsyncSwitchProps } from '#/ui/CustomAsyncSwitch';
 
 const switchWidth = 34;

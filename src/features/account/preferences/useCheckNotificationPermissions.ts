@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { handOverPushPermission } from '#/features/loyalty/handOverPushPermission';
-import { recordAppError } from '#/foundation/errorReporting';
+import { handOverPushPermission } from '#/features/marketing/handOverPushPermission';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { openAppSettings } from '#/platform/links';
 import { checkNotificationPermission, requestNotificationPermission } from '#/platform/notifications';
 import { useAppState } from '#/state/useAppState';

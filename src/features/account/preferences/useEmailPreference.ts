@@ -1,5 +1,5 @@
 import { type PromotionSubscription, useAddPromotionMutation } from 'client-core';
-import { appCopy } from '#/foundation/copy';
+import { appCopy } from '#/foundation/texts/copy';
 import { triggerMutationWrapper } from '#/foundation/triggerMutationWrapper';
 import { showToast } from '#/platform/toast';
 import { ToastType } from '#/ui/ToastType';

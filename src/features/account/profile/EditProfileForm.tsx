@@ -2,20 +2,20 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import type { Customer } from 'client-core';
 import { useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { justNumbers } from '#/foundation/cardNumbers';
-import { colors } from '#/foundation/colors';
+import { justNumbers } from '#/foundation/forms/cardNumbers';
 import {
   type CustomerInfoForm,
   CustomerInfoSchema,
   FORMATTED_PHONE_NUMBER_LENGTH,
-} from '#/foundation/customerInfoForm';
-import { hints } from '#/foundation/hints';
-import { labels } from '#/foundation/labels';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+} from '#/foundation/forms/customerInfoForm';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
+import { hints } from '#/foundation/texts/hints';
+import { labels } from '#/foundation/texts/labels';
+import { testIds } from '#/foundation/texts/testIds';
 import { CustomButton } from '#/ui/CustomButton';
 import { CustomerInfoField, type CustomerInfoFieldProps } from '#/ui/CustomerInfoField';
-import { EditProfileSkeletonLoader } from '#/ui/EditProfileSkeletonLoader';
+import { EditProfileSkeletonLoader } from '#/ui/skeletons/EditProfileSkeletonLoader';
 
 const ids = testIds.editProfileScreen;
 const names = labels.editProfileScreen;

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { appCopy } from '#/foundation/copy';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
-import { testIds } from '#/foundation/testIds';
-import { webViewLinks } from '#/foundation/webViewLinks';
+import { colors } from '#/foundation/look/colors';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
+import { webViewLinks } from '#/foundation/settings/webViewLinks';
+import { appCopy } from '#/foundation/texts/copy';
+import { testIds } from '#/foundation/texts/testIds';
 import { openScreen } from '#/navigation/navigationRef';
 import { useStatusBar } from '#/navigation/useStatusBar';
 import { BorderedTextLink, type BorderedTextLinkProps } from '#/ui/BorderedTextLink';

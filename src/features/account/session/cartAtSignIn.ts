@@ -1,9 +1,9 @@
 import { type Cart, customerApiAccount, DiningOccasion, OrderActions, orderApiCart } from 'client-core';
 import { duringHandOver } from '#/features/cart/cartHandOver';
 import { failedItemsInCartCheck } from '#/features/cart/failedItemsInCartCheck';
-import { appCopy } from '#/foundation/copy';
 import { endInTime } from '#/foundation/endInTime';
-import { recordAppError } from '#/foundation/errorReporting';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
+import { appCopy } from '#/foundation/texts/copy';
 import { inTime } from '#/platform/inTime';
 import { showToast } from '#/platform/toast';
 import { setItemsRemovedFromCart } from '#/state/appStateSlice';

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useGetCustomerInfo } from './useGetCustomerInfo';
+import { useGetCustomerInfo } from '#/state/useGetCustomerInfo';
 
 /** The customer's record for screens that show how to reach them; asked for once more when it doesn't tell. */
 export function useCompleteCustomerInfo() {

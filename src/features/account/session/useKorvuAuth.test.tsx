@@ -11,8 +11,8 @@ import {
 } from 'client-core';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { BrazeActions } from '#/features/loyalty/brazeSlice';
-import { appCopy } from '#/foundation/copy';
+import { BrazeActions } from '#/features/marketing/brazeSlice';
+import { appCopy } from '#/foundation/texts/copy';
 import { recorded } from '#/platform/recorded';
 import type { SignInResult } from '#/platform/signInPages';
 import { showToast } from '#/platform/toast';
@@ -20,8 +20,8 @@ import { CustomClientCoreProvider } from '#/shell/store/CustomClientCoreProvider
 import { CustomStore } from '#/shell/store/store';
 import { AppStateActions, setCarryoutLocalizationInfo } from '#/state/appStateSlice';
 import { useAppSelector } from '#/state/storeHooks';
+import { useGetCustomerInfo } from '#/state/useGetCustomerInfo';
 import { customAlertRef } from '#/ui/customAlert';
-import { useGetCustomerInfo } from './useGetCustomerInfo';
 import { useKorvuAuth } from './useKorvuAuth';
 import { callServices, changeCart } from '../../../../tests/stand-in/callServices';
 import { startServices, type Services } from '../../../../tests/stand-in/startServices';

@@ -9,10 +9,10 @@ import {
 } from 'client-core';
 import { useStore } from 'react-redux';
 import { useAnalytics } from '#/analytics/useAnalytics';
-import { brazeApi } from '#/features/loyalty/brazeApi';
-import { useBraze } from '#/features/loyalty/useBraze';
+import { brazeApi } from '#/features/marketing/brazeApi';
+import { useBraze } from '#/features/marketing/useBraze';
 import { endInTime } from '#/foundation/endInTime';
-import { recordAppError } from '#/foundation/errorReporting';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { pagesClosed } from '#/platform/codeFlow';
 import { authorize, revoke, type SignInResult } from '#/platform/signInPages';
 import { showToast } from '#/platform/toast';

@@ -1,4 +1,4 @@
-import { recordAppError } from '#/foundation/errorReporting';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { appStorage } from '#/platform/appStorage';
 import type { KorvuAuth } from '#/state/appStateSlice';
 

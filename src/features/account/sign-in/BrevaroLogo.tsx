@@ -1,5 +1,5 @@
 import { Path } from 'react-native-svg';
-import { colors } from '#/foundation/colors';
+import { colors } from '#/foundation/look/colors';
 import { BrandMark, intoBox } from '#/ui/icons/BrandMark';
 import { Canvas } from '#/ui/icons/Canvas';
 import { stackedWordmark } from '#/ui/icons/lettering';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { hints } from '#/foundation/hints';
-import { labels } from '#/foundation/labels';
-import { testIds } from '#/foundation/testIds';
+import { hints } from '#/foundation/texts/hints';
+import { labels } from '#/foundation/texts/labels';
+import { testIds } from '#/foundation/texts/testIds';
 import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
 

@@ -1,8 +1,8 @@
 import { useCustomerInfoQuery } from 'client-core';
 import { useState } from 'react';
-import { appCopy } from '#/foundation/copy';
-import { recordAppError } from '#/foundation/errorReporting';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
+import { appCopy } from '#/foundation/texts/copy';
 import { openScreen } from '#/navigation/navigationRef';
 import * as marketing from '#/platform/marketing';
 import * as monitoring from '#/platform/monitoring';

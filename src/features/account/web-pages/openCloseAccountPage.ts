@@ -1,6 +1,6 @@
-import { appCopy } from '#/foundation/copy';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
-import { webViewLinks } from '#/foundation/webViewLinks';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
+import { webViewLinks } from '#/foundation/settings/webViewLinks';
+import { appCopy } from '#/foundation/texts/copy';
 import { openScreen } from '#/navigation/navigationRef';
 
 export function openCloseAccountPage(): void {

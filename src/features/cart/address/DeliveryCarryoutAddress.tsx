@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { FsClasses } from '#/foundation/fsClasses';
+import { FsClasses } from '#/foundation/reporting/fsClasses';
 import { Typography } from '#/ui/Typography';
 
 type DeliveryCarryoutAddressProps = {

@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { colors } from '#/foundation/colors';
-import { formatPrice } from '#/foundation/formatPrice';
-import { shadows } from '#/foundation/shadows';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { shadows } from '#/foundation/look/shadows';
+import { spacing } from '#/foundation/look/spacing';
+import { formatPrice } from '#/foundation/texts/formatPrice';
+import { testIds } from '#/foundation/texts/testIds';
 import { CartIcon } from '#/ui/icons/CartIcon';
 import { Typography } from '#/ui/Typography';
 import { useHandleCartButton } from './useHandleCartButton';

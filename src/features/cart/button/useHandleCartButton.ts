@@ -10,9 +10,9 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { colors } from '#/foundation/colors';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
-import { spacing } from '#/foundation/spacing';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { tactile } from '#/foundation/tactile';
 import { whenIdle } from '#/foundation/whenIdle';
 import { openScreen } from '#/navigation/navigationRef';

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { appCopy } from '#/foundation/copy';
-import { formatPrice } from '#/foundation/formatPrice';
-import { hints } from '#/foundation/hints';
-import { labels } from '#/foundation/labels';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { colors } from '#/foundation/look/colors';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
+import { appCopy } from '#/foundation/texts/copy';
+import { formatPrice } from '#/foundation/texts/formatPrice';
+import { hints } from '#/foundation/texts/hints';
+import { labels } from '#/foundation/texts/labels';
 import { openScreen } from '#/navigation/navigationRef';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';

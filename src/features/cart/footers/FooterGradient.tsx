@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { colors } from '#/foundation/colors';
-import { spacing } from '#/foundation/spacing';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
 import { LinearGradient } from '#/platform/gradient';
 
 type FooterGradientProps = { children: ReactNode; testID: string; style?: StyleProp<ViewStyle> };

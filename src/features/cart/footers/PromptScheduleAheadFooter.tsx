@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { appCopy } from '#/foundation/copy';
-import { hints } from '#/foundation/hints';
-import { labels } from '#/foundation/labels';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { appCopy } from '#/foundation/texts/copy';
+import { hints } from '#/foundation/texts/hints';
+import { labels } from '#/foundation/texts/labels';
+import { testIds } from '#/foundation/texts/testIds';
 import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
 import { Typography } from '#/ui/Typography';

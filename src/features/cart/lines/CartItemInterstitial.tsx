@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { InterstitialWithOptions } from '#/features/product-options/InterstitialWithOptions';
 import { pastaUpgrade } from '#/features/product-options/optionChoices';
 import { PastaInterstitial } from '#/features/product-options/PastaInterstitial';
-import { formatPriceForProduct } from '#/foundation/productPrice';
+import { formatPriceForProduct } from '#/foundation/products/productPrice';
 import { getSelectedOptionForCartItem } from './cartItemChoices';
 import { defaultEditItem, useCartScreenController } from '../CartScreenProvider';
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { labels } from '#/foundation/labels';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
+import { labels } from '#/foundation/texts/labels';
+import { testIds } from '#/foundation/texts/testIds';
 import { AlertTriangleWarning } from '#/ui/icons/alertMarks';
 import { CloseIcon } from '#/ui/icons/controlGlyphs';
 import { Typography } from '#/ui/Typography';

@@ -1,8 +1,8 @@
 import { type CartItem, ItemTypes } from 'client-core';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { appCopy } from '#/foundation/copy';
-import { spacing } from '#/foundation/spacing';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
+import { appCopy } from '#/foundation/texts/copy';
 import { Typography } from '#/ui/Typography';
 
 /** The choices that a line was made from; a deal has them for each of its items. */

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { appCopy } from '#/foundation/copy';
-import { hints } from '#/foundation/hints';
-import { labels } from '#/foundation/labels';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { spacing } from '#/foundation/look/spacing';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
+import { appCopy } from '#/foundation/texts/copy';
+import { hints } from '#/foundation/texts/hints';
+import { labels } from '#/foundation/texts/labels';
+import { testIds } from '#/foundation/texts/testIds';
 import { openScreen } from '#/navigation/navigationRef';
 import appStateSelectors from '#/state/appStateSelectors';
 import { setItemsRemovedFromCart } from '#/state/appStateSlice';

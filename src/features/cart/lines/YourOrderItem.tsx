@@ -1,10 +1,10 @@
 import type { CartItem } from 'client-core';
 import { StyleSheet, View } from 'react-native';
-import { appCopy } from '#/foundation/copy';
-import { images } from '#/foundation/images';
-import { spacing } from '#/foundation/spacing';
-import { stripClassFromItemId } from '#/foundation/stripClassFromItemId';
-import { testIds } from '#/foundation/testIds';
+import { images } from '#/foundation/look/images';
+import { spacing } from '#/foundation/look/spacing';
+import { stripClassFromItemId } from '#/foundation/products/stripClassFromItemId';
+import { appCopy } from '#/foundation/texts/copy';
+import { testIds } from '#/foundation/texts/testIds';
 import { RemoteImage } from '#/platform/remoteImage';
 import { InlineTextButton } from '#/ui/InlineTextButton';
 import { PriceTextWithBorder } from '#/ui/PriceTextWithBorder';

@@ -1,5 +1,5 @@
 import { type CartItem, ItemTypes } from 'client-core';
-import { appCopy } from '#/foundation/copy';
+import { appCopy } from '#/foundation/texts/copy';
 
 /** A line without a quantity counts as one. */
 export const getCartItemCount = (items: Pick<CartItem, 'quantity'>[]): number =>

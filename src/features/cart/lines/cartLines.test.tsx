@@ -1,13 +1,13 @@
 import { act } from '@testing-library/react-native';
 import { menuApiHub, type MenuProduct, OrderActions, orderApiCart } from 'client-core';
-import { ScreenNames } from '#/foundation/screenNames';
+import { useAddItemToCart } from '#/features/builder-parts/useAddItemToCart';
+import { ScreenNames } from '#/foundation/settings/screenNames';
 import { showToast } from '#/platform/toast';
 import { CustomStore } from '#/shell/store/store';
+import { useUpdateCartItem } from './useUpdateCartItem';
 import { fillCart } from '../../../../tests/support/fillCart';
 import { openScreens, runInMenu } from '../../../../tests/support/runInMenu';
 import { shopAsGuest } from '../../../../tests/support/shopAsGuest';
-import { useAddItemToCart } from '../useAddItemToCart';
-import { useUpdateCartItem } from './useUpdateCartItem';
 
 jest.mock('#/platform/toast', () => ({ showToast: jest.fn() }));
 

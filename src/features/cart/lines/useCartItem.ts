@@ -1,9 +1,9 @@
 import { type CartItem, ItemTypes, type MenuProduct, useGetProductQuery } from 'client-core';
 import { useAnalytics } from '#/analytics/useAnalytics';
-import { useGetQuickAddDeals } from '#/features/deals/list/useGetQuickAddDeals';
+import { useGetQuickAddDeals } from '#/features/product-cards/useGetQuickAddDeals';
 import { pastaUpgrade } from '#/features/product-options/optionChoices';
-import { shouldShowInterstitialForProduct } from '#/foundation/productUtils';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { shouldShowInterstitialForProduct } from '#/foundation/products/productUtils';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { openScreen } from '#/navigation/navigationRef';
 import { showToast } from '#/platform/toast';
 import orderSelectors from '#/state/orderSelectors';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type Cart, type CartItem, useDeleteCartItemMutation } from 'client-core';
-import { appCopy } from '#/foundation/copy';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
+import { appCopy } from '#/foundation/texts/copy';
 import { triggerMutationWrapper } from '#/foundation/triggerMutationWrapper';
 import { openScreen } from '#/navigation/navigationRef';
 import { showToast } from '#/platform/toast';

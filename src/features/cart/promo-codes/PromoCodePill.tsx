@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { spacing } from '#/foundation/spacing';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
 import { CustomSpinner } from '#/ui/CustomSpinner';
 import { CloseIcon } from '#/ui/icons/controlGlyphs';
 

@@ -1,8 +1,8 @@
 import type { CartWarning, PromotionDefinition } from 'client-core';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { appCopy } from '#/foundation/copy';
-import { spacing } from '#/foundation/spacing';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
+import { appCopy } from '#/foundation/texts/copy';
 import { AlertTriangleWarning } from '#/ui/icons/alertMarks';
 import { Typography } from '#/ui/Typography';
 import { isResolvableWarning } from '../promotionOutcome';

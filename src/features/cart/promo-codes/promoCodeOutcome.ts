@@ -5,8 +5,8 @@ import {
   type PromotionDefinition,
   PromotionNotAppliedReasonType,
 } from 'client-core';
-import { appCopy } from '#/foundation/copy';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
+import { appCopy } from '#/foundation/texts/copy';
 import { openScreen } from '#/navigation/navigationRef';
 import type { CustomAlertOptions } from '#/ui/customAlert';
 import { isResolvableWarning } from '../promotionOutcome';

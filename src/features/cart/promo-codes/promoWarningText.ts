@@ -5,8 +5,8 @@ import {
   PromotionNotAppliedReasonType,
   PromotionRequirementType,
 } from 'client-core';
-import { appCopy } from '#/foundation/copy';
-import { formatPrice } from '#/foundation/formatPrice';
+import { appCopy } from '#/foundation/texts/copy';
+import { formatPrice } from '#/foundation/texts/formatPrice';
 
 export type PromoWarningText = {
   /** Empty when there is nothing to say. */

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { PromotionAction, type PromotionDefinition } from 'client-core';
 import { getPromotedCategories } from '#/features/deals/lineup/getPromotedCategories';
-import { appCopy } from '#/foundation/copy';
-import { recordAppError } from '#/foundation/errorReporting';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
+import { appCopy } from '#/foundation/texts/copy';
 import { openScreen } from '#/navigation/navigationRef';
 import { showToast } from '#/platform/toast';
 import appStateSelectors from '#/state/appStateSelectors';

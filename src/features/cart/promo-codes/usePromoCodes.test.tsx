@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { OrderActions } from 'client-core';
-import { ScreenNames } from '#/foundation/screenNames';
+import { ScreenNames } from '#/foundation/settings/screenNames';
 import type { LineupScreenParams } from '#/navigation/routeParameters';
 import { showToast } from '#/platform/toast';
 import { CustomStore } from '#/shell/store/store';

@@ -12,8 +12,8 @@ import {
   useRemovePromoCodeMutation,
 } from 'client-core';
 import { getPromotedCategories } from '#/features/deals/lineup/getPromotedCategories';
-import { appCopy } from '#/foundation/copy';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
+import { appCopy } from '#/foundation/texts/copy';
 import { openScreen } from '#/navigation/navigationRef';
 import type { LineupScreenParams } from '#/navigation/routeParameters';
 import { showToast } from '#/platform/toast';

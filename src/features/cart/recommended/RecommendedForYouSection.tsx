@@ -1,9 +1,9 @@
 import { type MenuProduct, useGetUpsellQuery } from 'client-core';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { appCopy } from '#/foundation/copy';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { spacing } from '#/foundation/look/spacing';
+import { appCopy } from '#/foundation/texts/copy';
+import { testIds } from '#/foundation/texts/testIds';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 import { Gap } from '#/ui/Gap';

@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { spacing } from '#/foundation/spacing';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
 import { DownChevron } from '#/ui/icons/arrowsAndChevrons';
 import { Typography } from '#/ui/Typography';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { LayoutAnimation, Modal, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { colors } from '#/foundation/colors';
-import { getMaximumAndMinimumTimeForDate } from '#/foundation/scheduleAhead';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
+import { getMaximumAndMinimumTimeForDate } from '#/foundation/stores/scheduleAhead';
+import { testIds } from '#/foundation/texts/testIds';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 import { Button } from '#/ui/Button';

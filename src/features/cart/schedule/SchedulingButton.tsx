@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { shadows } from '#/foundation/shadows';
-import { spacing } from '#/foundation/spacing';
+import { colors } from '#/foundation/look/colors';
+import { shadows } from '#/foundation/look/shadows';
+import { spacing } from '#/foundation/look/spacing';
 import { ScheduleAhead, StopWatchSmall } from '#/ui/icons/timeGlyphs';
 import { Typography } from '#/ui/Typography';
 

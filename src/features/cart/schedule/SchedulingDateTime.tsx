@@ -1,10 +1,10 @@
 import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { spacing } from '#/foundation/look/spacing';
 import { osType } from '#/foundation/osType';
-import { createScheduleAheadTime, getScheduleAheadDateString } from '#/foundation/scheduleAhead';
-import { spacing } from '#/foundation/spacing';
-import { stringUtils } from '#/foundation/stringUtils';
+import { createScheduleAheadTime, getScheduleAheadDateString } from '#/foundation/stores/scheduleAhead';
+import { stringUtils } from '#/foundation/texts/stringUtils';
 import { type DateTimePickerProps, openDateTimeDialog } from '#/platform/dateTimePicker';
 import { AndroidDTRow } from './AndroidDTRow';
 import { InlineDateTime } from './InlineDateTime';

@@ -1,6 +1,6 @@
 import type { DiningOccasion, Store } from 'client-core';
 import { DateTime } from 'luxon';
-import { getMaximumAndMinimumDate, getMaximumAndMinimumTimeForDate } from '#/foundation/scheduleAhead';
+import { getMaximumAndMinimumDate, getMaximumAndMinimumTimeForDate } from '#/foundation/stores/scheduleAhead';
 
 const DAYS_AHEAD = 7;
 

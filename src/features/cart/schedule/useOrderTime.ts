@@ -1,5 +1,5 @@
 import { DiningOccasion, useCreateCustomerCartMutation, useUpdateTipMutation } from 'client-core';
-import { appCopy } from '#/foundation/copy';
+import { appCopy } from '#/foundation/texts/copy';
 import { triggerMutationWrapper } from '#/foundation/triggerMutationWrapper';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { appCopy } from '#/foundation/copy';
-import { getNextOpeningTime } from '#/foundation/storeHours';
+import { getNextOpeningTime } from '#/foundation/stores/storeHours';
+import { appCopy } from '#/foundation/texts/copy';
 import { showToast } from '#/platform/toast';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { hints } from '#/foundation/hints';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { spacing } from '#/foundation/look/spacing';
+import { hints } from '#/foundation/texts/hints';
+import { testIds } from '#/foundation/texts/testIds';
 import { Typography } from '#/ui/Typography';
 
 export type CartSummaryListItemProps = { title: string; value: string; subText?: string };

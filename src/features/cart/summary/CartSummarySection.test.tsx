@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { type Cart, DiningOccasion, OrderActions } from 'client-core';
-import { testIds } from '#/foundation/testIds';
+import { testIds } from '#/foundation/texts/testIds';
 import { CustomStore } from '#/shell/store/store';
 import { setOccasion } from '#/state/appStateSlice';
 import { CartSummarySection } from './CartSummarySection';

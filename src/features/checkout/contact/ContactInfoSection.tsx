@@ -1,12 +1,12 @@
 import type { Customer } from 'client-core';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { appCopy } from '#/foundation/copy';
-import type { CustomerInfoForm } from '#/foundation/customerInfoForm';
-import { spacing } from '#/foundation/spacing';
-import { stringUtils } from '#/foundation/stringUtils';
-import { testIds } from '#/foundation/testIds';
+import type { CustomerInfoForm } from '#/foundation/forms/customerInfoForm';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
+import { appCopy } from '#/foundation/texts/copy';
+import { stringUtils } from '#/foundation/texts/stringUtils';
+import { testIds } from '#/foundation/texts/testIds';
 import { CustomSpinner } from '#/ui/CustomSpinner';
 import { Typography } from '#/ui/Typography';
 import { Checkbox } from './Checkbox';

@@ -1,4 +1,4 @@
-import { justNumbers } from '#/foundation/cardNumbers';
+import { justNumbers } from '#/foundation/forms/cardNumbers';
 
 /** The digits of a phone number however it is written, without the country code of North America. */
 export function phoneDigits(text: string): string {

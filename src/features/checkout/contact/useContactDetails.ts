@@ -1,8 +1,8 @@
 import { useCustomerLookupMutation } from 'client-core';
 import { useEffect, useEffectEvent } from 'react';
-import { useGetCustomerInfo } from '#/features/account/session/useGetCustomerInfo';
 import customerSelectors from '#/state/customerSelectors';
 import { useAppSelector } from '#/state/storeHooks';
+import { useGetCustomerInfo } from '#/state/useGetCustomerInfo';
 
 export type ContactDetails = ReturnType<typeof useContactDetails>;
 

@@ -1,17 +1,20 @@
 import { StyleSheet, View } from 'react-native';
-import { justNumbers } from '#/foundation/cardNumbers';
-import { appCopy } from '#/foundation/copy';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { GiftCardFormInputRow } from '#/features/payments/gift-card-fields/GiftCardFormInputRow';
+import {
+  type GiftCardFormWarning,
+  GiftCardWarning,
+} from '#/features/payments/gift-card-fields/GiftCardWarning';
+import { useGiftCardFields } from '#/features/payments/gift-card-fields/useGiftCardFields';
+import { WarningText } from '#/features/payments/gift-card-fields/WarningText';
+import { justNumbers } from '#/foundation/forms/cardNumbers';
+import { spacing } from '#/foundation/look/spacing';
+import { appCopy } from '#/foundation/texts/copy';
+import { testIds } from '#/foundation/texts/testIds';
 import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
 import { Typography } from '#/ui/Typography';
 import type { AppliedGiftCard } from '../checkoutStateSlice';
-import { GiftCardFormInputRow } from './GiftCardFormInputRow';
-import { type GiftCardFormWarning, GiftCardWarning } from './GiftCardWarning';
 import { GiftCardWithBalance } from './GiftCardWithBalance';
-import { useGiftCardFields } from './useGiftCardFields';
-import { WarningText } from './WarningText';
 
 export type GiftCardFormProps = {
   checkBvGiftCardBalance: (card: { number: string; pin: string }) => void;

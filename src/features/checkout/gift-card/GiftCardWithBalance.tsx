@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
-import { colors } from '#/foundation/colors';
-import { formatPrice } from '#/foundation/formatPrice';
-import { hints } from '#/foundation/hints';
-import { labels } from '#/foundation/labels';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
 import { PaymentMethods } from '#/foundation/paymentMethods';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { formatPrice } from '#/foundation/texts/formatPrice';
+import { hints } from '#/foundation/texts/hints';
+import { labels } from '#/foundation/texts/labels';
+import { testIds } from '#/foundation/texts/testIds';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 import { BrevaroLogoColored } from '#/ui/icons/BrevaroLogoColored';

@@ -1,9 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
-import { testIds } from '#/foundation/testIds';
+import type { GiftCardFormWarning } from '#/features/payments/gift-card-fields/GiftCardWarning';
+import { testIds } from '#/foundation/texts/testIds';
 import { INITIAL_CHECKOUT_STATE } from '../checkoutStateSlice';
 import { GiftCardForm } from './GiftCardForm';
-import type { GiftCardFormWarning } from './GiftCardWarning';
 import { showInMenu } from '../../../../tests/support/runInMenu';
 
 const { inputCardNumber, inputPin, applyButton } = testIds.checkout.giftCard;

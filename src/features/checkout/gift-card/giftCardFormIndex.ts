@@ -1,4 +1,4 @@
 export { GiftCardForm } from './GiftCardForm';
-export { GiftCardFormInputRow } from './GiftCardFormInputRow';
-export { giftCardSchema } from './giftCardSchema';
-export { WarningText } from './WarningText';
+export { GiftCardFormInputRow } from '#/features/payments/gift-card-fields/GiftCardFormInputRow';
+export { giftCardSchema } from '#/features/payments/gift-card-fields/giftCardSchema';
+export { WarningText } from '#/features/payments/gift-card-fields/WarningText';

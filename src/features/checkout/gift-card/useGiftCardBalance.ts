@@ -1,11 +1,11 @@
 import { useCheckBvGiftCardBalanceMutation, type GiftCardBalanceRequest } from 'client-core';
 import { useRef, useState } from 'react';
-import { appCopy } from '#/foundation/copy';
+import type { GiftCardFormWarning } from '#/features/payments/gift-card-fields/GiftCardWarning';
+import { appCopy } from '#/foundation/texts/copy';
 import { triggerMutationWrapper } from '#/foundation/triggerMutationWrapper';
 import { showToast } from '#/platform/toast';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
-import type { GiftCardFormWarning } from './GiftCardWarning';
 import { removeGiftCard, updateGiftCard } from '../checkoutStateSlice';
 
 const texts = appCopy.checkout.giftCardPayment;

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
+import { colors } from '#/foundation/look/colors';
+import { shadows } from '#/foundation/look/shadows';
+import { spacing } from '#/foundation/look/spacing';
 import { PaymentMethods } from '#/foundation/paymentMethods';
-import { shadows } from '#/foundation/shadows';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { testIds } from '#/foundation/texts/testIds';
 import { ApplePay } from '#/ui/icons/paymentMarks';
 import { Typography } from '#/ui/Typography';
 

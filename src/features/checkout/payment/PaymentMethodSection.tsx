@@ -9,13 +9,13 @@ import {
   type SelectedSavedPayment,
 } from '#/features/payments/card-form/KorvuCCForm';
 import { OpenAgain } from '#/features/payments/OpenAgain';
-import { colors } from '#/foundation/colors';
-import { appCopy } from '#/foundation/copy';
-import { featureFlags } from '#/foundation/featureFlags';
-import { getOptimizelyInstance } from '#/foundation/getOptimizelyInstance';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
 import { osType } from '#/foundation/osType';
 import { PaymentMethods } from '#/foundation/paymentMethods';
-import { spacing } from '#/foundation/spacing';
+import { featureFlags } from '#/foundation/settings/featureFlags';
+import { getOptimizelyInstance } from '#/foundation/settings/getOptimizelyInstance';
+import { appCopy } from '#/foundation/texts/copy';
 import { CustomSpinner } from '#/ui/CustomSpinner';
 import { Typography } from '#/ui/Typography';
 import { PaymentMethod } from './PaymentMethod';

@@ -3,7 +3,7 @@ import type { CCFormOfPayment } from 'payment-sdk';
 import type { AuthorisedPayment, PaymentRequest } from 'wallet-pay-bridge';
 import { generateAppleFormOfPayment, shapeApplePayLineItems } from '#/features/cart/walletPay';
 import type { KorvuCCFormHandle, SelectedSavedPayment } from '#/features/payments/card-form/KorvuCCForm';
-import { justNumbers } from '#/foundation/cardNumbers';
+import { justNumbers } from '#/foundation/forms/cardNumbers';
 import { PaymentMethods } from '#/foundation/paymentMethods';
 import { buildKeys } from '#/platform/settings';
 import type { AppliedGiftCard } from '../checkoutStateSlice';

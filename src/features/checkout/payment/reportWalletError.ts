@@ -1,5 +1,5 @@
-import { errorRecord } from '#/foundation/errorRecord';
-import { recordAppError } from '#/foundation/errorReporting';
+import { errorRecord } from '#/foundation/reporting/errorRecord';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { recordEvent } from '#/platform/monitoring';
 import { recordSpan, reportError } from '#/platform/realUserMonitoring';
 import { showToast } from '#/platform/toast';

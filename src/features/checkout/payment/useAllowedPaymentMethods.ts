@@ -1,7 +1,7 @@
 import type { StorePaymentType } from 'client-core';
 import { z } from 'zod';
-import { featureFlags } from '#/foundation/featureFlags';
 import { PaymentMethods } from '#/foundation/paymentMethods';
+import { featureFlags } from '#/foundation/settings/featureFlags';
 import { useDecision } from '#/platform/experiments';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';

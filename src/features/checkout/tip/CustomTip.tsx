@@ -1,10 +1,10 @@
 import { useUpdateTipMutation } from 'client-core';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { justNumbers } from '#/foundation/cardNumbers';
-import { colors } from '#/foundation/colors';
-import { formatPrice } from '#/foundation/formatPrice';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { justNumbers } from '#/foundation/forms/cardNumbers';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
+import { formatPrice } from '#/foundation/texts/formatPrice';
+import { testIds } from '#/foundation/texts/testIds';
 import { hapticImpact } from '#/platform/haptics';
 import checkoutSelectors from '#/state/checkoutSelectors';
 import orderSelectors from '#/state/orderSelectors';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useDecisionWithVersion } from '#/analytics/useDecisionWithVersion';
-import { colors } from '#/foundation/colors';
-import { featureFlags } from '#/foundation/featureFlags';
-import { formatPrice } from '#/foundation/formatPrice';
-import { generateTipCopy } from '#/foundation/generateTipCopy';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
+import { featureFlags } from '#/foundation/settings/featureFlags';
+import { formatPrice } from '#/foundation/texts/formatPrice';
+import { generateTipCopy } from '#/foundation/texts/generateTipCopy';
+import { testIds } from '#/foundation/texts/testIds';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 import { Typography } from '#/ui/Typography';

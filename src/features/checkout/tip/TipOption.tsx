@@ -1,9 +1,9 @@
 import { useUpdateTipMutation } from 'client-core';
 import { Pressable, StyleSheet } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { shadows } from '#/foundation/shadows';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { shadows } from '#/foundation/look/shadows';
+import { spacing } from '#/foundation/look/spacing';
+import { testIds } from '#/foundation/texts/testIds';
 import checkoutSelectors from '#/state/checkoutSelectors';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';

@@ -1,11 +1,11 @@
 import { ItemTypes } from 'client-core';
 import { StyleSheet, View } from 'react-native';
-import { appCopy } from '#/foundation/copy';
-import { hints } from '#/foundation/hints';
-import { labels } from '#/foundation/labels';
-import { plainLine } from '#/foundation/plainText';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { spacing } from '#/foundation/look/spacing';
+import { appCopy } from '#/foundation/texts/copy';
+import { hints } from '#/foundation/texts/hints';
+import { labels } from '#/foundation/texts/labels';
+import { plainLine } from '#/foundation/texts/plainText';
+import { testIds } from '#/foundation/texts/testIds';
 import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
 import { InlineTextButton } from '#/ui/InlineTextButton';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { spacing } from '#/foundation/look/spacing';
+import { testIds } from '#/foundation/texts/testIds';
 import { Typography } from '#/ui/Typography';
 import { DealBuilderSectionTitles } from '../DealBuilderSectionTitles';
 import dealBuilderSelectors, { type DealBuilderSection } from '../dealBuilderSelectors';

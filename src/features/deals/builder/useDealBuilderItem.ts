@@ -5,8 +5,8 @@ import {
   getPizzaDescription,
   getProductDescription,
   getWingsDescription,
-} from '#/foundation/itemDescriptions';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+} from '#/foundation/products/itemDescriptions';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { openScreen } from '#/navigation/navigationRef';
 import type { DealBuilderItemProps } from './DealBuilderItem';
 import dealBuilderSelectors from '../dealBuilderSelectors';

@@ -1,5 +1,5 @@
 import type { DealProduct } from 'client-core';
-import { sortByOOS } from '#/foundation/productUtils';
+import { sortByOOS } from '#/foundation/products/productUtils';
 
 type Listed = Pick<DealProduct, 'id' | 'displayOrder' | 'outOfStock'>;
 

@@ -1,8 +1,8 @@
 import { type DealProduct, ItemTypes } from 'client-core';
 import { z } from 'zod';
-import { appCopy } from '#/foundation/copy';
-import { featureFlags } from '#/foundation/featureFlags';
-import { remoteImageUriPrefix } from '#/foundation/remoteAddresses';
+import { featureFlags } from '#/foundation/settings/featureFlags';
+import { remoteImageUriPrefix } from '#/foundation/settings/remoteAddresses';
+import { appCopy } from '#/foundation/texts/copy';
 import { useDecision } from '#/platform/experiments';
 import appStateSelectors from '#/state/appStateSelectors';
 import { useAppSelector } from '#/state/storeHooks';

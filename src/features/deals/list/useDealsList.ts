@@ -3,9 +3,10 @@ import { type CartItem, type CartItemInput, type DealBuilder, useAddCartItemMuta
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { useAnalytics } from '#/analytics/useAnalytics';
-import { addItemToCartWithCallbacks } from '#/features/cart/addItemToCartWithCallbacks';
-import { recordAppError } from '#/foundation/errorReporting';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { addItemToCartWithCallbacks } from '#/features/builder-parts/addItemToCartWithCallbacks';
+import { useGetQuickAddDeals } from '#/features/product-cards/useGetQuickAddDeals';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { openScreen } from '#/navigation/navigationRef';
 import { useGoBack } from '#/navigation/useGoBack';
 import type { RootState } from '#/state/rootState';
@@ -15,7 +16,6 @@ import { isOneProduct } from '../dealDestination';
 import { beginDealPress, loadDeal } from '../dealPress';
 import { useDealBuilderActions } from '../useDealBuilderActions';
 import { useDealSorting } from './useDealSorting';
-import { useGetQuickAddDeals } from './useGetQuickAddDeals';
 import { useOpenDeal } from './useOpenDeal';
 import { useStoreDeals } from './useStoreDeals';
 

@@ -1,8 +1,8 @@
 import type { CartItem, DealBuilder } from 'client-core';
 import { useStore } from 'react-redux';
 import { useAnalytics } from '#/analytics/useAnalytics';
-import { appCopy } from '#/foundation/copy';
-import { Navigators } from '#/foundation/screenNames';
+import { Navigators } from '#/foundation/settings/screenNames';
+import { appCopy } from '#/foundation/texts/copy';
 import { openScreen } from '#/navigation/navigationRef';
 import type { RootState } from '#/state/rootState';
 import { dealDestination } from '../dealDestination';

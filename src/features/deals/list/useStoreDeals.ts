@@ -1,5 +1,5 @@
 import { type DealProduct, useGetDealsQuery, useGetDealsWithQuickAddPayloadQuery } from 'client-core';
-import { featureFlags } from '#/foundation/featureFlags';
+import { featureFlags } from '#/foundation/settings/featureFlags';
 import { useScreenIsFocused } from '#/navigation/useScreenIsFocused';
 import { useDecision } from '#/platform/experiments';
 import appStateSelectors from '#/state/appStateSelectors';

@@ -1,6 +1,6 @@
 import type { MenuModifier, MenuProduct } from 'client-core';
-import { useHandleProduct } from '#/features/product-cards/useHandleProduct';
 import { InterstitialWithOptions } from '#/features/product-options/InterstitialWithOptions';
+import { useHandleProduct } from '#/features/product-options/useHandleProduct';
 
 export type DealProductInterstitialModalProps = {
   visible: boolean;

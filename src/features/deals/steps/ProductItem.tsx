@@ -1,9 +1,9 @@
 import { ItemTypes, type MenuProduct } from 'client-core';
 import { StyleSheet, View } from 'react-native';
-import { HalfCardVariants, MediumCardVariants } from '#/features/menu/hub/menuHubRecords';
 import { MenuCard } from '#/features/product-cards/MenuCard';
-import { getMenuProductUpcharge } from '#/foundation/productUtils';
-import { testIds } from '#/foundation/testIds';
+import { HalfCardVariants, MediumCardVariants } from '#/features/product-cards/menuHubRecords';
+import { getMenuProductUpcharge } from '#/foundation/products/productUtils';
+import { testIds } from '#/foundation/texts/testIds';
 
 export type ProductItemProps = {
   product: MenuProduct;

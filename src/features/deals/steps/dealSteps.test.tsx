@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DealBuilderActions, menuApiDealBuilder } from 'client-core';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { navigationRef, openScreen } from '#/navigation/navigationRef';
 import { CustomStore } from '#/shell/store/store';
 import { DealProductScreen } from './DealProductScreen';

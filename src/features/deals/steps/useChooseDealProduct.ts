@@ -2,7 +2,7 @@ import { ItemTypes, type MenuProduct } from 'client-core';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { UpdateModes } from '#/features/builder-parts/UpdateModes';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { openScreen } from '#/navigation/navigationRef';
 import type { DealStepScreenParams } from '#/navigation/routeParameters';
 import { useGoBack } from '#/navigation/useGoBack';

@@ -1,9 +1,9 @@
 import { type Control, useController, useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { deliveryAddressForm, type DeliveryAddressForm } from '#/foundation/deliveryAddressForm';
-import { hints } from '#/foundation/hints';
-import { labels } from '#/foundation/labels';
-import { testIds } from '#/foundation/testIds';
+import { deliveryAddressForm, type DeliveryAddressForm } from '#/foundation/forms/deliveryAddressForm';
+import { hints } from '#/foundation/texts/hints';
+import { labels } from '#/foundation/texts/labels';
+import { testIds } from '#/foundation/texts/testIds';
 import { CustomTextInput, type CustomTextInputProps } from '#/ui/CustomTextInput';
 import { FormInlineError } from '#/ui/FormInlineError';
 

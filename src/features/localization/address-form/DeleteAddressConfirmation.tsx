@@ -1,9 +1,9 @@
 import { ActivityIndicator, Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { labels } from '#/foundation/labels';
-import { shadows } from '#/foundation/shadows';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { shadows } from '#/foundation/look/shadows';
+import { spacing } from '#/foundation/look/spacing';
+import { labels } from '#/foundation/texts/labels';
+import { testIds } from '#/foundation/texts/testIds';
 import { AlertTriangle } from '#/ui/icons/alertMarks';
 import { OverlayHeading } from '#/ui/OverlayHeading';
 import { Typography } from '#/ui/Typography';

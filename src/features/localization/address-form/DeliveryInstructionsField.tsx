@@ -1,15 +1,15 @@
 import { type Control, useController, useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
 import {
   deliveryAddressForm,
   type DeliveryAddressForm,
   deliveryAddressRegex,
-} from '#/foundation/deliveryAddressForm';
-import { hints } from '#/foundation/hints';
-import { labels } from '#/foundation/labels';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+} from '#/foundation/forms/deliveryAddressForm';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
+import { hints } from '#/foundation/texts/hints';
+import { labels } from '#/foundation/texts/labels';
+import { testIds } from '#/foundation/texts/testIds';
 import { CustomTextInput } from '#/ui/CustomTextInput';
 import { Typography } from '#/ui/Typography';
 

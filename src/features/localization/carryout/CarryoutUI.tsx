@@ -1,10 +1,10 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import { Image, StyleSheet, type TextInput, View } from 'react-native';
 import { useAnalytics } from '#/analytics/useAnalytics';
-import { featureFlags } from '#/foundation/featureFlags';
-import { images } from '#/foundation/images';
-import { spacing } from '#/foundation/spacing';
-import { handleFitMapToCoordinates } from '#/foundation/storeMap';
+import { images } from '#/foundation/look/images';
+import { spacing } from '#/foundation/look/spacing';
+import { featureFlags } from '#/foundation/settings/featureFlags';
+import { handleFitMapToCoordinates } from '#/foundation/stores/storeMap';
 import type { BottomSheetListHandle } from '#/platform/bottomSheet';
 import { useDecision } from '#/platform/experiments';
 import type { MapHandle } from '#/platform/map';

@@ -1,11 +1,11 @@
 import type { Store } from 'client-core';
 import { type RefObject, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FsClasses } from '#/foundation/fsClasses';
-import { images } from '#/foundation/images';
+import { images } from '#/foundation/look/images';
 import { osType } from '#/foundation/osType';
-import { handleFitMapToCoordinates } from '#/foundation/storeMap';
-import { testIds } from '#/foundation/testIds';
+import { FsClasses } from '#/foundation/reporting/fsClasses';
+import { handleFitMapToCoordinates } from '#/foundation/stores/storeMap';
+import { testIds } from '#/foundation/texts/testIds';
 import { type MapHandle, MapMarker, Map as MapView } from '#/platform/map';
 import { showToast } from '#/platform/toast';
 import appStateSelectors from '#/state/appStateSelectors';

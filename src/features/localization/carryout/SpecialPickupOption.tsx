@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { images } from '#/foundation/images';
+import { images } from '#/foundation/look/images';
 import { VellLane } from '#/ui/icons/placeMarks';
 import { Typography } from '#/ui/Typography';
 

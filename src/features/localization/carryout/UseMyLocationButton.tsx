@@ -1,6 +1,6 @@
-import { hints } from '#/foundation/hints';
-import { labels } from '#/foundation/labels';
-import { testIds } from '#/foundation/testIds';
+import { hints } from '#/foundation/texts/hints';
+import { labels } from '#/foundation/texts/labels';
+import { testIds } from '#/foundation/texts/testIds';
 import appStateSelectors from '#/state/appStateSelectors';
 import { setIsDeviceLocationLoading } from '#/state/appStateSlice';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';

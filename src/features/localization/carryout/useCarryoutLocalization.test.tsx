@@ -2,7 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { OrderActions, orderApiCart, type Store, storeApiLocalization } from 'client-core';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { getOptimizelyInstance, optimizelyUser } from '#/foundation/getOptimizelyInstance';
+import { getOptimizelyInstance, optimizelyUser } from '#/foundation/settings/getOptimizelyInstance';
 import { showToast } from '#/platform/toast';
 import { CustomClientCoreProvider } from '#/shell/store/CustomClientCoreProvider';
 import { CustomStore } from '#/shell/store/store';

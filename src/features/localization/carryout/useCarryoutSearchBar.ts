@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { recordAppError } from '#/foundation/errorReporting';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
 import * as monitoring from '#/platform/monitoring';
 import type { PlaceDetails, PlacePrediction } from '#/platform/places';
 import * as realUserMonitoring from '#/platform/realUserMonitoring';

@@ -2,9 +2,9 @@ import { type Store, type StoreSearchPayload, useStoreSearchMutation } from 'cli
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { useAnalytics } from '#/analytics/useAnalytics';
-import { analyticsUtils } from '#/foundation/analyticsUtils';
-import { appCopy } from '#/foundation/copy';
-import { reportCaught } from '#/foundation/errorReporting';
+import { analyticsUtils } from '#/foundation/reporting/analyticsUtils';
+import { reportCaught } from '#/foundation/reporting/errorReporting';
+import { appCopy } from '#/foundation/texts/copy';
 import { triggerMutationWrapper } from '#/foundation/triggerMutationWrapper';
 import appStateSelectors from '#/state/appStateSelectors';
 import { useAppSelector } from '#/state/storeHooks';

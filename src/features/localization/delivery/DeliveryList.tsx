@@ -2,11 +2,11 @@ import type { CustomerAddress } from 'client-core';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useGetCustomerInfo } from '#/features/account/session/useGetCustomerInfo';
-import { spacing } from '#/foundation/spacing';
+import { spacing } from '#/foundation/look/spacing';
 import { BottomSheetScrollView } from '#/platform/bottomSheet';
 import appStateSelectors from '#/state/appStateSelectors';
 import { useAppSelector } from '#/state/storeHooks';
+import { useGetCustomerInfo } from '#/state/useGetCustomerInfo';
 import { CustomSpinner } from '#/ui/CustomSpinner';
 import { DeliveryAddressListItem } from './DeliveryAddressListItem';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { spacing } from '#/foundation/look/spacing';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
+import { testIds } from '#/foundation/texts/testIds';
 import { openScreen } from '#/navigation/navigationRef';
 import { BottomShadow } from '#/ui/icons/shadowStrips';
 import { Typography } from '#/ui/Typography';

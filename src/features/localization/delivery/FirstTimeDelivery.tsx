@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { useAnalytics } from '#/analytics/useAnalytics';
-import { spacing } from '#/foundation/spacing';
+import { spacing } from '#/foundation/look/spacing';
 import appStateSelectors from '#/state/appStateSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 import { Typography } from '#/ui/Typography';

@@ -1,5 +1,5 @@
-import { type ErrorActionPayload, isErrorActionPayload } from '#/features/cart/errorGuards';
-import { stringUtils } from '#/foundation/stringUtils';
+import { type ErrorActionPayload, isErrorActionPayload } from '#/foundation/errorGuards';
+import { stringUtils } from '#/foundation/texts/stringUtils';
 import { ToastType } from '#/ui/ToastType';
 import type { DeliveryAddressActions } from './deliveryAddressActions';
 

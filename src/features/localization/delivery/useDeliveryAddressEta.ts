@@ -1,10 +1,10 @@
 import { type CustomerAddress, DiningOccasion, useStoreSearchMutation } from 'client-core';
 import { useEffect, useEffectEvent } from 'react';
-import { colors } from '#/foundation/colors';
-import { appCopy } from '#/foundation/copy';
-import { featureFlags } from '#/foundation/featureFlags';
-import { isStoreOpen } from '#/foundation/storeHours';
-import { getDeliveryStatus } from '#/foundation/storeStatus';
+import { colors } from '#/foundation/look/colors';
+import { featureFlags } from '#/foundation/settings/featureFlags';
+import { isStoreOpen } from '#/foundation/stores/storeHours';
+import { getDeliveryStatus } from '#/foundation/stores/storeStatus';
+import { appCopy } from '#/foundation/texts/copy';
 import { useDecision } from '#/platform/experiments';
 import { isOutOfRangeStoreSearchError } from './deliveryErrors';
 import { deliverySearchOf } from './deliverySearch';

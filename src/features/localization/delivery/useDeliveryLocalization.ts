@@ -9,11 +9,10 @@ import {
 } from 'client-core';
 import { useEffect, useRef, useState } from 'react';
 import { useAnalytics } from '#/analytics/useAnalytics';
-import { useGetCustomerInfo } from '#/features/account/session/useGetCustomerInfo';
-import { analyticsUtils } from '#/foundation/analyticsUtils';
-import { appCopy } from '#/foundation/copy';
-import { recordAppError } from '#/foundation/errorReporting';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { analyticsUtils } from '#/foundation/reporting/analyticsUtils';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
+import { appCopy } from '#/foundation/texts/copy';
 import { openScreen } from '#/navigation/navigationRef';
 import { recordBreadcrumb } from '#/platform/monitoring';
 import { showToast } from '#/platform/toast';
@@ -21,6 +20,7 @@ import { setDeliveryLocalizationInfo, setOccasion, setStoreIsOpening } from '#/s
 import customerSelectors from '#/state/customerSelectors';
 import type { RootState } from '#/state/rootState';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
+import { useGetCustomerInfo } from '#/state/useGetCustomerInfo';
 import { customAlertShow } from '#/ui/customAlert';
 import { DeliveryAddressActions } from './deliveryAddressActions';
 import {

@@ -1,8 +1,8 @@
 import type { RewardsTeaser } from 'client-core';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
+import { testIds } from '#/foundation/texts/testIds';
 import { RemoteImage } from '#/platform/remoteImage';
 import { CoreConfigSelectors } from '#/state/coreConfigSelectors';
 import { useAppSelector } from '#/state/storeHooks';

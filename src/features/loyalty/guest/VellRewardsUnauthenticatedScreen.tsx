@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { colors } from '#/foundation/colors';
+import { colors } from '#/foundation/look/colors';
 import { useStatusBar } from '#/navigation/useStatusBar';
 import { VellRewardsQuestionsSection } from '../VellRewardsQuestionsSection';
 import { MembershipBenefits } from './MembershipBenefits';

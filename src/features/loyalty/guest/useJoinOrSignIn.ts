@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useKorvuAuth } from '#/features/account/session/useKorvuAuth';
-import { errorRecord } from '#/foundation/errorRecord';
-import { recordAppError } from '#/foundation/errorReporting';
+import { errorRecord } from '#/foundation/reporting/errorRecord';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { setDeepLinkLoading } from '#/state/appStateSlice';
 import { useCustomDispatch } from '#/state/storeHooks';
 

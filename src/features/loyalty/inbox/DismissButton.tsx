@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { hints } from '#/foundation/hints';
-import { shadows } from '#/foundation/shadows';
-import { spacing } from '#/foundation/spacing';
+import { colors } from '#/foundation/look/colors';
+import { shadows } from '#/foundation/look/shadows';
+import { spacing } from '#/foundation/look/spacing';
+import { hints } from '#/foundation/texts/hints';
 import { CustomSpinner } from '#/ui/CustomSpinner';
 import { TrashIcon } from '#/ui/icons/controlGlyphs';
 

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { colors } from '#/foundation/colors';
-import { appCopy } from '#/foundation/copy';
-import { labels } from '#/foundation/labels';
+import { colors } from '#/foundation/look/colors';
+import { shadows } from '#/foundation/look/shadows';
+import { spacing } from '#/foundation/look/spacing';
 import { osType } from '#/foundation/osType';
-import { shadows } from '#/foundation/shadows';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { appCopy } from '#/foundation/texts/copy';
+import { labels } from '#/foundation/texts/labels';
+import { testIds } from '#/foundation/texts/testIds';
 import { useGoBack } from '#/navigation/useGoBack';
 import { CloseButton } from '#/ui/CloseButton';
 import { Grabber } from '#/ui/Grabber';

@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { images } from '#/foundation/images';
-import { shadows } from '#/foundation/shadows';
-import { spacing } from '#/foundation/spacing';
+import type { BrazeClassicContentCard } from '#/features/marketing/brazeContentCard';
+import { updateContentCards } from '#/features/marketing/brazeSlice';
+import { colors } from '#/foundation/look/colors';
+import { images } from '#/foundation/look/images';
+import { shadows } from '#/foundation/look/shadows';
+import { spacing } from '#/foundation/look/spacing';
 import { RemoteImage } from '#/platform/remoteImage';
 import { useCustomDispatch } from '#/state/storeHooks';
 import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
 import { Spacer } from '#/ui/Spacer';
 import { Typography } from '#/ui/Typography';
-import type { BrazeClassicContentCard } from '../brazeContentCard';
-import { updateContentCards } from '../brazeSlice';
 import { DismissButton } from './DismissButton';
 import { useOpenMessage } from './useOpenMessage';
 

@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { appCopy } from '#/foundation/copy';
-import { recordAppError } from '#/foundation/errorReporting';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import type { BrazeClassicContentCard } from '#/features/marketing/brazeContentCard';
+import { useBrazeContentCards } from '#/features/marketing/useBrazeContentCards';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
+import { appCopy } from '#/foundation/texts/copy';
 import { openScreen } from '#/navigation/navigationRef';
 import { openLink } from '#/platform/links';
 import { setDeepLinkLoading } from '#/state/appStateSlice';
 import { useCustomDispatch } from '#/state/storeHooks';
-import type { BrazeClassicContentCard } from '../brazeContentCard';
-import { useBrazeContentCards } from '../useBrazeContentCards';
 
 /** Follows a message's link: to a page inside the app, or wherever the system takes it. */
 export function useOpenMessage({ id, openURLInWebView, extras }: BrazeClassicContentCard) {

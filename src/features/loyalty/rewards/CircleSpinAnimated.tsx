@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
-import { colors } from '#/foundation/colors';
+import { colors } from '#/foundation/look/colors';
 import { osType } from '#/foundation/osType';
 
 export type CircleSpinAnimatedProps = { delay?: number; duration?: number };

@@ -8,9 +8,9 @@ import Animated, {
   withDelay,
   withTiming,
 } from 'react-native-reanimated';
-import { colors } from '#/foundation/colors';
-import { plainText } from '#/foundation/plainText';
-import { spacing } from '#/foundation/spacing';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
+import { plainText } from '#/foundation/texts/plainText';
 import { LinearGradient } from '#/platform/gradient';
 import { RemoteImage } from '#/platform/remoteImage';
 import { CustomButton } from '#/ui/CustomButton';

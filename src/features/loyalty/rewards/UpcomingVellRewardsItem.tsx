@@ -1,9 +1,9 @@
 import type { LoyaltyReward } from 'client-core';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { plainText } from '#/foundation/plainText';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
+import { plainText } from '#/foundation/texts/plainText';
+import { testIds } from '#/foundation/texts/testIds';
 import { RemoteImage } from '#/platform/remoteImage';
 import { Typography } from '#/ui/Typography';
 

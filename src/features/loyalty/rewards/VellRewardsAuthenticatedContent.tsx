@@ -1,9 +1,9 @@
 import type { LoyaltyReward } from 'client-core';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
-import { colors } from '#/foundation/colors';
-import { appCopy } from '#/foundation/copy';
-import { spacing } from '#/foundation/spacing';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
+import { appCopy } from '#/foundation/texts/copy';
 import { VellRewardsPromoText } from '#/ui/icons/programmeArtwork';
 import { Star } from '#/ui/icons/stars';
 import { Typography } from '#/ui/Typography';

@@ -1,8 +1,8 @@
 import type { LoyaltyReward } from 'client-core';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { appCopy } from '#/foundation/copy';
-import { spacing } from '#/foundation/spacing';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
+import { appCopy } from '#/foundation/texts/copy';
 import { Typography } from '#/ui/Typography';
 import { UpcomingVellRewardsItem } from './UpcomingVellRewardsItem';
 

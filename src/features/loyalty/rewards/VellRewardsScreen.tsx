@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
-import { colors } from '#/foundation/colors';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { testIds } from '#/foundation/texts/testIds';
 import { useDisableBackGesture } from '#/navigation/useDisableBackGesture';
 import { useStatusBar } from '#/navigation/useStatusBar';
 import { ReloadLink } from '#/ui/ReloadLink';
-import { RewardsSkeletonLoader } from '#/ui/RewardsSkeletonLoader';
+import { RewardsSkeletonLoader } from '#/ui/skeletons/RewardsSkeletonLoader';
 import { RedArea } from '../RedArea';
 import { VellRewardsQuestionsSection } from '../VellRewardsQuestionsSection';
 import { RewardsAnimatedList } from './RewardsAnimatedList';

@@ -11,8 +11,8 @@ import {
 } from 'client-core';
 import { useRef, useState } from 'react';
 import { getPromotedCategories } from '#/features/deals/lineup/getPromotedCategories';
-import { appCopy } from '#/foundation/copy';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
+import { appCopy } from '#/foundation/texts/copy';
 import { openScreen } from '#/navigation/navigationRef';
 import { showToast } from '#/platform/toast';
 import orderSelectors from '#/state/orderSelectors';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { recordAppError } from '#/foundation/errorReporting';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
 import {
   getVellRewardsExpirationDetails,
   type VellRewardsExpirationDetails,

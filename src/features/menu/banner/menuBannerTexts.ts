@@ -1,4 +1,4 @@
-import { appCopy } from '#/foundation/copy';
+import { appCopy } from '#/foundation/texts/copy';
 
 const { storeInfo } = appCopy.localization;
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { featureFlags } from '#/foundation/featureFlags';
-import { getOptimizelyInstance } from '#/foundation/getOptimizelyInstance';
 import { osType } from '#/foundation/osType';
+import { featureFlags } from '#/foundation/settings/featureFlags';
+import { getOptimizelyInstance } from '#/foundation/settings/getOptimizelyInstance';
 
 /** Counts who opens the deals by a link, for an experiment whose two sides are alike. */
 export function useDealsTest(isOpen: boolean): void {

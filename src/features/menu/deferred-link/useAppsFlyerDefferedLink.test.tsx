@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
+import { Key } from '#/foundation/settings/storageKeys';
 import { storage } from '#/foundation/storage';
-import { Key } from '#/foundation/storageKeys';
 import { appStorage } from '#/platform/appStorage';
 import { CustomStore } from '#/shell/store/store';
 import appStateSelectors from '#/state/appStateSelectors';

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
+import { Key } from '#/foundation/settings/storageKeys';
 import { storage } from '#/foundation/storage';
-import { Key } from '#/foundation/storageKeys';
 import { appPrefix } from '#/navigation/linkRoutes';
 import { setDeferedDeepLink } from '#/state/appStateSlice';
 import { useCustomDispatch } from '#/state/storeHooks';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { reportCampaign } from '#/analytics/reportCampaign';
 import { usePromoCodes } from '#/features/cart/promo-codes/usePromoCodes';
-import { recordAppError } from '#/foundation/errorReporting';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { decodePart, isPromoLink, pathOf } from '#/navigation/linkParts';
 import { appPrefix } from '#/navigation/linkRoutes';
 import { openLink } from '#/platform/links';

@@ -1,13 +1,13 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAnalytics } from '#/analytics/useAnalytics';
+import type { MenuHubProduct } from '#/features/product-cards/menuHubRecords';
 import { MiniCard } from '#/features/product-cards/MiniCard';
 import { cutOutPicture } from '#/features/product-cards/parts/cutOutPicture';
-import { labels } from '#/foundation/labels';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { spacing } from '#/foundation/look/spacing';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
+import { labels } from '#/foundation/texts/labels';
+import { testIds } from '#/foundation/texts/testIds';
 import { openScreen } from '#/navigation/navigationRef';
-import type { MenuHubProduct } from './menuHubRecords';
 
 export type DrinksMenuHubListProps = { products: MenuHubProduct[]; testID: string };
 

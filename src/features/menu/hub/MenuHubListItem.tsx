@@ -1,8 +1,8 @@
 import { useAnalytics } from '#/analytics/useAnalytics';
 import { MenuCardLean } from '#/features/product-cards/MenuCardLean';
-import { Navigators } from '#/foundation/screenNames';
+import { MediumCardVariants, type MenuHubProduct } from '#/features/product-cards/menuHubRecords';
+import { Navigators } from '#/foundation/settings/screenNames';
 import { openScreen } from '#/navigation/navigationRef';
-import { MediumCardVariants, type MenuHubProduct } from './menuHubRecords';
 import { hubProductDestination } from '../hubProductDestination';
 import { useDealsMenuSection } from '../useDealsMenuSection';
 

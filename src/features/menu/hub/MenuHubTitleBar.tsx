@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { appCopy } from '#/foundation/copy';
+import { appCopy } from '#/foundation/texts/copy';
 import { InlineTextButton } from '#/ui/InlineTextButton';
 import { Typography } from '#/ui/Typography';
 

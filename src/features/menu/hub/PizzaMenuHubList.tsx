@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useAnalytics } from '#/analytics/useAnalytics';
+import type { MenuHubProduct } from '#/features/product-cards/menuHubRecords';
 import { PizzaCellLean, type PizzaProductInfo } from '#/features/product-cards/PizzaCellLean';
-import { appCopy } from '#/foundation/copy';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
-import { testIds } from '#/foundation/testIds';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
+import { appCopy } from '#/foundation/texts/copy';
+import { testIds } from '#/foundation/texts/testIds';
 import { openScreen } from '#/navigation/navigationRef';
-import type { MenuHubProduct } from './menuHubRecords';
 import { openPizza as openRecipe } from '../pizzas/openPizza';
 
 const { createYourOwn } = appCopy.menu.pizza;

@@ -1,10 +1,10 @@
 import { menuApiContentGatewayHub, menuApiHub } from 'client-core';
-import { recordAppError } from '#/foundation/errorReporting';
+import type { MenuHubFilterData } from '#/features/product-cards/menuHubRecords';
+import { newProductsAPI } from '#/features/product-cards/newProductsAPI';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
 import type { StartAppListening } from '#/state/startAppListening';
 import { formatMenuDataAndCreateMenuHubSections } from './createMenuHubSections';
-import type { MenuHubFilterData } from './menuHubRecords';
 import { MenuStateActions } from './menuStateSlice';
-import { newProductsAPI } from './newProductsAPI';
 
 /** Builds the menu's sections from each menu hub that becomes current, whichever screen asked for it. */
 export function addMenuHubListeners(startListening: StartAppListening) {

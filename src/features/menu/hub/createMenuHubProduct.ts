@@ -7,11 +7,15 @@ import {
   type MenuProduct,
 } from 'client-core';
 import { chooseCardVariant } from '#/features/product-cards/chooseCardVariant';
-import { appCopy } from '#/foundation/copy';
-import { convertNutritionToString, flattenNutrition } from '#/foundation/nutritionText';
-import { remoteImageUriPrefix } from '#/foundation/remoteAddresses';
-import { MediumCardVariants, type MenuHubProduct, type OutOfStockDefaults } from './menuHubRecords';
-import type { FilterListIdRecord } from './newProductsAPI';
+import {
+  MediumCardVariants,
+  type MenuHubProduct,
+  type OutOfStockDefaults,
+} from '#/features/product-cards/menuHubRecords';
+import type { FilterListIdRecord } from '#/features/product-cards/newProductsAPI';
+import { convertNutritionToString, flattenNutrition } from '#/foundation/products/nutritionText';
+import { remoteImageUriPrefix } from '#/foundation/settings/remoteAddresses';
+import { appCopy } from '#/foundation/texts/copy';
 
 /** The cart lines of the deals that may be added in one tap, by deal id. */
 export type QuickAddPayloads = ReadonlyMap<string, CartItemInput>;

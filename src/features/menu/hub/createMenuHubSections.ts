@@ -6,13 +6,17 @@ import {
   type MenuCategory,
   type MenuHub,
 } from 'client-core';
-import { supportedCategories } from '#/foundation/menuCategories';
-import { stringUtils } from '#/foundation/stringUtils';
+import type {
+  MenuHubFilterData,
+  MenuHubProduct,
+  MenuHubSection,
+} from '#/features/product-cards/menuHubRecords';
+import type { FilterListIdRecord } from '#/features/product-cards/newProductsAPI';
+import { supportedCategories } from '#/foundation/products/menuCategories';
+import { stringUtils } from '#/foundation/texts/stringUtils';
 import { buildYourWings, createMenuHubProduct, type QuickAddPayloads } from './createMenuHubProduct';
 import { getCategoriesWithOnlyFeaturedProducts } from './featuredProducts';
-import type { MenuHubFilterData, MenuHubProduct, MenuHubSection } from './menuHubRecords';
 import type { MenuState } from './menuStateSlice';
-import type { FilterListIdRecord } from './newProductsAPI';
 
 /** Turns a store's menu into the sections that the menu screen shows. */
 export function formatMenuDataAndCreateMenuHubSections({

@@ -1,7 +1,7 @@
 import { type MenuCategory, wholeProducts } from 'client-core';
-import { appCopy } from '#/foundation/copy';
-import { defaultCategoryConfig } from '#/foundation/menuCategories';
-import type { MenuHubFilterData } from './menuHubRecords';
+import type { MenuHubFilterData } from '#/features/product-cards/menuHubRecords';
+import { defaultCategoryConfig } from '#/foundation/products/menuCategories';
+import { appCopy } from '#/foundation/texts/copy';
 
 /** How many products a category shows when its section doesn't say. */
 const defaultLength = 4;

@@ -1,6 +1,6 @@
-import { featureFlags } from '#/foundation/featureFlags';
-import { flagsToArrive, getOptimizelyInstance } from '#/foundation/getOptimizelyInstance';
-import { type MenuHubFilterData, toMenuHubFilterData } from './menuHubRecords';
+import { type MenuHubFilterData, toMenuHubFilterData } from '#/features/product-cards/menuHubRecords';
+import { featureFlags } from '#/foundation/settings/featureFlags';
+import { flagsToArrive, getOptimizelyInstance } from '#/foundation/settings/getOptimizelyInstance';
 
 /** The menu's layout for code outside components, once the experiment service has answered. */
 export async function getMenuFilterData(): Promise<MenuHubFilterData | undefined> {

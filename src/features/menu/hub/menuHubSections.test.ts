@@ -9,12 +9,12 @@ import {
   type PromotionDefinition,
 } from 'client-core';
 import { chooseCardVariant } from '#/features/product-cards/chooseCardVariant';
-import { filterModifiersWithExcludedVariants } from '#/features/product-cards/filterModifiersWithExcludedVariants';
+import type { MenuHubProduct, MenuHubSection } from '#/features/product-cards/menuHubRecords';
+import { filterModifiersWithExcludedVariants } from '#/features/product-options/filterModifiersWithExcludedVariants';
 import { listenerMiddleware } from '#/shell/store/listenerMiddleware';
 import { rootReducer } from '#/shell/store/rootReducer';
 import { createMenuHubSections } from './createMenuHubSections';
 import { getCustomProductsForCategory } from './featuredProducts';
-import type { MenuHubProduct, MenuHubSection } from './menuHubRecords';
 
 const product = (id: string, more: Partial<MenuProduct> = {}): MenuProduct => ({
   id,

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { MenuHubSection } from './menuHubRecords';
+import type { MenuHubSection } from '#/features/product-cards/menuHubRecords';
 
 /** What the menu screen shows: the sections of the last menu hub that was built. */
 export type MenuState = { menuHub: { menuHubSections: MenuHubSection[] } };

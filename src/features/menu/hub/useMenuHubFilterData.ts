@@ -1,6 +1,6 @@
-import { featureFlags } from '#/foundation/featureFlags';
+import { type MenuHubFilterData, toMenuHubFilterData } from '#/features/product-cards/menuHubRecords';
+import { featureFlags } from '#/foundation/settings/featureFlags';
 import { useDecision } from '#/platform/experiments';
-import { type MenuHubFilterData, toMenuHubFilterData } from './menuHubRecords';
 
 /** The layout that the experiment service gives the menu hub, if any. All who ask for the hub send it along. */
 export function useMenuHubFilterData(): MenuHubFilterData | undefined {

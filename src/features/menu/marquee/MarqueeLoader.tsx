@@ -1,7 +1,7 @@
 import { Rect } from 'react-content-loader/native';
 import { useWindowDimensions } from 'react-native';
-import { SkeletonShapes } from '#/ui/SkeletonShapes';
-import { strongShimmer } from '#/ui/strongShimmer';
+import { SkeletonShapes } from '#/ui/skeletons/SkeletonShapes';
+import { strongShimmer } from '#/ui/skeletons/strongShimmer';
 
 /** The marquee's box while its product is looked up. At the end it stands still: nobody sees it any more. */
 export function MarqueeLoader({ isLoading }: { isLoading: boolean }) {

@@ -1,8 +1,8 @@
 import { menuApiProduct, type MenuProduct } from 'client-core';
 import { useEffect, useState } from 'react';
 import { getMenuFilterData } from '#/features/menu/hub/getMenuFilterData';
-import { recordAppError } from '#/foundation/errorReporting';
-import { deepLinkHasValidProductID, getProductIDFromDeepLinkURL } from '#/foundation/productUtils';
+import { deepLinkHasValidProductID, getProductIDFromDeepLinkURL } from '#/foundation/products/productUtils';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { decodePart, pathOf } from '#/navigation/linkParts';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';

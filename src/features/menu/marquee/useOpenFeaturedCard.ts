@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { appCopy } from '#/foundation/copy';
-import { recordAppError } from '#/foundation/errorReporting';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
+import { appCopy } from '#/foundation/texts/copy';
 import { canOpenLink, openLink } from '#/platform/links';
 import { showToast } from '#/platform/toast';
 import { ToastType } from '#/ui/ToastType';

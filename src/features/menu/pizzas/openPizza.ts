@@ -1,8 +1,8 @@
 import type { GlutenWarningKind } from '#/features/pizza-builder/showGlutenFreeWarningAlert';
 import { showGlutenFreeWarningAlert } from '#/features/pizza-builder/showGlutenFreeWarningAlert';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import type { OutOfStockDefaults } from '#/features/product-cards/menuHubRecords';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { openScreen } from '#/navigation/navigationRef';
-import type { OutOfStockDefaults } from '../hub/menuHubRecords';
 
 type Recipe = { itemId: string; oosDefaults?: OutOfStockDefaults; warning?: GlutenWarningKind };
 

@@ -1,7 +1,7 @@
 import type { MenuProduct } from 'client-core';
 import { isPizzaNew, pizzaRecipeByModId, pizzaRecipeName } from '#/features/pizza-builder/rules/pizzaRecipes';
-import { appCopy } from '#/foundation/copy';
-import { PizzaModifierIdClass, PizzaRecipe } from '#/foundation/pizzaRecipe';
+import { PizzaModifierIdClass, PizzaRecipe } from '#/foundation/products/pizzaRecipe';
+import { appCopy } from '#/foundation/texts/copy';
 
 export type PizzaEntry = { pizza: MenuProduct; recipe: PizzaRecipe; isNew: boolean };
 export type PizzaSection = { title: string; data: [{ pizzaInfos: PizzaEntry[] }] };

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { spacing } from '#/foundation/spacing';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
 
 /** Holds the main button at the lower edge of a screen. */
 export function ButtonContainer({ children, bottomPadding }: { children: ReactNode; bottomPadding: number }) {

@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
-import { type SkeletonBar, SkeletonBars } from '#/ui/SkeletonBars';
-import { SkeletonShapes } from '#/ui/SkeletonShapes';
+import { type SkeletonBar, SkeletonBars } from '#/ui/skeletons/SkeletonBars';
+import { SkeletonShapes } from '#/ui/skeletons/SkeletonShapes';
 
 const left = 24;
 const gap = 16;

@@ -1,5 +1,5 @@
 import { getStore } from 'client-core';
-import { recordAppError } from '#/foundation/errorReporting';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { inTime } from '#/platform/inTime';
 import { buildKeys } from '#/platform/settings';
 import customerSelectors from '#/state/customerSelectors';

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import type { PaymentSessionHandle } from 'payment-sdk';
 import { useRef, useState } from 'react';
-import { appCopy } from '#/foundation/copy';
-import { recordAppError } from '#/foundation/errorReporting';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
+import { appCopy } from '#/foundation/texts/copy';
 import { useGoBack } from '#/navigation/useGoBack';
 import { showToast } from '#/platform/toast';
 import { setDeepLinkLoading } from '#/state/appStateSlice';

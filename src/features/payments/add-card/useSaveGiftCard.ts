@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import type { PaymentSessionHandle } from 'payment-sdk';
 import { useRef } from 'react';
-import type { GiftCardFields } from '#/features/checkout/gift-card/giftCardSchema';
-import { appCopy } from '#/foundation/copy';
-import { recordAppError } from '#/foundation/errorReporting';
-import { Navigators, ScreenNames } from '#/foundation/screenNames';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
+import { appCopy } from '#/foundation/texts/copy';
 import { openScreen } from '#/navigation/navigationRef';
 import { showToast } from '#/platform/toast';
 import { setDeepLinkLoading } from '#/state/appStateSlice';
@@ -12,6 +11,7 @@ import { useCustomDispatch } from '#/state/storeHooks';
 import { ToastType } from '#/ui/ToastType';
 import { PaymentMethodType } from './korvuPayUtils';
 import { saveToAccount } from './saveToAccount';
+import type { GiftCardFields } from '../gift-card-fields/giftCardSchema';
 
 /** Gives what saves a gift card to the customer's account and returns to the list of methods. */
 export function useSaveGiftCard(session: PaymentSessionHandle | undefined, checkSession: () => void) {

@@ -1,10 +1,10 @@
 import { KorvuPaymentView } from 'payment-sdk';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
-import { colors } from '#/foundation/colors';
-import { appCopy } from '#/foundation/copy';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
+import { appCopy } from '#/foundation/texts/copy';
+import { testIds } from '#/foundation/texts/testIds';
 import { CustomSpinner } from '#/ui/CustomSpinner';
 import { RadioButton } from '#/ui/RadioButton';
 import { Typography } from '#/ui/Typography';

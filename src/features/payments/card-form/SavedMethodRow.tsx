@@ -1,8 +1,8 @@
 import type { SavedPaymentMethod } from 'payment-sdk';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { FsClasses } from '#/foundation/fsClasses';
-import { spacing } from '#/foundation/spacing';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
+import { FsClasses } from '#/foundation/reporting/fsClasses';
 import { CustomTextInput } from '#/ui/CustomTextInput';
 import { RadioButton } from '#/ui/RadioButton';
 import { Typography } from '#/ui/Typography';

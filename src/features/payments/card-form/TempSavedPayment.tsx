@@ -1,9 +1,9 @@
 import type { CCFormOfPayment } from 'payment-sdk';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { appCopy } from '#/foundation/copy';
-import { FsClasses } from '#/foundation/fsClasses';
-import { spacing } from '#/foundation/spacing';
+import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
+import { FsClasses } from '#/foundation/reporting/fsClasses';
+import { appCopy } from '#/foundation/texts/copy';
 import { Typography } from '#/ui/Typography';
 import { CreditCardIcon } from '../CreditCardIcon';
 import { transformCardType } from '../creditCardNames';

@@ -15,8 +15,8 @@ import {
   useRef,
   useState,
 } from 'react';
-import { appCopy } from '#/foundation/copy';
-import { recordAppError, reportCaught } from '#/foundation/errorReporting';
+import { recordAppError, reportCaught } from '#/foundation/reporting/errorReporting';
+import { appCopy } from '#/foundation/texts/copy';
 import { showToast } from '#/platform/toast';
 import customerSelectors from '#/state/customerSelectors';
 import { useAppSelector } from '#/state/storeHooks';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { DownChevron } from '#/ui/icons/arrowsAndChevrons';
-import { SkeletonBars } from '#/ui/SkeletonBars';
-import { SkeletonShapes } from '#/ui/SkeletonShapes';
+import { SkeletonBars } from '#/ui/skeletons/SkeletonBars';
+import { SkeletonShapes } from '#/ui/skeletons/SkeletonShapes';
 import { methodCardStyle, ROW_HEIGHT } from './methodCardStyle';
 
 /** Two rows of the list while it is loading. */

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { shadows } from '#/foundation/shadows';
-import { spacing } from '#/foundation/spacing';
+import { colors } from '#/foundation/look/colors';
+import { shadows } from '#/foundation/look/shadows';
+import { spacing } from '#/foundation/look/spacing';
 
 export const ROW_HEIGHT = 64;
 

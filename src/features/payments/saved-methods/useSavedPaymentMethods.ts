@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { SavedPaymentMethod } from 'payment-sdk';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { recordAppError } from '#/foundation/errorReporting';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { recordError } from '#/platform/monitoring';
 import { usePaymentSession } from '../usePaymentSession';
 

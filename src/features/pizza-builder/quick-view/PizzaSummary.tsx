@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { appCopy } from '#/foundation/copy';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { spacing } from '#/foundation/look/spacing';
+import { appCopy } from '#/foundation/texts/copy';
+import { testIds } from '#/foundation/texts/testIds';
 import { OutOfStockMsg } from '#/ui/OutOfStockMsg';
 import { Typography } from '#/ui/Typography';
 import { InterstitialDescription } from './InterstitialDescription';

@@ -1,9 +1,9 @@
 import type { DealStep } from 'client-core';
 import { FlatList, StyleSheet } from 'react-native';
+import { getSizeUpchargeAmount } from '#/features/builder-parts/dealUpcharges';
 import { ModifierPill } from '#/features/builder-parts/ModifierPill';
-import { testIds } from '#/foundation/testIds';
+import { testIds } from '#/foundation/texts/testIds';
 import pizzaBuilderSelectors from '../pizzaBuilderSelectors';
-import { getSizeUpchargeAmount } from '../rules/dealUpcharges';
 import { isSizeInStock } from '../rules/stock';
 import { usePizzaBuilderActions } from '../usePizzaBuilderActions';
 import { useShownPizza } from '../useShownPizza';

@@ -1,5 +1,5 @@
 import type { MenuModifier } from 'client-core';
-import { sortByOOSAndDisplayOrder } from '#/foundation/productUtils';
+import { sortByOOSAndDisplayOrder } from '#/foundation/products/productUtils';
 
 type Sizes = MenuModifier[] | null | undefined;
 

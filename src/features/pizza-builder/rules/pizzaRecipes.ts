@@ -1,5 +1,5 @@
-import { appCopy } from '#/foundation/copy';
-import { PizzaModifierIdClass, PizzaRecipe } from '#/foundation/pizzaRecipe';
+import { PizzaModifierIdClass, PizzaRecipe } from '#/foundation/products/pizzaRecipe';
+import { appCopy } from '#/foundation/texts/copy';
 
 const { signature, tavern } = appCopy.menu.pizza.recipes;
 

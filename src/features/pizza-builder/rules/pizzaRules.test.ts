@@ -1,5 +1,5 @@
 import type { MenuModifier, ModifierGroup, Portion } from 'client-core';
-import { getOptimizelyInstance } from '#/foundation/getOptimizelyInstance';
+import { getOptimizelyInstance } from '#/foundation/settings/getOptimizelyInstance';
 import {
   findCrustForNewSize,
   getCrustsForSize,

@@ -1,7 +1,7 @@
 import type { MenuModifier } from 'client-core';
 import type { BuilderSection } from '#/features/builder-parts/builderSection';
-import { featureFlags } from '#/foundation/featureFlags';
-import { getOptimizelyInstance } from '#/foundation/getOptimizelyInstance';
+import { featureFlags } from '#/foundation/settings/featureFlags';
+import { getOptimizelyInstance } from '#/foundation/settings/getOptimizelyInstance';
 import { noSauceModifier } from './noSauceModifier';
 
 /* What the builder of pizzas lists, section by section. Sold-out choices come last. */

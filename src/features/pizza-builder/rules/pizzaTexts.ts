@@ -1,6 +1,6 @@
 import type { MenuModifier, PizzaBuilderState } from 'client-core';
-import { plainText } from '#/foundation/plainText';
-import { getToppingDescription } from '#/foundation/toppingDescription';
+import { getToppingDescription } from '#/foundation/products/toppingDescription';
+import { plainText } from '#/foundation/texts/plainText';
 
 export function getPizzaHeaderTitle(names: {
   isSingleStepDeal: boolean;

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { type MenuModifier, PizzaBuilderActions, pricePizza } from 'client-core';
-import { sortByOOSAndDisplayOrder } from '#/foundation/productUtils';
+import { sortByOOSAndDisplayOrder } from '#/foundation/products/productUtils';
 import type { OosWarnings } from '#/navigation/routeParameters';
 import type { AppDispatch, RootState } from '#/state/rootState';
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
-import { colors } from '#/foundation/colors';
-import { shadows } from '#/foundation/shadows';
+import { colors } from '#/foundation/look/colors';
+import { shadows } from '#/foundation/look/shadows';
 
 export type CardBaseProps = {
   testID?: string;

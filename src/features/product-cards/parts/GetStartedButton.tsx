@@ -1,7 +1,7 @@
-import { appCopy } from '#/foundation/copy';
-import { hints } from '#/foundation/hints';
-import { labels } from '#/foundation/labels';
-import { testIds } from '#/foundation/testIds';
+import { appCopy } from '#/foundation/texts/copy';
+import { hints } from '#/foundation/texts/hints';
+import { labels } from '#/foundation/texts/labels';
+import { testIds } from '#/foundation/texts/testIds';
 import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
 

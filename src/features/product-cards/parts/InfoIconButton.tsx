@@ -1,6 +1,6 @@
 import { Pressable, type PressableStateCallbackType } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { testIds } from '#/foundation/texts/testIds';
 import { InfoCircle } from '#/ui/icons/alertMarks';
 
 export type InfoIconButtonProps = {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '#/foundation/colors';
-import { appCopy } from '#/foundation/copy';
+import { colors } from '#/foundation/look/colors';
+import { appCopy } from '#/foundation/texts/copy';
 import { Typography } from '#/ui/Typography';
 
 /** Marks a product that the menu hasn't had for long. */

@@ -1,4 +1,4 @@
-import { HalfCardVariants } from '#/features/menu/hub/menuHubRecords';
+import { HalfCardVariants } from '../menuHubRecords';
 
 type Elements = {
   description?: true;

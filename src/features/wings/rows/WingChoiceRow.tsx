@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { ChoiceName } from '#/features/builder-parts/ChoiceName';
 import { ChoiceRow } from '#/features/builder-parts/ChoiceRow';
 import { SoldOut } from '#/features/builder-parts/SoldOut';
-import { spacing } from '#/foundation/spacing';
+import { spacing } from '#/foundation/look/spacing';
 import { InvisibleRadioButton, RadioButton } from '#/ui/RadioButton';
 
 type WingChoiceRowProps = {

@@ -1,5 +1,5 @@
 import type { MenuModifier } from 'client-core';
-import { testIds } from '#/foundation/testIds';
+import { testIds } from '#/foundation/texts/testIds';
 import { WingChoiceRow } from './WingChoiceRow';
 import { useWingsBuilderActions } from '../useWingsBuilderActions';
 

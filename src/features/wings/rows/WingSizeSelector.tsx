@@ -1,7 +1,7 @@
 import type { MenuModifier } from 'client-core';
+import { getWingsSizeUpcharge } from '#/features/builder-parts/getWingsSizeUpcharge';
 import { ModifierPill } from '#/features/builder-parts/ModifierPill';
-import { testIds } from '#/foundation/testIds';
-import { getWingsSizeUpcharge } from '../getWingsSizeUpcharge';
+import { testIds } from '#/foundation/texts/testIds';
 import { useWingsBuilderActions } from '../useWingsBuilderActions';
 
 export type WingSizeSelectorProps = { product: MenuModifier; selected: MenuModifier | null };

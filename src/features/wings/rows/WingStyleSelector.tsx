@@ -1,6 +1,6 @@
 import type { MenuProduct } from 'client-core';
 import { removeSizeFromWingName } from '#/features/builder-parts/removeSizeFromWingName';
-import { testIds } from '#/foundation/testIds';
+import { testIds } from '#/foundation/texts/testIds';
 import { WingChoiceRow } from './WingChoiceRow';
 import { useWingsBuilderActions } from '../useWingsBuilderActions';
 

@@ -1,11 +1,11 @@
 import type { MenuModifier, MenuProduct, SelectedDip } from 'client-core';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ChoiceName } from '#/features/builder-parts/ChoiceName';
-import { colors } from '#/foundation/colors';
-import { formatPrice } from '#/foundation/formatPrice';
-import { shadows } from '#/foundation/shadows';
-import { spacing } from '#/foundation/spacing';
-import { testIds } from '#/foundation/testIds';
+import { colors } from '#/foundation/look/colors';
+import { shadows } from '#/foundation/look/shadows';
+import { spacing } from '#/foundation/look/spacing';
+import { formatPrice } from '#/foundation/texts/formatPrice';
+import { testIds } from '#/foundation/texts/testIds';
 import { RemoteImage } from '#/platform/remoteImage';
 import { Check, Plus } from '#/ui/icons/controlGlyphs';
 import { QuantityPicker } from '#/ui/QuantityPicker';

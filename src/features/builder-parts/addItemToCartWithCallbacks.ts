@@ -1,0 +1,37 @@
+import { type Cart, type CartItem, type CartItemInput, isSessionEnded } from 'client-core';
+import { isCartNotLocalizedErrorPayload } from '#/foundation/errorGuards';
+import { triggerMutationWrapper } from '#/foundation/triggerMutationWrapper';
+import { showToast } from '#/platform/toast';
+import { ToastType } from '#/ui/ToastType';
+
+export type NewCartItem = {
+  item: CartItemInput;
+  quantity: number;
+  /** The caller's own trigger, which tells it while the request runs. */
+  addItemToCart: (request: { item: CartItemInput }) => { unwrap: () => Promise<Cart> };
+  onSuccess?: (line: CartItem) => void;
+  onError?: (error: unknown) => void;
+  onSettled?: () => void;
+};
+
+/** Adds one line to the cart. A failure goes to `onError`, and the customer is told. */
+export function addItemToCartWithCallbacks(line: NewCartItem): Promise<void> {
+  const { item, quantity, addItemToCart, onSuccess, onError, onSettled } = line;
+  return triggerMutationWrapper(addItemToCart({ item: { ...item, quantity } }), {
+    onSuccess: ({ items }) => {
+      const added = items.at(-1);
+      if (added) onSuccess?.(added);
+    },
+    onError: (error) => {
+      onError?.(error);
+      // The store makes a new cart in place of a forgotten one, and says so.
+      if (isCartNotLocalizedErrorPayload(error) || isSessionEnded(error)) return;
+      showToast({
+        type: ToastType.errorToast,
+        text1: 'Could not add item to cart',
+        text2: 'Oops... there was an error adding your item to cart.  Please try again.',
+      });
+    },
+    onSettled,
+  });
+}

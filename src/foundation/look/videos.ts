@@ -1,0 +1,3 @@
+const backgroundVideo: number = require('../../../assets/videos/balloons.mp4');
+
+export const videos = { backgroundVideo };

@@ -1,0 +1,44 @@
+import ContentLoader, { Rect } from 'react-content-loader/native';
+import type { ViewStyle } from 'react-native';
+import { colors } from '#/foundation/look/colors';
+
+export type SkeletonLoaderProps = {
+  width?: number;
+  height?: number;
+  x?: string;
+  y?: string;
+  rx?: string;
+  ry?: string;
+  viewBox?: string;
+  backgroundColor?: string;
+  foregroundColor?: string;
+  style?: ViewStyle;
+};
+
+/** One bar in the place of a line that is loading. */
+export function SkeletonLoader({
+  width = 0,
+  height = 0,
+  x = '0',
+  y = '0',
+  rx = '0',
+  ry = '0',
+  viewBox = '0 0 0 0',
+  backgroundColor = colors.neutral.black100,
+  foregroundColor = colors.neutral.black200,
+  style,
+}: SkeletonLoaderProps) {
+  return (
+    <ContentLoader
+      aria-hidden
+      width={width}
+      height={height}
+      viewBox={viewBox}
+      backgroundColor={backgroundColor}
+      foregroundColor={foregroundColor}
+      style={style}
+    >
+      <Rect x={x} y={y} rx={rx} ry={ry} width={width} height={height} />
+    </ContentLoader>
+  );
+}
