@@ -11,6 +11,25 @@ const rooms = [
   'platform',
 ];
 
+/** The areas of the features, from the top down; the order of the rooms holds among them too. */
+const areas = [
+  'order-status',
+  'localization',
+  'menu',
+  'loyalty',
+  'account',
+  'checkout',
+  'cart',
+  'pizza-builder',
+  'wings',
+  'deals',
+  'product-cards',
+  'product-options',
+  'payments',
+  'marketing',
+  'builder-parts',
+];
+
 const never = (name, from, to, comment) => ({ name, severity: 'error', comment, from, to });
 
 /** Type-only imports are gone by the time the rules look, so they are free. Tests run on the assembled app. */
@@ -21,6 +40,23 @@ const roomGoesDown = (room, place) =>
     { path: '^src/', pathNot: `^src/(${rooms.slice(place).join('|')})/` },
     'Move what both rooms need to the lower one.',
   );
+
+/** A module that only lists the names of components, for outsiders, may name any. */
+const areaGoesDown = (area, place) =>
+  never(
+    `${area}-goes-down`,
+    { path: `^src/features/${area}/`, pathNot: '([.]test[.]tsx?|Components[.]ts)$' },
+    { path: '^src/features/', pathNot: `^src/features/(${areas.slice(place).join('|')})/` },
+    'Move what both areas need to the lower one.',
+  );
+
+/** Without a place in the order, an area could import any other. */
+const areasInOrder = never(
+  'areas-in-order',
+  { path: '^src/features/', pathNot: `^src/features/(${areas.join('|')})/` },
+  {},
+  'Give the area its place in the order.',
+);
 
 module.exports = {
   forbidden: [
@@ -47,6 +83,8 @@ module.exports = {
       { path: '^(mock-server|tests)/' },
     ),
     ...rooms.map(roomGoesDown),
+    ...areas.map(areaGoesDown),
+    areasInOrder,
     never(
       'doors-are-for-outsiders',
       { pathNot: '^src/[^/]+Index([.]test)?[.]tsx?$' },

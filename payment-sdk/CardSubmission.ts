@@ -1,4 +1,4 @@
-import { RetryableError, serviceError } from './errors';
+import { formNotValid, RetryableError, serviceError } from './errors';
 import type { PaymentSession } from './PaymentSession';
 import { createPaymentToken, refreshPaymentSession } from './service/documents';
 import type { CCFormOfPayment } from './tenders/tenders';
@@ -75,7 +75,7 @@ export class CardSubmission {
   }
 
   private refuseInvalid(): Error {
-    return this.session.report(new Error('form is not in a valid state for submission'));
+    return this.session.report(formNotValid());
   }
 
   private async save(): Promise<CCFormOfPayment | Error | undefined> {

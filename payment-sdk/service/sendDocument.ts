@@ -1,3 +1,5 @@
+import { inTime } from 'client-core';
+
 export type Reply<Data> = { data?: Data | null; errors?: { message: string }[] };
 
 /** Milliseconds that a request may take. */
@@ -22,15 +24,16 @@ export async function sendDocument<Data>(gateway: Gateway, query: string, variab
 
 async function post<Data>(endpoint: string, accessToken: string, body: string) {
   const controller = new AbortController();
-  const timer = setTimeout(() => controller.abort(), patience);
-  try {
-    const headers = { 'Content-Type': 'application/json', Authorization: `Bearer ${bareToken(accessToken)}` };
-    const response = await fetch(endpoint, { method: 'POST', headers, body, signal: controller.signal });
+  const { signal } = controller;
+  const headers = { 'Content-Type': 'application/json', Authorization: `Bearer ${bareToken(accessToken)}` };
+  const read = async () => {
+    const response = await fetch(endpoint, { method: 'POST', headers, body, signal });
     return { ...readReply<Data>(await response.text()), status: response.status };
+  };
+  try {
+    return await inTime(read(), patience, () => controller.abort());
   } catch (error) {
-    throw controller.signal.aborted ? new Error('The payment service did not answer in time') : error;
-  } finally {
-    clearTimeout(timer);
+    throw signal.aborted ? new Error('The payment service did not answer in time') : error;
   }
 }
 

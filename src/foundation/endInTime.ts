@@ -1,9 +1,10 @@
+import { inTime } from 'client-core';
+
 /** Cuts off a request of the store that takes too long, so that it neither holds anything up nor acts later. */
 export function endInTime<Request extends Promise<unknown> & { abort: () => void }>(
   request: Request,
   milliseconds: number,
 ): Request {
-  const timer = setTimeout(() => request.abort(), milliseconds);
-  void request.finally(() => clearTimeout(timer));
+  inTime(request, milliseconds, () => request.abort()).catch(() => undefined);
   return request;
 }

@@ -1,6 +1,6 @@
-export type ErrorActionPayload = { status: number; data: { errorCode?: string; message: string } };
+import { FailureKind, failureKind } from 'client-core';
 
-export const CART_NOT_LOCALIZED_ERROR_MESSAGE = 'Cart is not localized';
+export type ErrorActionPayload = { status: number; data: { errorCode?: string; message: string } };
 
 /** Whether a value is the error record of a refused request. */
 export function isErrorActionPayload(value: unknown): value is ErrorActionPayload {
@@ -11,8 +11,7 @@ export function isErrorActionPayload(value: unknown): value is ErrorActionPayloa
 
 /** Whether the cart service refused a request because it has forgotten the cart. */
 export const isCartNotLocalizedErrorPayload = (value: unknown): boolean =>
-  isErrorActionPayload(value) &&
-  value.data.message.toLowerCase().includes(CART_NOT_LOCALIZED_ERROR_MESSAGE.toLowerCase());
+  isErrorActionPayload(value) && failureKind(value) === FailureKind.NO_CART;
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;

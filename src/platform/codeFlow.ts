@@ -1,5 +1,5 @@
+import { inTime } from 'client-core';
 import { AuthRequest, exchangeCodeAsync, fetchDiscoveryAsync, revokeAsync } from 'expo-auth-session';
-import { inTime } from '#/platform/inTime';
 
 export type SignInClient = {
   /** The identity service's address; its endpoints are found from it. */

@@ -1,7 +1,8 @@
 import axios, { isAxiosError, type AxiosRequestConfig, type AxiosResponse } from 'axios';
 import { axiosErrorHandler } from './axiosErrorHandler';
 import { writeDebugRecord } from './debugRecord';
-import { isSessionRefused, renewSession } from './renewSession';
+import { isSessionRefused } from './failures';
+import { renewSession } from './renewSession';
 import type { RequestApi, RequestError } from './requestTypes';
 
 export type SignedRequest = AxiosRequestConfig & { headers: Record<string, string | undefined> };

@@ -1,3 +1,4 @@
+import { inTime } from './inTime';
 import { korvuApiRefresh } from './korvuApiRefresh';
 import { coreState, type BaseQueryError, type RequestApi, type RequestError } from './requestTypes';
 import { sessionEnded } from './session';
@@ -26,16 +27,11 @@ export async function renewSession(api: RequestApi, refusedToken: string): Promi
       if (running === started) running = undefined;
     });
   }
-  return inTime(running.renewal);
-}
-
-/** Whether the identity service has refused to go on with the session. Any other failure leaves it healthy. */
-export function isSessionRefused(error: unknown): boolean {
-  const status = typeof error === 'object' && error !== null && 'status' in error ? error.status : 0;
-  return status === 400 || status === 401 || status === 403;
+  return inTime(running.renewal, renewalWait.longest).catch(() => ({ error: noAnswer }));
 }
 
 const noRefreshToken: BaseQueryError = { data: 'There is no refresh token.', status: 401 };
+const noAnswer: BaseQueryError = { data: 'The identity service takes too long.' };
 
 async function refresh(api: RequestApi, refreshToken: string): Promise<Renewal> {
   const { clientId } = coreState(api).coreConfig;
@@ -43,19 +39,4 @@ async function refresh(api: RequestApi, refreshToken: string): Promise<Renewal> 
   const grant = api.dispatch(korvuRefreshToken.initiate({ clientId, refreshToken }, { track: false }));
   const { data, error } = await grant;
   return data ? { data: data.accessToken } : { error: error as RequestError };
-}
-
-async function inTime(renewal: Promise<Renewal>): Promise<Renewal> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const timeout = new Promise<Renewal>((resolve) => {
-    timer = setTimeout(
-      () => resolve({ error: { data: 'The identity service takes too long.' } }),
-      renewalWait.longest,
-    );
-  });
-  try {
-    return await Promise.race([renewal, timeout]);
-  } finally {
-    clearTimeout(timer);
-  }
 }

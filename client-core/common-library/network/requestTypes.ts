@@ -1,4 +1,5 @@
 import type { BaseQueryApi, BaseQueryFn } from '@reduxjs/toolkit/query';
+import type { FailureKind } from './failures';
 import type { CoreState } from '../store/coreState';
 
 /** What an endpoint hands to its group's base query. */
@@ -19,10 +20,12 @@ export type BaseQueryError = {
   data: { errorCode: string; message?: string } | string;
   /** Missing when no reply arrived. */
   status?: number;
+  /** Told by the phone, where no reply could tell it. */
+  kind?: FailureKind;
 };
 
 /** What an operation fails with: the error record of its request, or in plain words what the phone found amiss. */
-export type RequestError = BaseQueryError | { message: string } | string;
+export type RequestError = BaseQueryError | { message: string; kind?: FailureKind } | string;
 
 export type GraphQLFault = { message: string; [member: string]: unknown };
 

@@ -1,4 +1,5 @@
 import type { BaseQueryFn } from '@reduxjs/toolkit/query';
+import { FailureKind } from './failures';
 import type { BaseQueryError } from './requestTypes';
 
 let running = new AbortController();
@@ -16,11 +17,10 @@ export function changeSession(): void {
   former.abort();
 }
 
-export const sessionEnded: BaseQueryError = { data: 'The session has ended.' };
-
-/** Whether a request only failed because its session ended. Nobody waits for it any more. */
-export const isSessionEnded = (error: unknown): boolean =>
-  (error as Partial<BaseQueryError> | null | undefined)?.data === sessionEnded.data;
+export const sessionEnded: BaseQueryError = {
+  data: 'The session has ended.',
+  kind: FailureKind.SESSION_ENDED,
+};
 
 /** Binds requests to the session that they begin in: its end cuts them off, and their answers no longer count. */
 export function inSession<Request, Result, Failure>(

@@ -1,8 +1,8 @@
 import { orderApiOrder } from './orderApiOrder';
 import { paymentApiTokenization } from './paymentApiTokenization';
-import { isOrderInDoubt } from './placeOnce';
 import type { Cart } from '../model/cart';
 import type { PlaceOrderPayload } from '../model/order';
+import { isOrderInDoubt } from '../network/failures';
 import { loopbackServices, type ServiceReply } from '../network/loopbackServices';
 import { changeSession } from '../network/session';
 import { CoreConfigActions } from '../store/coreConfigSlice';

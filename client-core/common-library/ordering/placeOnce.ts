@@ -2,6 +2,8 @@ import type { BaseQueryApi } from '@reduxjs/toolkit/query';
 import { customerApiOrder } from './customer/customerApiOrder';
 import { orderApiOrder } from './orderApiOrder';
 import type { KorvuOrderReply, OrderStatusResponse } from '../model/order';
+import { FailureKind, failureKind, isSessionEnded } from '../network/failures';
+import { inTime } from '../network/inTime';
 import { coreState, type RequestError, type Send } from '../network/requestTypes';
 import { currentSession } from '../network/session';
 
@@ -15,11 +17,10 @@ const pausesBetweenLooks = [0, 2_000, 4_000];
 /** The customer is waiting. */
 const longestLook = 8_000;
 
-const orderInDoubt = { message: 'Nobody knows whether the store has the order.' };
-
-/** Neither placed nor refused, as far as the phone can tell. */
-export const isOrderInDoubt = (error: unknown): boolean =>
-  (error as Partial<typeof orderInDoubt> | undefined)?.message === orderInDoubt.message;
+const orderInDoubt = {
+  message: 'Nobody knows whether the store has the order.',
+  kind: FailureKind.ORDER_IN_DOUBT,
+};
 
 /**
  * Sends an order. When its answer is lost, the customer's orders tell whether the store has it: before anybody hears of a
@@ -60,18 +61,16 @@ export async function placeOnce(send: () => ReturnType<Send>, api: BaseQueryApi)
   return { error: isKnown ? error : orderInDoubt };
 }
 
-const wait = (milliseconds: number) => new Promise<undefined>((resolve) => setTimeout(resolve, milliseconds));
+const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
 /** A network's own sign-in page also has status 200. */
 const isOrder = (reply: unknown): reply is KorvuOrderReply =>
   Boolean((reply as Partial<KorvuOrderReply> | null | undefined)?.orderID);
 const noOrderInReply = { message: 'The reply holds no order.' };
 
-/** A gateway that gives up has told nothing of the service behind it. */
-function isAnswerLost(error: RequestError): boolean {
-  const status = typeof error === 'object' && 'status' in error ? error.status : undefined;
-  return status === undefined || status >= 500;
-}
+/** An order that was under way when its session ended may have arrived too. */
+const isAnswerLost = (error: RequestError) =>
+  failureKind(error) === FailureKind.UNANSWERED || isSessionEnded(error);
 
 /** The customer's newest order, if it was sent then or later. Neither member means that the store has no such order. */
 export async function lookForOrder(
@@ -80,7 +79,8 @@ export async function lookForOrder(
 ): Promise<{ data?: KorvuOrderReply; error?: RequestError }> {
   const anew = { forceRefetch: true, subscribe: false };
   const { orders: list } = customerApiOrder.endpoints;
-  const answer = await Promise.race([api.dispatch(list.initiate(undefined, anew)), wait(longestLook)]);
+  const request = api.dispatch(list.initiate(undefined, anew));
+  const answer = await inTime(request, longestLook).catch(() => undefined);
   if (!answer?.data) return { error: (answer?.error as RequestError | undefined) ?? orderInDoubt };
 
   const [newest] = [...answer.data].sort(

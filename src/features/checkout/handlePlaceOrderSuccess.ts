@@ -1,11 +1,10 @@
-import { DiningOccasion, loyaltyApiAccount, orderApiCart, type OrderResponse } from 'client-core';
+import { DiningOccasion, loyaltyApiAccount, orderApiCart, type OrderResponse, inTime } from 'client-core';
 import { PaymentMethods } from '#/foundation/paymentMethods';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { appCopy } from '#/foundation/texts/copy';
 import { calculateVellRewardsPoints } from '#/foundation/vellRewardsPoints';
 import { openScreen } from '#/navigation/navigationRef';
-import { inTime } from '#/platform/inTime';
 import * as marketing from '#/platform/marketing';
 import * as monitoring from '#/platform/monitoring';
 import { checkNotificationPermission } from '#/platform/notifications';

@@ -1,5 +1,5 @@
 import type { DealStepSelection } from 'client-core';
-import { useRef, useState } from 'react';
+import { useOneAtATime } from '#/state/useOneAtATime';
 import { useDealBuilderActions } from './useDealBuilderActions';
 
 type OnlyStep = {
@@ -9,23 +9,18 @@ type OnlyStep = {
   onSuccess?: () => void;
 };
 
-/** Fills the only step of a deal, and puts the deal into the cart or in the place of its line. One press, one write. */
+/** Fills the only step of a deal, and puts the deal into the cart or in the place of its line. */
 export function useFillOnlyStep() {
   const { handleAddToDeal, handleAddDealToCart, handleUpdateDeal } = useDealBuilderActions();
-  const [isSending, setIsSending] = useState(false);
-  const isUnderWay = useRef(false);
+  const { isRunning: isSending, run } = useOneAtATime();
 
   return {
     isSending,
-    fillOnlyStep: async ({ selection, cartItemId, onSuccess }: OnlyStep): Promise<void> => {
-      if (isUnderWay.current) return;
-      isUnderWay.current = true;
-      setIsSending(true);
-      handleAddToDeal({ step: 0, selection });
-      if (cartItemId) await handleUpdateDeal({ cartItemId, onSuccess });
-      else await handleAddDealToCart({ onSuccess });
-      isUnderWay.current = false;
-      setIsSending(false);
-    },
+    fillOnlyStep: ({ selection, cartItemId, onSuccess }: OnlyStep): Promise<void> =>
+      run(async () => {
+        handleAddToDeal({ step: 0, selection });
+        if (cartItemId) await handleUpdateDeal({ cartItemId, onSuccess });
+        else await handleAddDealToCart({ onSuccess });
+      }),
   };
 }

@@ -1,7 +1,7 @@
 import { createApi, fakeBaseQuery } from '@reduxjs/toolkit/query/react';
+import { inTime } from 'client-core';
 import { errorRecord } from '#/foundation/reporting/errorRecord';
 import { type AppErrorRecord, recordAppError } from '#/foundation/reporting/errorReporting';
-import { inTime } from '#/platform/inTime';
 import { getContentCards } from '#/platform/marketing';
 import { filterContentCards, type SortedContentCards } from './brazeContentCard';
 

@@ -1,4 +1,4 @@
-import type { PaymentSessionHandle } from 'payment-sdk';
+import { isSessionGone, type PaymentSessionHandle } from 'payment-sdk';
 import { useState } from 'react';
 
 export type SessionProgress = 'opening' | 'ready' | 'failed';
@@ -27,8 +27,8 @@ export function usePaymentSession() {
      * A failure ends the opening; once the page is open, the customer can try again on it, or on another one if the
      * session has run out.
      */
-    fail: ({ name }: Error) => {
-      if (name === 'PaymentSessionNotFoundError') restart();
+    fail: (error: Error) => {
+      if (isSessionGone(error)) restart();
       else setProgress((before) => (before === 'opening' ? 'failed' : before));
     },
     /** Something was refused, perhaps because the session has run out. Only the service knows; `onError` hears of it. */

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { PizzaBuilderState } from 'client-core';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { useAnalytics } from '#/analytics/useAnalytics';
 import { getUpdateMode, UpdateModes } from '#/features/builder-parts/UpdateModes';
@@ -11,6 +11,7 @@ import { ScreenNames } from '#/foundation/settings/screenNames';
 import { useOwnScreen } from '#/navigation/useOwnScreen';
 import { hideToast } from '#/platform/toast';
 import type { RootState } from '#/state/rootState';
+import { useOneAtATime } from '#/state/useOneAtATime';
 import { useLoadedPizza } from './useLoadedPizza';
 import { usePizzaBuilderActions } from './usePizzaBuilderActions';
 import { usePizzaTask } from './usePizzaTask';
@@ -43,7 +44,7 @@ export function usePizzaController({ itemId = '', fromModal = false }: PizzaCont
   const { navigate } = useDealNavigation();
   const { logAddPizzaToCart } = useAnalytics();
   const isOneOpen = useIsOneOpen();
-  const mark = useWriteMark();
+  const { run } = useOneAtATime();
 
   // The deal leaves its builder with the addition, and the screen a moment later.
   const [isSingleStepDeal] = useState(() => dealBuilderSelectors.isSingleStepDealSelector(getState()));
@@ -107,10 +108,10 @@ export function usePizzaController({ itemId = '', fromModal = false }: PizzaCont
     ...actions,
     ...query,
     updateMode,
-    /** One press, one write: until it has failed, or the screen comes up anew, further presses do nothing. */
+    /** One press, one write. */
     handleAddToCart: async (callbacks: WriteCallbacks = {}): Promise<void> => {
-      if (!mark.set()) return;
-      if (!(await write(callbacks))) mark.remove();
+      // A screen that is on its way out takes no press.
+      if (isOnTop()) await run(() => write(callbacks));
     },
     handleCancel: (shouldGoBack = true): void => {
       actions.clearPizzaBuilder();
@@ -135,23 +136,4 @@ function useIsOneOpen() {
   const navigation = useNavigation();
   return (...screens: string[]) =>
     Boolean(navigation.getState()?.routes.some(({ name }) => screens.includes(name)));
-}
-
-/** Holds from a press until its write has failed. */
-function useWriteMark() {
-  const isSet = useRef(false);
-  const navigation = useNavigation();
-  useEffect(
-    () =>
-      navigation.addListener('focus', () => {
-        isSet.current = false;
-      }),
-    [navigation],
-  );
-  return {
-    set: () => !isSet.current && (isSet.current = true),
-    remove: () => {
-      isSet.current = false;
-    },
-  };
 }

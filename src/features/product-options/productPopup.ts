@@ -1,5 +1,6 @@
 import type { MenuModifier, MenuProduct } from 'client-core';
 import { useEffect, useRef } from 'react';
+import { useOneAtATime } from '#/state/useOneAtATime';
 import type { OptionGroup } from './optionChoices';
 
 export type ChosenProduct = {
@@ -39,7 +40,7 @@ export type Submission = Pick<
 export function useSubmitProduct(popup: Submission): () => Promise<void> {
   const { visible, close, item, selected, quantity, setQuantity, handleUpdateCart } = popup;
   const visit = useRef(0);
-  const isSending = useRef(false);
+  const { run } = useOneAtATime();
   useEffect(
     () => () => {
       visit.current += 1;
@@ -47,9 +48,8 @@ export function useSubmitProduct(popup: Submission): () => Promise<void> {
     [visible],
   );
 
-  return async () => {
-    if (!item || isSending.current) return;
-    isSending.current = true;
+  const submit = async () => {
+    if (!item) return;
     const sentIn = visit.current;
     const leave = () => {
       if (visit.current === sentIn) close();
@@ -63,6 +63,7 @@ export function useSubmitProduct(popup: Submission): () => Promise<void> {
       },
       onError: leave,
     });
-    isSending.current = false;
   };
+
+  return () => run(submit);
 }

@@ -1,5 +1,4 @@
 import { useRoute } from '@react-navigation/native';
-import { useRef } from 'react';
 import { useStore } from 'react-redux';
 import { getWingsSizeUpcharge } from '#/features/builder-parts/getWingsSizeUpcharge';
 import { prependPriceToText } from '#/features/builder-parts/prependPriceToText';
@@ -14,6 +13,7 @@ import { useOwnScreen } from '#/navigation/useOwnScreen';
 import { hideToast } from '#/platform/toast';
 import type { RootState } from '#/state/rootState';
 import { useAppSelector } from '#/state/storeHooks';
+import { useOneAtATime } from '#/state/useOneAtATime';
 import { useLoadedWings } from './useLoadedWings';
 import { useReplaceWings } from './useReplaceWings';
 import { areWingsGone, useShownWings } from './useShownWings';
@@ -35,7 +35,7 @@ export function useWingsBuilder() {
   const { replaceWings, isDeleting } = useReplaceWings(actions.handleAddWingsToCart);
   const { getState } = useStore<RootState>();
   const { leave } = useOwnScreen();
-  const isSending = useRef(false);
+  const { run } = useOneAtATime();
 
   const price = useShown(
     (state) => wingBuilderSelectors.calculatedPriceSelector(state, isDeal || isWholeDeal, isWholeDeal),
@@ -80,16 +80,14 @@ export function useWingsBuilder() {
     isMultiStepDeal: isDeal,
     dealId,
     dealName,
-    handleWingsBuilderSubmit: async (): Promise<void> => {
-      if (isSending.current) return;
-      isSending.current = true;
-      // What it says of an earlier try no longer holds.
-      hideToast();
-      const isRefused = await submit();
-      isSending.current = false;
-      // Wings of a combo lie upon the list that they were chosen from.
-      if (!isRefused) leave(task.isComboDeal ? 2 : 1);
-    },
+    handleWingsBuilderSubmit: (): Promise<void> =>
+      run(async () => {
+        // What it says of an earlier try no longer holds.
+        hideToast();
+        const isRefused = await submit();
+        // Wings of a combo lie upon the list that they were chosen from.
+        if (!isRefused) leave(task.isComboDeal ? 2 : 1);
+      }),
   };
 }
 

@@ -1,4 +1,4 @@
-import { CustomerActions, DiningOccasion, menuApiContentGatewayHub, storeApiInfo } from 'client-core';
+import { CustomerActions, DiningOccasion, menuApiContentGatewayHub, storeApiInfo, inTime } from 'client-core';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { useCarryoutLocalization } from '#/features/localization/carryout/useCarryoutLocalization';
@@ -11,7 +11,6 @@ import { timeToCome } from '#/foundation/stores/scheduleAhead';
 import { appCopy } from '#/foundation/texts/copy';
 import { navigationRef } from '#/navigation/navigationRef';
 import { isSplashScreenOpen, leaveSplashScreenForHome } from '#/navigation/splashRoute';
-import { inTime } from '#/platform/inTime';
 import { showToast } from '#/platform/toast';
 import { setGooglePlace, setOccasion } from '#/state/appStateSlice';
 import type { AppDispatch, RootState } from '#/state/rootState';

@@ -10,6 +10,7 @@ import {
 import { inTurn, isMadeAlready, noteFound, receiveCart, type CartTurns, type LostChange } from './cartTurns';
 import { heldPromotions } from './promotionRequests';
 import type { Cart, KorvuCartRecord } from '../../model/cart';
+import { isRefusal } from '../../network/failures';
 import {
   coreState,
   type RequestApi,
@@ -167,10 +168,4 @@ async function readService({ session }: CartTurns, api: BaseQueryApi): Promise<R
   if (error) return isRefusal(error) ? {} : { error };
   const cart = cartInReply(data);
   return cart ? { cart } : { error: noCartInReply };
-}
-
-/** A service that is busy, or wants a newer token, has told nothing of the cart. */
-function isRefusal(error: RequestError): boolean {
-  const status = typeof error === 'object' && 'status' in error ? (error.status ?? 0) : 0;
-  return status >= 400 && status < 500 && ![401, 408, 429].includes(status);
 }

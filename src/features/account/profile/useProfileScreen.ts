@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { OrderActions, useCustomerInfoQuery } from 'client-core';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { useNetStorageAccessList } from '#/analytics/useNetStorageAccessList';
 import { useSavedPaymentsEnabled } from '#/features/payments/useSavedPaymentsEnabled';
 import { osType } from '#/foundation/osType';
@@ -15,6 +15,7 @@ import { showSurvey } from '#/platform/surveys';
 import { setDeepLinkLoading } from '#/state/appStateSlice';
 import customerSelectors from '#/state/customerSelectors';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
+import { useOneAtATime } from '#/state/useOneAtATime';
 import { useKorvuAuth } from '../session/useKorvuAuth';
 
 /** Who the customer is, which rows they get, and what the rows do that isn't mere navigation. */
@@ -27,27 +28,23 @@ export function useProfileScreen() {
   const { currentData: customer } = useCustomerInfoQuery(undefined, { skip: !hasToken });
   const isPaymentsEnabled = useSavedPaymentsEnabled();
   const [orderHistory] = useDecision(featureFlags.showOrderHistory);
-  const isEntering = useRef(false);
+  const { run } = useOneAtATime();
   usePushPrompt(customer?.customerId);
 
   /** Opens the identity service's pages, once however often the row is tapped. */
-  const enterBy = (way: typeof signIn) => {
-    if (isEntering.current) return;
-    isEntering.current = true;
-    way({
-      onSuccess: () => {
-        isEntering.current = false;
-        // The cart has been taken over since: who has gone on meanwhile stays where they are.
-        if (navigation.isFocused()) openScreen(Navigators.MenuNavigator, ScreenNames.VellRewards);
-      },
-      onError: () => {
-        isEntering.current = false;
-      },
-    });
+  const enterBy = async (way: typeof signIn) => {
+    const hasEntered = await run(
+      () =>
+        new Promise<boolean>((resolve) => {
+          way({ onSuccess: () => resolve(true), onError: () => resolve(false) });
+        }),
+    );
+    // The cart has been taken over since: who has gone on meanwhile stays where they are.
+    if (hasEntered && navigation.isFocused()) openScreen(Navigators.MenuNavigator, ScreenNames.VellRewards);
   };
 
   const handleProfilePress = () => {
-    if (isGuest) enterBy(signIn);
+    if (isGuest) void enterBy(signIn);
     else openScreen(Navigators.AccountNavigator, ScreenNames.EditProfile);
   };
 
@@ -77,7 +74,7 @@ export function useProfileScreen() {
     showsPayments: !isGuest && isPaymentsEnabled,
     showsOrderHistory: !isGuest && orderHistory.enabled,
     handleProfilePress,
-    handleSignUp: () => enterBy(createAccount),
+    handleSignUp: () => void enterBy(createAccount),
     handleAuthHotSwap,
     handleRateApp,
   };

@@ -1,10 +1,16 @@
-import { type Cart, customerApiAccount, DiningOccasion, OrderActions, orderApiCart } from 'client-core';
+import {
+  type Cart,
+  customerApiAccount,
+  DiningOccasion,
+  OrderActions,
+  orderApiCart,
+  inTime,
+} from 'client-core';
 import { duringHandOver } from '#/features/cart/cartHandOver';
 import { failedItemsInCartCheck } from '#/features/cart/failedItemsInCartCheck';
 import { endInTime } from '#/foundation/endInTime';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { appCopy } from '#/foundation/texts/copy';
-import { inTime } from '#/platform/inTime';
 import { showToast } from '#/platform/toast';
 import { setItemsRemovedFromCart } from '#/state/appStateSlice';
 import orderSelectors from '#/state/orderSelectors';

@@ -1,5 +1,4 @@
 import { useRoute } from '@react-navigation/native';
-import { useRef, useState } from 'react';
 import { useAnalytics } from '#/analytics/useAnalytics';
 import { UpdateModes } from '#/features/builder-parts/UpdateModes';
 import { appCopy } from '#/foundation/texts/copy';
@@ -8,6 +7,7 @@ import type { RouteOf } from '#/navigation/routes';
 import { useGoBack } from '#/navigation/useGoBack';
 import { useOwnScreen } from '#/navigation/useOwnScreen';
 import { showToast } from '#/platform/toast';
+import { useOneAtATime } from '#/state/useOneAtATime';
 import { customAlertShow } from '#/ui/customAlert';
 import type { useDealBuilder } from '../useDealBuilder';
 import { useDealNavigation } from '../useDealNavigation';
@@ -20,8 +20,7 @@ export function useSubmitDeal(builder: ReturnType<typeof useDealBuilder>) {
   const { isOpen } = useOwnScreen();
   const { navigate } = useDealNavigation();
   const { logAddDealToCart } = useAnalytics();
-  const [isSending, setIsSending] = useState(false);
-  const isUnderWay = useRef(false);
+  const { isRunning: isSending, run } = useOneAtATime();
   const isUpdate = updateMode === UpdateModes.updateDeal;
 
   const add = () =>
@@ -35,14 +34,9 @@ export function useSubmitDeal(builder: ReturnType<typeof useDealBuilder>) {
     });
 
   const submit = async () => {
-    if (isUnderWay.current) return;
     if (!allSelected) return askForTheRest();
-    isUnderWay.current = true;
-    setIsSending(true);
     if (!isUpdate) await add();
     else if (cartItemId) await builder.handleUpdateDeal({ cartItemId, onSuccess: goBack });
-    isUnderWay.current = false;
-    setIsSending(false);
   };
 
   const { addToCart, updateDeal } = appCopy.cartButton;
@@ -51,7 +45,7 @@ export function useSubmitDeal(builder: ReturnType<typeof useDealBuilder>) {
   return {
     title: hasPrice ? `${formatPrice(dealBuilderTotalPrice)} - ${name}` : name,
     isSending,
-    submit: () => void submit(),
+    submit: () => void run(submit),
   };
 }
 

@@ -1,6 +1,5 @@
 import { useRoute } from '@react-navigation/native';
 import { Categories, ItemTypes, type MenuProduct, useGetLineupQuery } from 'client-core';
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAnalytics } from '#/analytics/useAnalytics';
@@ -19,6 +18,7 @@ import { useGoBack } from '#/navigation/useGoBack';
 import { useStatusBar } from '#/navigation/useStatusBar';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';
+import { useOneAtATime } from '#/state/useOneAtATime';
 import { OverflowHeaderMenuList } from '#/ui/OverflowHeaderMenuList';
 
 const stack = Navigators.MenuNavigator;
@@ -30,7 +30,7 @@ export function LineupScreen() {
   const { goBack } = useGoBack();
   const { logSelectPromotion } = useAnalytics();
   const { handleAddItemToCart } = useAddItemToCart();
-  const [addingId, setAddingId] = useState<string>();
+  const { run, running } = useOneAtATime();
   const lineup = useGetLineupQuery(
     { categoryId: Categories.LINEUP, storeNumber },
     { skip: Boolean(promotionDefinition) },
@@ -40,13 +40,6 @@ export function LineupScreen() {
   const { lineup: lineupName, lineupDescription } = appCopy.menu.deals;
   const products = categories ? categories.flatMap((category) => category.products) : lineup.data?.products;
   const name = lineup.data?.name ?? appCopy.vellRewards.redeem;
-
-  const addProduct = async (item: MenuProduct, quantity: number) => {
-    if (addingId) return;
-    setAddingId(item.id);
-    await handleAddItemToCart({ item, quantity });
-    setAddingId(undefined);
-  };
 
   const handlePress = (item: MenuProduct, quantity: number) => {
     callback?.();
@@ -58,7 +51,7 @@ export function LineupScreen() {
     } else if (options[0]?.optionTypeCode === 'wing_size') {
       openScreen(stack, ScreenNames.WingsScreen, { lineupItem: item, promotionDefinition });
     } else if (type === ItemTypes.WINGS || type === ItemTypes.PRODUCT) {
-      void addProduct(item, quantity);
+      void run(() => handleAddItemToCart({ item, quantity }), itemId);
     }
     void logSelectPromotion({
       items: [analyticsUtils.transformProductToFirebaseAnalyticsItem(item)],
@@ -90,7 +83,7 @@ export function LineupScreen() {
         data={products ?? []}
         isLoading={!products}
         renderItem={({ item }) => (
-          <LineupProductCard item={item} onPress={handlePress} loading={item.id === addingId} />
+          <LineupProductCard item={item} onPress={handlePress} loading={running.includes(item.id)} />
         )}
         ListFooterComponent={<LineupFooterComponent />}
       />

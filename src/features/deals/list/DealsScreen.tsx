@@ -88,7 +88,7 @@ function DealRow({ deal, deals, lineupText }: DealRowProps) {
       product={deal}
       variant={MediumCardVariants.MenuVarientOne}
       onPress={() => (quickAdd ? deals.handleQuickAddDealToCart(quickAdd) : deals.handleDealPress(id))}
-      loading={id === deals.itemIdPressed || id === deals.quickAddItemIdPressed}
+      loading={id === deals.itemIdPressed || deals.quickAddItemIdsPressed.includes(id)}
       override={quickAdd ? { ctaCopy: appCopy.cartButton.addToCart } : undefined}
       testID={wholeCard(id)}
     />

@@ -11,6 +11,7 @@ import { openScreen } from '#/navigation/navigationRef';
 import { useGoBack } from '#/navigation/useGoBack';
 import type { RootState } from '#/state/rootState';
 import { useCustomDispatch } from '#/state/storeHooks';
+import { useOneAtATime } from '#/state/useOneAtATime';
 import dealBuilderSelectors from '../dealBuilderSelectors';
 import { isOneProduct } from '../dealDestination';
 import { beginDealPress, loadDeal } from '../dealPress';
@@ -40,7 +41,7 @@ export function useDealsList({ editing = false, skipGetDeals = false }: DealsLis
   const products = useDealSorting({ deals: visibleDeals });
 
   const [pressed, setPressed] = useState<{ itemId: string; line?: CartItem; isLoading: boolean }>();
-  const [quickAddItemIdPressed, setQuickAddItemIdPressed] = useState<string>();
+  const { run, running: quickAddItemIdsPressed } = useOneAtATime();
   /** A deal of one product, which is chosen over the list. */
   const [dealBuilder, setDealBuilder] = useState<DealBuilder>();
   const line = editing ? pressed?.line : undefined;
@@ -74,10 +75,8 @@ export function useDealsList({ editing = false, skipGetDeals = false }: DealsLis
     setPressed({ itemId, line: cartItem, isLoading: false });
   };
 
-  const handleQuickAddDealToCart = async (payload: CartItemInput): Promise<void> => {
-    if (quickAddItemIdPressed) return;
-    setQuickAddItemIdPressed(payload.id);
-    await addItemToCartWithCallbacks({
+  const quickAdd = (payload: CartItemInput) =>
+    addItemToCartWithCallbacks({
       item: payload,
       quantity: 1,
       addItemToCart,
@@ -85,15 +84,13 @@ export function useDealsList({ editing = false, skipGetDeals = false }: DealsLis
       onError: (error) =>
         recordAppError({ file: 'useDealsList', location: 'handleQuickAddDealToCart', message: error }),
     });
-    setQuickAddItemIdPressed(undefined);
-  };
 
   return {
     ...request,
     data: data && { ...data, products },
     quickAddDealIds: useGetQuickAddDeals(),
     handleDealPress,
-    handleQuickAddDealToCart,
+    handleQuickAddDealToCart: (payload: CartItemInput) => run(() => quickAdd(payload), payload.id),
     goToLineupScreen: () => openScreen(Navigators.MenuNavigator, ScreenNames.LineupScreen),
     closeInterstitial: () => {
       setDealBuilder(undefined);
@@ -102,7 +99,7 @@ export function useDealsList({ editing = false, skipGetDeals = false }: DealsLis
     showInterstitial: Boolean(dealBuilder),
     itemIdPressed: pressed?.itemId,
     dealLineBeingEdited: line,
-    quickAddItemIdPressed,
+    quickAddItemIdsPressed,
     isDealBuilderSelectLoading: pressed?.isLoading ?? false,
     dealBuilder,
     updateMode: dealBuilderSelectors.updateModeSelector(getState(), true, Boolean(line)),

@@ -7,7 +7,7 @@ import {
   storeApiLocalization,
   type StoreSearchPayload,
 } from 'client-core';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { useAnalytics } from '#/analytics/useAnalytics';
 import { analyticsUtils } from '#/foundation/reporting/analyticsUtils';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
@@ -21,6 +21,7 @@ import customerSelectors from '#/state/customerSelectors';
 import type { RootState } from '#/state/rootState';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 import { useGetCustomerInfo } from '#/state/useGetCustomerInfo';
+import { useOneAtATime } from '#/state/useOneAtATime';
 import { customAlertShow } from '#/ui/customAlert';
 import { DeliveryAddressActions } from './deliveryAddressActions';
 import {
@@ -53,9 +54,8 @@ export function useDeliveryLocalization() {
   const { logSelectStore } = useAnalytics();
   const { data: customer } = useGetCustomerInfo();
   const { openStore } = useStoreOpening();
-  const isBusy = useRef(false);
+  const { isRunning, run } = useOneAtATime();
   const hasTriedToAdd = useRef(false);
-  const [isSubmitting, setIsSubmitting] = useState(false);
 
   const authToken = useAppSelector(customerSelectors.authTokenSelector);
   useEffect(
@@ -157,22 +157,16 @@ export function useDeliveryLocalization() {
   };
 
   /** What is pressed while something runs has no effect, here and on what else would choose a store. */
-  const run = async (work: () => Promise<void>) => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setIsSubmitting(true);
-    dispatch(setStoreIsOpening(true));
-    await work().finally(() => {
-      isBusy.current = false;
-      setIsSubmitting(false);
-      dispatch(setStoreIsOpening(false));
+  const runAlone = (work: () => Promise<void>) =>
+    run(async () => {
+      dispatch(setStoreIsOpening(true));
+      await work().finally(() => dispatch(setStoreIsOpening(false)));
     });
-  };
 
   return {
     localizeForDelivery,
     handleAddressSubmit: (address: CustomerAddress, action: Submit, callbacks?: LocalizationCallbacks) =>
-      run(() => submit(address, action, callbacks)),
+      runAlone(() => submit(address, action, callbacks)),
     /** `setVisible` hides the question whether to delete the address. */
     handleDeleteAddress: async (addressId: string, setVisible: (isVisible: boolean) => void) => {
       const [first, ...others] = customer?.customerAddresses ?? [];
@@ -181,9 +175,9 @@ export function useDeliveryLocalization() {
         setVisible(false);
         return showToast(lastAddressToast);
       }
-      if (addressId) await run(() => remove(addressId, setVisible));
+      if (addressId) await runAlone(() => remove(addressId, setVisible));
     },
-    isSubmitting,
+    isSubmitting: isRunning,
   };
 }
 

@@ -9,7 +9,7 @@ import {
   type PromotionDefinition,
   useApplyLoyaltyOfferMutation,
 } from 'client-core';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { getPromotedCategories } from '#/features/deals/lineup/getPromotedCategories';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { appCopy } from '#/foundation/texts/copy';
@@ -17,6 +17,7 @@ import { openScreen } from '#/navigation/navigationRef';
 import { showToast } from '#/platform/toast';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
+import { useOneAtATime } from '#/state/useOneAtATime';
 import { ToastType } from '#/ui/ToastType';
 
 /** Puts rewards into the cart, one at a time: presses meanwhile do nothing. */
@@ -26,7 +27,7 @@ export function useRedeemReward() {
   const storedCart = useAppSelector(orderSelectors.cartSelector);
   const [applyLoyaltyOffer] = useApplyLoyaltyOfferMutation();
   const [redeemingId, setRedeemingId] = useState<string>();
-  const isRedeeming = useRef(false);
+  const { run } = useOneAtATime();
 
   /** The offer waits in the cart for a product that it makes free: the customer chooses one. */
   const offerProducts = async (definition: PromotionDefinition | undefined, occasion: string) => {
@@ -58,13 +59,8 @@ export function useRedeemReward() {
   return {
     /** The reward whose request is under way. */
     redeemingId,
-    redeemReward: async (reward: LoyaltyReward): Promise<void> => {
-      if (isRedeeming.current) return;
-      isRedeeming.current = true;
-      await redeem(reward);
-      isRedeeming.current = false;
-      setRedeemingId(undefined);
-    },
+    redeemReward: (reward: LoyaltyReward): Promise<void> =>
+      run(() => redeem(reward).finally(() => setRedeemingId(undefined))),
   };
 }
 

@@ -19,6 +19,7 @@ import { stringUtils } from '#/foundation/texts/stringUtils';
 import { openScreen } from '#/navigation/navigationRef';
 import type { RouteOf } from '#/navigation/routes';
 import { useStatusBar } from '#/navigation/useStatusBar';
+import { useOneAtATime } from '#/state/useOneAtATime';
 import { CalorieDisclaimer } from '#/ui/CalorieDisclaimer';
 import { OverflowHeaderMenuList } from '#/ui/OverflowHeaderMenuList';
 import type { CategorySlot } from '../generateCategories';
@@ -58,7 +59,7 @@ function CategoryList({ category }: { category: string }) {
   const { handleAddItemToCart } = useAddItemToCart();
   const deals = useDealsList({ skipGetDeals: true });
   const [openProduct, setOpenProduct] = useState<MenuProduct>();
-  const [addingId, setAddingId] = useState<string>();
+  const { run, running } = useOneAtATime();
   useCategoryAnalytics({ data: isFound ? slot : undefined, isLoading });
 
   const handleCardPress = async (item: MenuProduct, quantity: number) => {
@@ -70,10 +71,7 @@ function CategoryList({ category }: { category: string }) {
       return openScreen(stack, ScreenNames.PizzaInterstitialModal, { itemId: item.id, isMelt });
     }
     if (!isPickerVariant(CardTypeMap[key] ?? '')) return setOpenProduct(item);
-    if (addingId) return;
-    setAddingId(item.id);
-    await handleAddItemToCart({ item, quantity });
-    setAddingId(undefined);
+    await run(() => handleAddItemToCart({ item, quantity }), item.id);
   };
 
   return (
@@ -93,7 +91,7 @@ function CategoryList({ category }: { category: string }) {
             product={item}
             variant={chooseCardVariant(item, key)}
             onPress={handleCardPress}
-            loading={item.id === addingId || item.id === deals.itemIdPressed}
+            loading={running.includes(item.id) || item.id === deals.itemIdPressed}
           />
         )}
         ListFooterComponent={<CalorieDisclaimer />}

@@ -1,6 +1,5 @@
-import { getStore } from 'client-core';
+import { getStore, inTime } from 'client-core';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
-import { inTime } from '#/platform/inTime';
 import { buildKeys } from '#/platform/settings';
 import customerSelectors from '#/state/customerSelectors';
 import type { RootState } from '#/state/rootState';

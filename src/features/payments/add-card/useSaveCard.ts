@@ -7,6 +7,7 @@ import { useGoBack } from '#/navigation/useGoBack';
 import { showToast } from '#/platform/toast';
 import { setDeepLinkLoading } from '#/state/appStateSlice';
 import { useCustomDispatch } from '#/state/storeHooks';
+import { useOneAtATime } from '#/state/useOneAtATime';
 import { ToastType } from '#/ui/ToastType';
 import { transformCardType } from '../creditCardNames';
 import { type CreatedPaymentMethod, PaymentMethodType } from './korvuPayUtils';
@@ -20,12 +21,14 @@ export function useSaveCard(session: PaymentSessionHandle | undefined, checkSess
   const navigation = useNavigation();
   const { goBack } = useGoBack();
   const [isPrimary, setIsPrimary] = useState(false);
-  const progress = useRef<'open' | 'saving' | 'saved'>('open');
+  // The overlay comes a moment after the press, and the screen goes a moment after the answer.
+  const { run } = useOneAtATime();
+  const isSaved = useRef(false);
 
   const handleOnError = (error: unknown) => {
     recordAppError({ file: 'AddCardScreen', location: 'handleOnError', message: error });
     // What fails from then on, such as making the card the primary one, doesn't undo it.
-    if (progress.current === 'saved') return;
+    if (isSaved.current) return;
     showToast({ type: ToastType.errorToast, text1: errorToast1, text2: errorToast2 });
   };
 
@@ -36,7 +39,7 @@ export function useSaveCard(session: PaymentSessionHandle | undefined, checkSess
       return;
     }
     const created = await saveToAccount(session, card.paymentMethod, PaymentMethodType.CREDIT_CARD, card);
-    progress.current = 'saved';
+    isSaved.current = true;
     if (isPrimary) await makePrimary(session, created).catch(handleOnError);
     const { cardType, lastFour = '' } = created;
     const text2 = successToast2(transformCardType(cardType), lastFour);
@@ -46,9 +49,7 @@ export function useSaveCard(session: PaymentSessionHandle | undefined, checkSess
   };
 
   const handleSubmit = async () => {
-    // The overlay comes a moment after the press: a second one may pass before.
-    if (progress.current !== 'open') return;
-    progress.current = 'saving';
+    if (isSaved.current) return;
     dispatch(setDeepLinkLoading(true));
     try {
       await save();
@@ -57,11 +58,15 @@ export function useSaveCard(session: PaymentSessionHandle | undefined, checkSess
       checkSession();
     } finally {
       dispatch(setDeepLinkLoading(false));
-      if (progress.current === 'saving') progress.current = 'open';
     }
   };
 
-  return { isPrimary, togglePrimary: () => setIsPrimary(!isPrimary), handleOnError, handleSubmit };
+  return {
+    isPrimary,
+    togglePrimary: () => setIsPrimary(!isPrimary),
+    handleOnError,
+    handleSubmit: () => run(handleSubmit),
+  };
 }
 
 async function makePrimary(session: PaymentSessionHandle, card: CreatedPaymentMethod): Promise<void> {

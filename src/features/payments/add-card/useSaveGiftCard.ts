@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import type { PaymentSessionHandle } from 'payment-sdk';
-import { useRef } from 'react';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { appCopy } from '#/foundation/texts/copy';
@@ -8,6 +7,7 @@ import { openScreen } from '#/navigation/navigationRef';
 import { showToast } from '#/platform/toast';
 import { setDeepLinkLoading } from '#/state/appStateSlice';
 import { useCustomDispatch } from '#/state/storeHooks';
+import { useOneAtATime } from '#/state/useOneAtATime';
 import { ToastType } from '#/ui/ToastType';
 import { PaymentMethodType } from './korvuPayUtils';
 import { saveToAccount } from './saveToAccount';
@@ -17,7 +17,7 @@ import type { GiftCardFields } from '../gift-card-fields/giftCardSchema';
 export function useSaveGiftCard(session: PaymentSessionHandle | undefined, checkSession: () => void) {
   const dispatch = useCustomDispatch();
   const navigation = useNavigation();
-  const isSaving = useRef(false);
+  const { run } = useOneAtATime();
 
   const save = async ({ cardNumber, pin }: GiftCardFields) => {
     if (!session) throw new Error(invalid);
@@ -28,9 +28,7 @@ export function useSaveGiftCard(session: PaymentSessionHandle | undefined, check
     if (navigation.isFocused()) openScreen(Navigators.AccountNavigator, ScreenNames.SavedPaymentMethods);
   };
 
-  return async (card: GiftCardFields): Promise<void> => {
-    if (isSaving.current) return;
-    isSaving.current = true;
+  const submit = async (card: GiftCardFields) => {
     dispatch(setDeepLinkLoading(true));
     try {
       await save(card);
@@ -40,9 +38,10 @@ export function useSaveGiftCard(session: PaymentSessionHandle | undefined, check
       checkSession();
     } finally {
       dispatch(setDeepLinkLoading(false));
-      isSaving.current = false;
     }
   };
+
+  return (card: GiftCardFields): Promise<void> => run(() => submit(card));
 }
 
 const invalid = 'Invalid gift card';

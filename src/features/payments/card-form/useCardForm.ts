@@ -1,10 +1,12 @@
-import type {
-  ApplePayInput,
-  CCFormOfPayment,
-  GiftCardInput,
-  PaymentSessionHandle,
-  SavedPaymentInput,
-  SavedPaymentMethod,
+import {
+  type ApplePayInput,
+  type CCFormOfPayment,
+  type GiftCardInput,
+  isFormNotValid,
+  isSessionGone,
+  type PaymentSessionHandle,
+  type SavedPaymentInput,
+  type SavedPaymentMethod,
 } from 'payment-sdk';
 import {
   type Ref,
@@ -134,9 +136,8 @@ export function useCardForm({
   useEffect(() => (isPlaceOrderLoading ? () => void checkSession() : undefined), [isPlaceOrderLoading]);
 
   const handleError = (error: Error) => {
-    // The page shows which of its fields need seeing to.
-    if (error.message.includes('form is not in a valid state for submission')) return;
-    if (error.name === 'PaymentSessionNotFoundError') return startAnew();
+    if (isFormNotValid(error)) return;
+    if (isSessionGone(error)) return startAnew();
     if (isChecking.current) return;
     fail(error);
     reportCaught(error);
