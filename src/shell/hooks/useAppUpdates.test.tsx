@@ -1,7 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native';
+import axios from 'axios';
+import { korvuApiAuth } from 'client-core';
 import { AppState, type AppStateStatus } from 'react-native';
+import { ScreenNames } from '#/foundation/settings/screenNames';
+import { navigationRef } from '#/navigation/navigationRef';
 import { recorded } from '#/platform/recorded';
 import * as updates from '#/platform/updates';
+import { CustomStore } from '#/shell/store/store';
 import { useAppUpdates } from './useAppUpdates';
 
 /** What the app did about updates, in order. */
@@ -22,7 +27,10 @@ beforeEach(() => {
     });
   }
 });
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  navigationRef.current = null;
+  jest.restoreAllMocks();
+});
 
 async function start() {
   renderHook(() => useAppUpdates());
@@ -42,6 +50,29 @@ test('an update is fetched and started whenever the app comes to the foreground'
 test('one that was fetched earlier is started at once', async () => {
   jest.spyOn(updates, 'useIsUpdateWaiting').mockReturnValue(true);
   await start();
+  expect(steps).toEqual(['reloadApp']);
+});
+
+test.each([
+  ['the menu', ScreenNames.Menu, ['reloadApp']],
+  ['the checkout', ScreenNames.CheckoutScreen, []],
+  ['a builder', ScreenNames.PizzaBuilder, []],
+])('where %s is open, nothing begun is lost to it', async (_name, name, expected) => {
+  jest.spyOn(updates, 'useIsUpdateWaiting').mockReturnValue(true);
+  navigationRef.current = { getCurrentRoute: () => ({ key: name, name }) } as typeof navigationRef.current;
+  await start();
+  expect(steps).toEqual(expected);
+});
+
+test('it waits for the answer to what is being sent', async () => {
+  jest.spyOn(updates, 'useIsUpdateWaiting').mockReturnValue(true);
+  let answer = (_response: object) => {};
+  axios.defaults.adapter = () => new Promise((resolve) => (answer = resolve as typeof answer));
+  const signIn = CustomStore.dispatch(korvuApiAuth.endpoints.korvuGuestSignIn.initiate());
+  await start();
+  expect(steps).toEqual([]);
+  answer({ status: 200, data: { access_token: 'new', refresh_token: 'next' }, headers: {}, config: {} });
+  await act(async () => void (await signIn));
   expect(steps).toEqual(['reloadApp']);
 });
 
