@@ -109,6 +109,8 @@ test('a member has an order brought to a saved address, and picks the next one u
   await page.getByTestId('DeliverySavedAddress1').click();
   await page.getByTestId('SelectDeliveryAddress1').click();
   await showsMenuOf('88 Legacy Drive');
+  await page.reload();
+  await showsMenuOf('88 Legacy Drive');
 
   await page.getByTestId('Occasion Button').click();
   await chooseOccasion('Carryout');

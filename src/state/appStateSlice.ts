@@ -52,7 +52,8 @@ export type CarryoutLocalizationInfo = { store: Store };
 export type DeliveryLocalizationInfo = {
   store: Store;
   storeSearchPayload: StoreSearchPayload;
-  googlePlace: GooglePlace;
+  /** Absent where the customer has picked none since the app was opened, but a saved address. */
+  googlePlace?: GooglePlace;
   deliveryAddress: CartDeliveryAddress;
 };
 
@@ -63,7 +64,7 @@ export type AutoLocalizationInfo = {
 };
 
 /** What the next start has to know of a cart with items: the service may have forgotten it by then. */
-export type FilledCart = Pick<Cart, 'cartId' | 'requestedTime'>;
+export type FilledCart = Pick<Cart, 'cartId' | 'occasionId' | 'requestedTime'>;
 
 export type OrderConfirmationGuestDetails = {
   guestPhone?: string;
@@ -172,6 +173,9 @@ export const AppStateSlice = createSlice({
       delete state.googlePlace;
       delete state.itemsRemovedFromCart;
       delete state.orderConfirmationGuestDetails;
+      // The store of a carryout is anybody's, a door isn't.
+      if (state.autoLocalizationInfo?.deliveryInfo) delete state.autoLocalizationInfo;
+      state.isLocalizingForFirstTime = true;
     },
     setShowCartButton: setter('showCartButton'),
     setStatusBarStyle: setter('statusBarColor'),
@@ -208,8 +212,8 @@ export const AppStateSlice = createSlice({
           ...(isGuest !== undefined && { isGuest }),
         };
       })
-      .addCase(OrderActions.setCart, (state, { payload: { cartId, items, requestedTime } }) => {
-        if (items.length > 0) state.filledCart = { cartId, requestedTime };
+      .addCase(OrderActions.setCart, (state, { payload: { items, cartId, occasionId, requestedTime } }) => {
+        if (items.length > 0) state.filledCart = { cartId, occasionId, requestedTime };
         else delete state.filledCart;
       })
       .addCase(OrderActions.clearCart, (state) => {

@@ -28,7 +28,7 @@ export function LocalizationBottomSheet() {
   const isGuest = useAppSelector(customerSelectors.isGuestSelector);
   const isFirstTime = useAppSelector(appStateSelectors.isLocalizingForFirstTimeSelector);
   const dispatch = useCustomDispatch();
-  const { data: customer } = useGetCustomerInfo();
+  const { data: customer, isFetching } = useGetCustomerInfo();
   const sheet = useRef<BottomSheetHandle>(null);
   const mapRef = useRef<MapHandle>(null);
   const location = useHandleLocationData();
@@ -40,9 +40,10 @@ export function LocalizationBottomSheet() {
   const [listHeaderHeight, setListHeaderHeight] = useState(40);
   const [firstAddressHeight, setFirstAddressHeight] = useState(150);
 
+  const hasAddresses = Boolean(customer?.customerAddresses?.length);
   useEffect(() => {
-    if (customer?.customerAddresses?.length) dispatch(setIsLocalizingForFirstTime(false));
-  }, [customer, dispatch]);
+    if (hasAddresses) dispatch(setIsLocalizingForFirstTime(false));
+  }, [hasAddresses, dispatch]);
 
   /** 0 at the lowest point, 1 at full height. */
   const height = useSharedValue(0);
@@ -53,7 +54,8 @@ export function LocalizationBottomSheet() {
     },
   );
 
-  const searchesAddress = isGuest || isFirstTime;
+  // Without the customer's record, too, an order can go to an address that they type.
+  const searchesAddress = isGuest || isFirstTime || !(hasAddresses || isFetching);
   const deliveryHeight = searchesAddress ? searchHeight : listHeaderHeight + firstAddressHeight;
   const collapsedHeight = toggleHeight + (isCarryout ? inputHeight : deliveryHeight) + bottom + 60;
   const maximizeSheet = () => sheet.current?.snapToIndex(1);

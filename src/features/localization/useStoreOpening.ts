@@ -10,6 +10,7 @@ import {
 } from 'client-core';
 import { useState } from 'react';
 import { failedItemsInCartCheck } from '#/features/cart/failedItemsInCartCheck';
+import { timeToCome } from '#/foundation/stores/scheduleAhead';
 import { appCopy } from '#/foundation/texts/copy';
 import { setAttribute } from '#/platform/marketing';
 import { showToast } from '#/platform/toast';
@@ -41,7 +42,7 @@ export function useStoreOpening() {
     store,
     occasion,
     deliveryAddress,
-    requestedTime,
+    requestedTime: givenTime,
     rememberChoice,
     callbacks,
     isAutoLocalization = false,
@@ -49,6 +50,8 @@ export function useStoreOpening() {
     const { storeId, storeNumber } = store;
     const session = currentSession();
     const { cart: oldCart, store: oldStore } = dispatch((_dispatch, getState): RootState => getState()).order;
+    // A scheduled order stays one. If the store is closed then, the cart asks for another time.
+    const requestedTime = givenTime ?? timeToCome(oldCart?.requestedTime);
     setAttribute('localized_home_store', storeNumber);
 
     const isKept =
@@ -99,8 +102,8 @@ export function useStoreOpening() {
     if (!isKept || fitting.removedItems) {
       dispatch(setItemsRemovedFromCart(fitting.removedItems));
       callbacks?.onSuccess?.();
-      rememberChoice();
     }
+    rememberChoice();
     await getMenu({
       storeNumber: storeId,
       occasion,

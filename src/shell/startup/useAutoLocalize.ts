@@ -64,13 +64,15 @@ export function useAutoLocalize() {
     };
     const { carryoutInfo, deliveryInfo } = autoLocalizationInfo ?? {};
     const { storeInfo } = storeApiInfo.endpoints;
-    if (carryoutInfo) {
-      const { store } = carryoutInfo;
+    // After a delivery the next order begins as a carryout, and what it holds by now was chosen as one.
+    const isPickedUp = filledCart?.occasionId === DiningOccasion.CARRYOUT;
+    const lastStore = carryoutInfo?.store ?? (isPickedUp ? deliveryInfo?.store : undefined);
+    if (lastStore) {
       // Its hours may have changed since; without an answer soon the former ones serve.
-      const answer = dispatch(storeInfo.initiate(store.storeId, { subscribe: false }));
+      const answer = dispatch(storeInfo.initiate(lastStore.storeId, { subscribe: false }));
       const { data } = await inTime(answer, patience).catch(() => ({ data: undefined }));
       if (!isSplashScreenOpen()) return undefined;
-      const selectedStore = data?.storeId === store.storeId ? data : store;
+      const selectedStore = data?.storeId === lastStore.storeId ? data : lastStore;
       await localizeForCarryout({ ...opening, selectedStore });
       tellOfForgottenCart();
       return undefined;

@@ -10,6 +10,7 @@ import { duringHandOver } from '#/features/cart/cartHandOver';
 import { failedItemsInCartCheck } from '#/features/cart/failedItemsInCartCheck';
 import { endInTime } from '#/foundation/endInTime';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
+import { timeToCome } from '#/foundation/stores/scheduleAhead';
 import { appCopy } from '#/foundation/texts/copy';
 import { showToast } from '#/platform/toast';
 import { setItemsRemovedFromCart } from '#/state/appStateSlice';
@@ -85,7 +86,12 @@ const makeOwnCart =
     const { order, appState } = getState();
     const { occasionId: occasion = appState.occasion, deliveryAddress } = former ?? {};
     if (!order.store || (occasion === DiningOccasion.DELIVERY && !deliveryAddress)) return undefined;
-    const wanted = { storeNumber: order.store.storeNumber, occasion, deliveryAddress };
+    const wanted = {
+      storeNumber: order.store.storeNumber,
+      occasion,
+      deliveryAddress,
+      requestedTime: timeToCome(former?.requestedTime),
+    };
     const { data: cart } = await endInTime(
       dispatch(createCustomerCart.initiate(wanted, { track: false })),
       patience,

@@ -5,6 +5,7 @@ import {
   customerApiAccount,
   loyaltyApi,
   orderApi,
+  orderApiCart,
   PizzaBuilderActions,
   useGetCartQuery,
   useGetPointsQuery,
@@ -18,7 +19,11 @@ import type { SignInResult } from '#/platform/signInPages';
 import { showToast } from '#/platform/toast';
 import { CustomClientCoreProvider } from '#/shell/store/CustomClientCoreProvider';
 import { CustomStore } from '#/shell/store/store';
-import { AppStateActions, setCarryoutLocalizationInfo } from '#/state/appStateSlice';
+import {
+  AppStateActions,
+  setCarryoutLocalizationInfo,
+  setDeliveryLocalizationInfo,
+} from '#/state/appStateSlice';
 import { useAppSelector } from '#/state/storeHooks';
 import { useGetCustomerInfo } from '#/state/useGetCustomerInfo';
 import { customAlertRef } from '#/ui/customAlert';
@@ -204,16 +209,20 @@ test.each([0, 1])(
   },
 );
 
-test('a cart that cannot be handed over does not keep the customer from signing in', async () => {
+test('a cart that cannot be handed over keeps nobody from signing in, nor from ordering for later', async () => {
   const screen = openScreen();
   await outcomeOf(screen.current.signInGuest);
-  await act(() => fillCart(services));
+  const { storeNumber = '' } = await act(() => fillCart(services));
+  const requestedTime = new Date(Date.now() + 86_400_000).toISOString();
+  const scheduled = { storeNumber, occasion: 'CARRYOUT', requestedTime } as const;
+  await act(() => dispatch(orderApiCart.endpoints.createCustomerCart.initiate(scheduled, { track: false })));
   services.fail('PUT /carts/reassign');
   makeMember('Robin');
 
   expect(await outcomeOf(screen.current.createAccount)).toBe('success');
   const { title } = appCopy.cart.reassignCartErr;
   expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ type: 'errorToast', text1: title }));
+  await waitFor(() => expect(getState().order.cart?.requestedTime).toBe(requestedTime));
 });
 
 test('who signs in is told to marketing and monitoring, not who was there before', async () => {
@@ -261,6 +270,17 @@ test('signing out leaves nothing of the customer, and no screen asks for it with
   expect(getState().pizzaBuilder.quantity).toBe(1);
   expect(getState().appState.autoLocalizationInfo).toEqual({ carryoutInfo: { store } });
   expect(services.requests().filter(({ path }) => /customer|points/.test(path))).toEqual([]);
+
+  if (!store) throw new Error('There is no store.');
+  const deliveryAddress = {
+    address1: '7 Elm Street',
+    city: 'Frisco',
+    state: 'TX',
+    deliveryInstructions: 'Gate 12',
+  };
+  dispatch(setDeliveryLocalizationInfo({ store, storeSearchPayload: {}, deliveryAddress }));
+  await act(() => screen.current.logOut());
+  expect(getState().appState).not.toHaveProperty('autoLocalizationInfo');
 });
 
 test('a session is refreshed with its refresh token, and stays when the service refuses', async () => {

@@ -95,6 +95,17 @@ test('an order belongs to the store of its cart, whatever fails', async () => {
   expect(toasts()).toEqual(['Cart Creation Failed', 'Cart Creation Failed', expect.stringMatching(/menu/)]);
 });
 
+test('an order for tomorrow stays one at another store', async () => {
+  const localize = openScreen();
+  const [here, there] = await act(findStores);
+  await localize(here);
+  const requestedTime = new Date(Date.now() + 86_400_000).toISOString();
+  const wanted = { storeNumber: here.storeNumber, occasion: 'CARRYOUT', requestedTime } as const;
+  await act(() => dispatch(orderApiCart.endpoints.createCustomerCart.initiate(wanted)));
+  await localize(there);
+  expect(getState().order.cart).toMatchObject({ storeNumber: there.storeNumber, requestedTime });
+});
+
 test('the app shows the occasion of the cart, also to a customer who left before it was made', async () => {
   const localize = openScreen();
   const [here] = await act(findStores);

@@ -20,9 +20,9 @@ export function DeliveryList({
   const { data: customer, isFetching } = useGetCustomerInfo();
   const storeIsOpening = useAppSelector(appStateSelectors.storeIsOpeningSelector);
   const [selectedIndex, setSelectedIndex] = useState(0);
-  if (!customer?.customerAddresses?.length) return null;
   // An address that has changed asks anew whether it can be delivered to.
   if (isFetching) return <CustomSpinner style={styles.spinner} />;
+  if (!customer?.customerAddresses?.length) return null;
 
   return (
     <BottomSheetScrollView

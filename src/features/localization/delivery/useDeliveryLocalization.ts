@@ -86,7 +86,6 @@ export function useDeliveryLocalization() {
           localized: true,
         });
         const { googlePlace } = dispatch((_dispatch, getState): RootState => getState()).appState;
-        if (!googlePlace) return;
         dispatch(setDeliveryLocalizationInfo({ store, storeSearchPayload, googlePlace, deliveryAddress }));
       },
     });
