@@ -112,11 +112,13 @@ test('a delivery takes new instructions along with its time, and leaves a cart f
   expect(checkoutState.isPlacingOrder).toBe(false);
 });
 
-test('a contactless drop-off leaves the instructions in the cart alone', async () => {
+test('the driver gets the instructions of a contactless drop-off too', async () => {
   await chooseDelivery();
   await press({ deliveryInstructions: 'Ring twice', isContactlessChecked: true }, PaymentMethods.Cash);
   expect(orders()).toMatchObject([{ contactless: true }]);
-  expect(sent('POST /ordering-gateway/carts')).toHaveLength(1);
+  expect(sent('POST /ordering-gateway/carts')[0]).toMatchObject({
+    deliveryAddress: { deliveryInstructions: 'Ring twice' },
+  });
 });
 
 test('the press waits for a tip on its way, and another press does nothing', async () => {

@@ -16,7 +16,7 @@ import { awaitCartChanges, dropTip, setRecipient, updateDeliveryInstructions } f
 import { withCountryCode } from './contact/phoneDigits';
 import { handlePlaceOrderFailure } from './handlePlaceOrderFailure';
 import { handlePlaceOrderSuccess } from './handlePlaceOrderSuccess';
-import { getFormsOfPayment, isKnownCard, isPaidInPerson, type PaymentChoice } from './payment/formsOfPayment';
+import { getFormsOfPayment, isKnownCard, isTippedByHand, type PaymentChoice } from './payment/formsOfPayment';
 import { type OrderAnalytics, orderFacts, orderParameters, type SentOrder } from './sentOrder';
 
 /** The checkout as it stands at a press on "Place Order". */
@@ -74,7 +74,7 @@ const sendOrder =
     const contact = shapeCustomerPayload(searchAddress, forms.get(ContactInfoSectionName)?.formRef);
 
     await dispatch(awaitCartChanges());
-    if (isPaidInPerson(selectedPaymentMethod) && !(await dispatch(dropTip()))) return;
+    if (isTippedByHand(selectedPaymentMethod) && !(await dispatch(dropTip()))) return;
     const isCarryout = appStateSelectors.isCarryoutSelector(getState());
     const { cart, cartId = '', store } = getState().order;
     if (!cart) return;
@@ -86,8 +86,7 @@ const sendOrder =
     if (!(await dispatch(setRecipient({ email, firstName, lastName, phoneNumber: phone })))) return;
     if (!store?.storeNumber) throw new Error('The store has no number.');
     const { deliveryInstructions } = press;
-    if (!contactless && !(await dispatch(updateDeliveryInstructions(deliveryInstructions, cart, store))))
-      return;
+    if (!(await dispatch(updateDeliveryInstructions(deliveryInstructions, cart, store)))) return;
     const { unansweredOrder } = getState().appState;
     // The store empties the cart of an order that it has taken, also when the phone hasn't heard of it.
     if (!unansweredOrder && getState().order.cart?.total !== cart.total) return tellOfNewPrice();

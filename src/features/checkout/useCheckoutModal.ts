@@ -1,4 +1,4 @@
-import { useStoreInfoQuery, useUpdateTipMutation } from 'client-core';
+import { useStoreInfoQuery } from 'client-core';
 import type { CCFormOfPayment } from 'payment-sdk';
 import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
@@ -19,9 +19,10 @@ import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 import { type CheckoutFormRegistration, registerForm, type RegisteredForms } from './checkoutForms';
 import { useContactDetails } from './contact/useContactDetails';
 import { useGiftCardBalance } from './gift-card/useGiftCardBalance';
-import { isPaidInPerson } from './payment/formsOfPayment';
+import { isTippedByHand } from './payment/formsOfPayment';
 import { useAllowedPaymentMethods } from './payment/useAllowedPaymentMethods';
 import { placeOrder } from './placeOrder';
+import { useTipByHand } from './tip/useTipByHand';
 
 /** What the customer decides at checkout, and the press that makes an order of it. */
 export function useCheckoutModal() {
@@ -29,7 +30,6 @@ export function useCheckoutModal() {
   const analytics = useAnalytics();
   const isCarryout = useAppSelector(appStateSelectors.isCarryoutSelector);
   const storeId = useAppSelector(orderSelectors.storeIdSelector) ?? '';
-  const cartTip = useAppSelector(orderSelectors.cartTip);
   const isScheduled = useAppSelector((state) => Boolean(orderSelectors.scheduleAheadSelector(state)));
   const appliedGiftCard = useAppSelector(checkoutSelectors.giftCardSelector);
   const isPlaceOrderLoading = useAppSelector(checkoutSelectors.isPlacingOrderSelector);
@@ -54,7 +54,6 @@ export function useCheckoutModal() {
 
   const storeInfoQuery = useStoreInfoQuery(storeId);
   const storeInfo = storeInfoQuery.data;
-  const [updateTip, { isLoading: isUpdateTipLoading }] = useUpdateTipMutation();
   const { applePayEnabled, confirmPayment, initiatePayment } = useBrevaroApplePay({
     merchantIdentifier: buildKeys.APPLE_PAY_MERCHANT_ID,
   });
@@ -71,7 +70,8 @@ export function useCheckoutModal() {
   const korvuFormRef = useRef<KorvuCCFormHandle>(null);
   const paymentMethodY = useRef(0);
 
-  const paysInPerson = isPaidInPerson(selectedPaymentMethod);
+  const tipsByHand = isTippedByHand(selectedPaymentMethod);
+  const isUpdateTipLoading = useTipByHand(tipsByHand);
   const sms = isSmsChecked && !isCarryout;
 
   return {
@@ -106,8 +106,7 @@ export function useCheckoutModal() {
     selectedPaymentMethod,
     selectedSavedPayment,
     setSelectedSavedPayment,
-    shouldShowEtiquite:
-      paysInPerson || selectedPaymentMethod === PaymentMethods.GiftCard || (isScheduled && !tipsFutureOrders),
+    shouldShowEtiquite: tipsByHand || (isScheduled && !tipsFutureOrders),
     showApplePayCheckoutButton: osType.isIos() && selectedPaymentMethod === PaymentMethods.ApplePay,
     storeInfoQuery,
     tipPercentValues: storeInfo?.metadata?.tipPercentValues ?? null,
@@ -128,7 +127,6 @@ export function useCheckoutModal() {
 
     handleOnPaymentMethodPress: (method: PaymentMethods) => {
       if (isPlaceOrderLoading) return;
-      if (cartTip && isPaidInPerson(method)) void updateTip(0);
       if (method !== PaymentMethods.GiftCard) giftCard.dropGiftCard();
       setSelectedPaymentMethod(method);
     },

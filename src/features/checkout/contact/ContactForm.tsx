@@ -76,8 +76,9 @@ export function ContactForm({ ref, defaultValues }: ContactFormProps) {
       return getValues();
     },
     validate: ({ shouldFocus }) => {
-      // A touched field is checked again at each change, so that its message goes once it is mended.
-      for (const { name } of fields) setValue(name, getValues(name), { shouldTouch: true });
+      // The blanks around a text go. A touched field is checked again at each change, so that its message goes once it is
+      // mended.
+      for (const { name } of fields) setValue(name, getValues(name).trim(), { shouldTouch: true });
       return trigger(undefined, { shouldFocus });
     },
   }));

@@ -7,18 +7,18 @@ import { formatPrice } from '#/foundation/texts/formatPrice';
 import { hints } from '#/foundation/texts/hints';
 import { labels } from '#/foundation/texts/labels';
 import { testIds } from '#/foundation/texts/testIds';
-import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 import { BrevaroLogoColored } from '#/ui/icons/BrevaroLogoColored';
 import { Typography } from '#/ui/Typography';
 import { type AppliedGiftCard, removeGiftCard } from '../checkoutStateSlice';
+import { amountToCover } from './amountToCover';
 
 const ids = testIds.checkout.giftCard;
 
 /** The card that pays the order, and what it keeps afterwards. */
 export function GiftCardWithBalance({ appliedGiftCard }: { appliedGiftCard: AppliedGiftCard }) {
   const dispatch = useCustomDispatch();
-  const total = useAppSelector(orderSelectors.cartTotalSelector) ?? 0;
+  const amount = useAppSelector(amountToCover);
   const { balance, lastFour } = appliedGiftCard;
 
   return (
@@ -34,10 +34,10 @@ export function GiftCardWithBalance({ appliedGiftCard }: { appliedGiftCard: Appl
           </Typography.SmallParagraph>
         </View>
         <Typography.HintText testID={ids.appliedGiftCardAppliedBalanceText}>
-          {`Amount applied: ${formatPrice(total)}`}
+          {`Amount applied: ${formatPrice(amount)}`}
         </Typography.HintText>
         <Typography.HintText testID={ids.appliedGiftCardRemainingBalanceText}>
-          {`Remaining balance: ${formatPrice(balance - total)}`}
+          {`Remaining balance: ${formatPrice(balance - amount)}`}
         </Typography.HintText>
       </View>
       <Pressable

@@ -1,24 +1,35 @@
 import { useCheckBvGiftCardBalanceMutation, type GiftCardBalanceRequest } from 'client-core';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { GiftCardFormWarning } from '#/features/payments/gift-card-fields/GiftCardWarning';
 import { appCopy } from '#/foundation/texts/copy';
 import { triggerMutationWrapper } from '#/foundation/triggerMutationWrapper';
 import { showToast } from '#/platform/toast';
-import orderSelectors from '#/state/orderSelectors';
+import checkoutSelectors from '#/state/checkoutSelectors';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 import { removeGiftCard, updateGiftCard } from '../checkoutStateSlice';
+import { amountToCover } from './amountToCover';
 
 const texts = appCopy.checkout.giftCardPayment;
 
-/** Applies a gift card to the order once its balance is known to cover it. */
+/** Applies a gift card to the order once its balance is known to cover it, and takes it off when it no longer does. */
 export function useGiftCardBalance() {
   const dispatch = useCustomDispatch();
-  const total = useAppSelector(orderSelectors.cartTotalSelector) ?? 0;
   const [checkBalance, { isLoading }] = useCheckBvGiftCardBalanceMutation();
   const [giftCardFormWarning, setGiftCardFormWarning] = useState<GiftCardFormWarning | null>(null);
   const lastCheck = useRef<GiftCardBalanceRequest>(undefined);
 
   const warn = (title: string) => setGiftCardFormWarning({ title, body: texts.warningSubtext });
+
+  const isOutgrown = useAppSelector((state) => {
+    const balance = checkoutSelectors.giftCardBalanceSelector(state);
+    return balance > 0 && balance < amountToCover(state);
+  });
+  if (isOutgrown && giftCardFormWarning?.title !== texts.innsufficientFundsWarning) {
+    warn(texts.innsufficientFundsWarning);
+  }
+  useEffect(() => {
+    if (isOutgrown) dispatch(removeGiftCard());
+  }, [dispatch, isOutgrown]);
 
   return {
     giftCardFormWarning,
@@ -33,7 +44,8 @@ export function useGiftCardBalance() {
           // By now the customer may pay in another way.
           if (lastCheck.current !== card) return;
           if (balance === 0) return warn(texts.lowBalanceWarning);
-          if (balance < total) return warn(texts.innsufficientFundsWarning);
+          const amount = dispatch((_dispatch, getState) => amountToCover(getState()));
+          if (balance < amount) return warn(texts.innsufficientFundsWarning);
           dispatch(updateGiftCard({ balance, cardNumber: card.number, lastFour, pin: card.pin }));
           toast('successToast', texts.successToast1, texts.successToast2);
         },

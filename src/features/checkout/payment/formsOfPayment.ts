@@ -51,9 +51,11 @@ export const isKnownCard = ({
   selectedPaymentMethod === PaymentMethods.CreditDebit &&
   Boolean(selectedSavedPayment || CCFormOfPayment?.paymentMethod);
 
-/** A tip is then given by hand, and so is no part of the order. */
-export const isPaidInPerson = (method: PaymentMethods): boolean =>
-  method === PaymentMethods.Cash || method === PaymentMethods.PayInStore;
+/** Whether a tip is given by hand, and so is no part of the order. */
+export const isTippedByHand = (method: PaymentMethods): boolean =>
+  method === PaymentMethods.Cash ||
+  method === PaymentMethods.PayInStore ||
+  method === PaymentMethods.GiftCard;
 
 async function cardToken(choice: PaymentChoice): Promise<string> {
   const { cardForm, CCFormOfPayment, selectedSavedPayment: saved, setCCFormOfPayment } = choice;

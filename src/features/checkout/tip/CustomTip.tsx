@@ -1,6 +1,5 @@
 import { useUpdateTipMutation } from 'client-core';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { justNumbers } from '#/foundation/forms/cardNumbers';
 import { colors } from '#/foundation/look/colors';
 import { spacing } from '#/foundation/look/spacing';
 import { formatPrice } from '#/foundation/texts/formatPrice';
@@ -12,6 +11,7 @@ import { useAppSelector } from '#/state/storeHooks';
 import { CustomSpinner } from '#/ui/CustomSpinner';
 import { CustomTextInput } from '#/ui/CustomTextInput';
 import { Typography } from '#/ui/Typography';
+import { enterAmount } from './enterAmount';
 
 export type CustomTipProps = { cents: number; setCents: (cents: number) => void };
 
@@ -30,7 +30,7 @@ export function CustomTip({ cents, setCents }: CustomTipProps) {
       <CustomTextInput
         label="Amount"
         value={formatPrice(cents)}
-        onChangeText={(text) => setCents(Number(justNumbers(text)))}
+        onChangeText={(text) => setCents(enterAmount(cents, text))}
         keyboardType="number-pad"
         maxLength={12}
         accessibilityLabel="Tip amount"

@@ -1,0 +1,20 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { CustomStore } from '#/shell/store/store';
+import { useGiftCardBalance } from './useGiftCardBalance';
+import { fillCart } from '../../../../tests/support/fillCart';
+import { runInMenu } from '../../../../tests/support/runInMenu';
+import { shopAsGuest } from '../../../../tests/support/shopAsGuest';
+
+const shop = shopAsGuest();
+
+test('a gift card is taken off an order that has outgrown it', async () => {
+  await fillCart(shop.services);
+  const giftCard = runInMenu(useGiftCardBalance);
+  const balance = () => CustomStore.getState().checkoutState.giftCard.balance;
+  act(() => giftCard.current.checkBvGiftCardBalance({ number: '111122223333', pin: '1234' }));
+  await waitFor(() => expect(balance()).toBe(5000));
+
+  await act(() => fillCart(shop.services, 3));
+  expect(balance()).toBe(0);
+  expect(giftCard.current.giftCardFormWarning?.title).toBe('INSUFFICIENT FUNDS');
+});

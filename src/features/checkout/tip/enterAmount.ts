@@ -1,0 +1,15 @@
+import { justNumbers } from '#/foundation/forms/cardNumbers';
+import { formatPrice } from '#/foundation/texts/formatPrice';
+
+/** The cents after an edit of the text that shows them. Digits come and go at the right, wherever the caret stands. */
+export function enterAmount(cents: number, text: string): number {
+  const shown = formatPrice(cents);
+  const difference = [...shown].findIndex((character, index) => character !== text[index]);
+  const caret = difference < 0 ? shown.length : difference;
+  const [before, after, typed = ''] = [shown.slice(0, caret), shown.slice(caret), text[caret]];
+
+  if (text === before + typed + after) return Number(`${cents}${justNumbers(typed)}`);
+  if (text === before + after.slice(1)) return Math.floor(cents / 10);
+  // Replaced, or typed faster than the field follows.
+  return Number(justNumbers(text));
+}

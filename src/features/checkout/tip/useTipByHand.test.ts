@@ -1,0 +1,18 @@
+import { waitFor } from '@testing-library/react-native';
+import { orderApiCart } from 'client-core';
+import { CustomStore } from '#/shell/store/store';
+import { useTipByHand } from './useTipByHand';
+import { fillCart } from '../../../../tests/support/fillCart';
+import { runInMenu } from '../../../../tests/support/runInMenu';
+import { shopAsGuest } from '../../../../tests/support/shopAsGuest';
+
+const shop = shopAsGuest();
+
+test('a tip that arrives after the customer chose to give it by hand is taken out of the order', async () => {
+  const { total } = await fillCart(shop.services);
+  void CustomStore.dispatch(orderApiCart.endpoints.updateTip.initiate(300));
+  runInMenu(() => useTipByHand(true));
+  const tips = () => shop.services.requests('PUT /carts/tip').map(({ body }) => body);
+  await waitFor(() => expect(tips()).toMatchObject([{ amount: 300 }, { amount: 0 }]));
+  await waitFor(() => expect(CustomStore.getState().order.cart?.total).toBe(total));
+});
