@@ -32,20 +32,16 @@ test('wings go into the cart as chosen, and an edited line is never lost', async
   await page.getByTestId('CartButton').getByText('$20.99').tap();
   expect(await variants()).toEqual(['variant_CLSS010_831TD_SIZE4616_PROD024GP']);
 
-  // The old line goes first, and comes back when the new one is refused.
-  const edit = page.getByTestId(/^CartItemEditButton/);
-  await edit.tap();
+  // Refused wings stay open for another try, and those before in the cart.
+  await page.getByTestId(/^CartItemEditButton/).tap();
   await page.getByTestId('WingsHeaderDescription').getByText('Garlic Parmesan').waitFor();
   await radio(page, 'Boneless Wings').tap();
   services.fail('POST /carts/items', {}, 1);
-  await button(page).getByText('$9.49 - Update Cart').tap();
-  await page.getByText('There was an issue updating your wing selection').waitFor();
+  const update = button(page).getByText('$9.49 - Update Cart');
+  await update.tap();
+  await page.getByText('Wings not added to cart').waitFor();
   expect(await variants()).toEqual(['variant_CLSS010_831TD_SIZE4616_PROD024GP']);
-
-  await edit.tap();
-  await page.getByTestId('WingsHeaderDescription').getByText('Garlic Parmesan').waitFor();
-  await radio(page, 'Boneless Wings').tap();
-  await button(page).getByText('$9.49 - Update Cart').tap();
+  await update.tap();
   await page.getByTestId('Boneless Wings-OrderReviewItem').waitFor();
   expect(await variants()).toEqual(['variant_CLSS010_515BO_SIZE4608P_PROD137BM']);
 });

@@ -148,6 +148,9 @@ it('prices on the phone what is chosen, times the quantity, and keeps the price 
   store.dispatch(incrementQuantity());
   await store.dispatch(pricePizza());
   expect(pizza()).toMatchObject({ isPriceLoading: false, price: 2000 });
+  // Half a cent of one pizza, as the cart rounds it.
+  store.dispatch(setSize(aChoice('half', { optionTypeCode: 'option_pizza_size', price: 999.5 })));
+  expect(await store.dispatch(pricePizza()).unwrap()).toBe(2000);
   store.dispatch(setSize(null));
   const { payload } = await store.dispatch(pricePizza());
   expect(payload).toBe('size modifier was not provided');

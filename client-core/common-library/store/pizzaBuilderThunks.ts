@@ -65,7 +65,8 @@ export const pricePizza = builderThunk<number>(
   'pizzaBuilder/pricePizza',
   async (_argument, api) => {
     const { coreConfig, pizzaBuilder } = api.getState();
-    if (coreConfig.isKorvuEcomm) return computePizzaPrice(pizzaBuilder) * pizzaBuilder.quantity;
+    // Half a topping may leave half a cent, which the cart rounds before it multiplies.
+    if (coreConfig.isKorvuEcomm) return Math.round(computePizzaPrice(pizzaBuilder)) * pizzaBuilder.quantity;
     if (!pizzaBuilder.selectedSize || !pizzaBuilder.selectedCrust) return pizzaBuilder.price;
     return priceBuilderLine(api, transformPizzaBuilderStateToCartItem(pizzaBuilder).items[0]);
   },

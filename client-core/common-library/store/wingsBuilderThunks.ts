@@ -9,7 +9,7 @@ import type { CartItemInput } from '../model/cartInput';
 import type { MenuProduct } from '../model/menu';
 import { orderApiCart } from '../ordering/cart/orderApiCart';
 import { transformWingBuilderToCartItem } from '../ordering/legacy/bvdBuilderLines';
-import { transformCartItemToWingBuilder } from '../ordering/lines/cartItemToWings';
+import { dipsOfLine, transformCartItemToWingBuilder } from '../ordering/lines/cartItemToWings';
 import {
   transformWingBuilderToCartLineItemUpdate,
   transformWingBuilderToKorvuCartItem,
@@ -59,7 +59,9 @@ export const editWings = builderThunk<WingBuilderState, CartItem>(
       const { getWingBuilder } = menuApiWingBuilder.endpoints;
       const request = { categoryId: 'wings', itemId, storeNumber, dealRecipe };
       const offer = await api.dispatch(getWingBuilder.initiate(request, { subscribe: false })).unwrap();
-      return transformCartItemToWingBuilder(line, offer);
+      const state = transformCartItemToWingBuilder(line, offer);
+      const wings = dealRecipe ?? state.selectedWings;
+      return { ...state, selectedDips: wings ? dipsOfLine(line, wings) : [] };
     };
     const state = await reopen();
     if (!variantCode || state.selectedSauce?.variantCode) return state;

@@ -4,11 +4,10 @@ import {
   type DealBuilder,
   DealBuilderActions,
   type DealStepSelection,
-  editDeal,
-  updateDeal,
 } from 'client-core';
 import { useAnalytics } from '#/analytics/useAnalytics';
 import { canAutoAddDealStep } from '#/features/builder-parts/canAutoAddDealStep';
+import { updateLine } from '#/features/builder-parts/updateLine';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { appCopy } from '#/foundation/texts/copy';
 import { type MutationCallbacks, triggerMutationWrapper } from '#/foundation/triggerMutationWrapper';
@@ -59,16 +58,13 @@ export function useDealBuilderActions() {
     },
 
     handleUpdateDeal: async ({ cartItemId, onSuccess, onError }: UpdateRequest): Promise<void> => {
-      const { payload } = await dispatch(updateDeal(cartItemId));
-      const isDone = typeof payload === 'object' && 'data' in payload && payload.data;
+      const { action, isDone } = await dispatch(updateLine('deal', cartItemId));
       if (isDone) return onSuccess?.();
-      // The update has emptied the deal; its line's history holds the choices.
-      await dispatch(editDeal({ cartItemId }));
       showToast({ type: ToastType.errorToast, text1: appCopy.dealBuilder.updateDealError });
       recordAppError({
         file: 'useDealBuilderActions',
         location: 'handleUpdateDeal',
-        message: payload,
+        message: action.payload,
       });
       onError?.();
     },

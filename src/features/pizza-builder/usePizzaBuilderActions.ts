@@ -2,7 +2,6 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import {
   addPizzaToCart,
   type CartItem,
-  editDeal,
   editPizza,
   type MenuModifier,
   type MenuRule,
@@ -11,11 +10,10 @@ import {
   PizzaBuilderActions,
   type PizzaBuilderState,
   pricePizza,
-  updateDeal,
-  updatePizza,
 } from 'client-core';
 import { useStore } from 'react-redux';
 import { quietly } from '#/features/builder-parts/quietly';
+import { type LineUpdate, updateLine } from '#/features/builder-parts/updateLine';
 import { tactile } from '#/foundation/tactile';
 import { stringUtils } from '#/foundation/texts/stringUtils';
 import { showToast } from '#/platform/toast';
@@ -94,30 +92,20 @@ function actionsOn(dispatch: AppDispatch, getState: () => RootState) {
     },
 
     updatePizza: async ({ cartItemId = '', ...callbacks }: CartLine & WriteCallbacks<UpdateAction> = {}) => {
-      const built = getState().pizzaBuilder;
-      const action = await dispatch(updatePizza(cartItemId));
-      const isDone = updatePizza.fulfilled.match(action) && !action.payload.error;
+      const { action, isDone } = await dispatch(updateLine('pizza', cartItemId));
       showToast(
         isDone
           ? { type: ToastType.successToast, text1: 'Pizza Successfully Updated' }
           : { type: ToastType.errorToast, text1: 'Pizza not updated' },
       );
-      // The core lets go of a pizza also when the cart has refused it.
-      if (!isDone && !getState().pizzaBuilder.builder.id) {
-        dispatch(PizzaBuilderActions.editDealPizza({ cartItemId: built.cartItemId, state: built }));
-      }
       tell(callbacks, action, isDone);
     },
 
     /** `onSettled` hears of a success only. */
     updateDeal: async ({ cartItemId, onSettled, onError }: CartLine & WriteCallbacks<never>) => {
       if (!cartItemId) return;
-      const action = await dispatch(updateDeal(cartItemId));
-      if (updateDeal.fulfilled.match(action)) {
-        if (!action.payload.error) return onSettled?.();
-        // The core lets go of a deal also when the cart has refused it.
-        await dispatch(editDeal({ cartItemId }));
-      }
+      const { isDone } = await dispatch(updateLine('deal', cartItemId));
+      if (isDone) return onSettled?.();
       showToast({ type: ToastType.errorToast, text1: 'Deal not updated' });
       onError?.();
     },
@@ -126,7 +114,7 @@ function actionsOn(dispatch: AppDispatch, getState: () => RootState) {
 
 type CartLine = { cartItemId?: string };
 type AddAction = ReturnType<typeof addPizzaToCart.fulfilled | typeof addPizzaToCart.rejected>;
-type UpdateAction = ReturnType<typeof updatePizza.fulfilled | typeof updatePizza.rejected>;
+type UpdateAction = LineUpdate['action'];
 
 function tell<Action>(
   { onSuccess, onError, onSettled }: WriteCallbacks<Action>,

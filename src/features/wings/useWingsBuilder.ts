@@ -14,8 +14,8 @@ import { hideToast } from '#/platform/toast';
 import type { RootState } from '#/state/rootState';
 import { useAppSelector } from '#/state/storeHooks';
 import { useOneAtATime } from '#/state/useOneAtATime';
+import { useChangeWings } from './useChangeWings';
 import { useLoadedWings } from './useLoadedWings';
-import { useReplaceWings } from './useReplaceWings';
 import { areWingsGone, useShownWings } from './useShownWings';
 import { useWingsBuilderActions } from './useWingsBuilderActions';
 import wingBuilderSelectors from './wingBuilderSelectors';
@@ -32,7 +32,7 @@ export function useWingsBuilder() {
 
   const actions = useWingsBuilderActions();
   const { handleAddToDeal, handleAddDealToCart, handleUpdateDeal } = useDealBuilderActions();
-  const { replaceWings, isDeleting } = useReplaceWings(actions.handleAddWingsToCart);
+  const { changeWings, isDeleting } = useChangeWings(actions);
   const { getState } = useStore<RootState>();
   const { leave } = useOwnScreen();
   const { run } = useOneAtATime();
@@ -57,8 +57,7 @@ export function useWingsBuilder() {
         await actions.handleAddWingsToCart({ onError });
         break;
       case UpdateModes.updateCart:
-        // Refused wings leave a line that has another id by now: it has to be opened anew.
-        if (cartItem) await replaceWings(cartItem);
+        if (cartItem) await changeWings(cartItem, onError);
         break;
       case UpdateModes.addDealToCart:
         await handleAddDealToCart({ onError });

@@ -7,7 +7,6 @@ import {
   type MenuProduct,
   priceWings,
   type SelectedDip,
-  updateWings,
   type WingBuilder,
   WingBuilderActions,
   type WingBuilderState,
@@ -15,6 +14,7 @@ import {
 import { useStore } from 'react-redux';
 import { useAnalytics } from '#/analytics/useAnalytics';
 import { quietly } from '#/features/builder-parts/quietly';
+import { updateLine } from '#/features/builder-parts/updateLine';
 import { showToast } from '#/platform/toast';
 import type { RootState } from '#/state/rootState';
 import { useCustomDispatch } from '#/state/storeHooks';
@@ -38,7 +38,8 @@ export function useWingsBuilderActions() {
   };
 
   return {
-    handleSetWings: (wings: MenuProduct) => choose(WingBuilderActions.setWings(wings)),
+    handleSetWings: (wings: MenuProduct) =>
+      choose(WingBuilderActions.setWings(wings), ...dipsLeftBehind(wings, getState().wingBuilder)),
     handleSetSize: (size: MenuModifier) => choose(...sizeWithSauce(size, getState().wingBuilder)),
     handleSetSauce: (sauce: MenuModifier) => choose(WingBuilderActions.setSauce(sauce)),
     handleAddDip: (dip: Dip) => choose(addDip(dip)),
@@ -51,7 +52,12 @@ export function useWingsBuilderActions() {
       choose(
         WingBuilderActions.setWingBuilder({ wingBuilder, itemId: wingBuilder.wings.find(isInStock)?.id }),
       ),
-    handleEditWings: (line: CartItem) => dispatch(editWings(line)),
+    handleEditWings: async (line: CartItem) => {
+      const edited = await dispatch(editWings(line));
+      // The price of a line includes its dips, which the builder counts by themselves.
+      void dispatch(priceWings());
+      return edited;
+    },
     handleEditDealWingsBuilder: (edit: { cartItemId?: string; state: WingBuilderState }) =>
       dispatch(WingBuilderActions.editDealWings(edit)),
     handleClearWingsBuilder: () => dispatch(WingBuilderActions.clearBuilder()),
@@ -76,9 +82,9 @@ export function useWingsBuilderActions() {
       cartItemId: string,
       { onSuccess, onError, onSettled }: Callbacks = {},
     ): Promise<void> => {
-      const updated = await dispatch(updateWings(cartItemId));
-      if (updateWings.fulfilled.match(updated) && updated.payload.data) {
-        onSuccess?.(updated);
+      const { action, isDone } = await dispatch(updateLine('wings', cartItemId));
+      if (isDone) {
+        onSuccess?.(action);
       } else {
         showToast({ type: ToastType.errorToast, text1: 'Wings not updated' });
         onError?.();
@@ -95,4 +101,12 @@ function sizeWithSauce(size: MenuModifier, { selectedSauce }: WingBuilderState):
   const isKept = !first || inStock.some(({ id }) => id === selectedSauce?.id);
   const { setSize, setSauce } = WingBuilderActions;
   return isKept ? [setSize(size)] : [setSize(size), setSauce(first)];
+}
+
+/** Takes out the cups that belong to the wings before and don't come with the new ones. */
+function dipsLeftBehind(wings: MenuProduct, { selectedDips }: WingBuilderState): UnknownAction[] {
+  const offered = new Set(wings.options.flatMap(({ modifiers }) => modifiers.map(({ id }) => id)));
+  return selectedDips
+    .filter((dip) => !('options' in dip) && !offered.has(dip.id))
+    .map((dip) => removeDip(dip));
 }

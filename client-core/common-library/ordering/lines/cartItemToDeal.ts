@@ -1,5 +1,5 @@
 import { transformCartItemToPizzaBuilderState } from './cartItemToPizza';
-import { transformCartItemToWingBuilder } from './cartItemToWings';
+import { dipsOfLine, transformCartItemToWingBuilder } from './cartItemToWings';
 import { chosenOptions } from './chosenOptions';
 import { transformKorvuPizzaProductToPizzaBuilder } from '../../menu/transforms/transformKorvuPizzaProductToPizzaBuilder';
 import type { DealBuilderState, DealStepSelection } from '../../model/builderState';
@@ -48,5 +48,6 @@ function pizza(line: CartItem, recipe: MenuProduct): DealStepSelection | undefin
 function wings(line: CartItem, recipe: MenuProduct): DealStepSelection | undefined {
   const offer = transformKorvuWingsProductToWingBuilderState(recipe, []);
   const state = transformCartItemToWingBuilder(line, offer);
-  return state.selectedSauce?.variantCode ? state : undefined;
+  if (!state.selectedSauce?.variantCode) return undefined;
+  return { ...state, selectedDips: dipsOfLine(line, recipe) };
 }

@@ -1,13 +1,13 @@
 import { noChoice } from './noChoice';
 import { transformNutritionToString } from '../../menu/computeWingNutrition';
-import type { WingBuilder, WingBuilderState } from '../../model/builderState';
+import type { SelectedDip, WingBuilder, WingBuilderState } from '../../model/builderState';
 import type { CartItem } from '../../model/cart';
 import { OptionKeys, SizeKeys, SlotKeys } from '../../model/codeMaps';
 import type { MenuModifier, MenuProduct } from '../../model/menu';
 
-const dipSlots: readonly string[] = [SlotKeys.wingDip, SlotKeys.extraDip];
+const dipSlots: readonly string[] = [SlotKeys.wingDip, SlotKeys.extraDip, SlotKeys.appetizerDip];
 
-/** Reopens a wings line for editing. Its dips have to be chosen again. */
+/** Reopens a wings line for editing, but for its dips: what a deal offers doesn't tell which of them go with the wings. */
 export function transformCartItemToWingBuilder(line: CartItem, builder: WingBuilder): WingBuilderState {
   const { dips, wings } = builder;
   const start: WingBuilderState = {
@@ -46,7 +46,19 @@ export function transformCartItemToWingBuilder(line: CartItem, builder: WingBuil
   };
 }
 
-/** A dip cup is no additional option here: it would come along unseen with the dips that the customer chooses anew. */
+/** The dips of a wings line that its product still offers. */
+export function dipsOfLine({ modifiers = [] }: CartItem, { options }: MenuProduct): SelectedDip[] {
+  return options
+    .filter(({ id }) => dipSlots.includes(id))
+    .flatMap((offered) => {
+      const chosen = modifiers.find(({ id }) => id === offered.id)?.modifiers ?? [];
+      return offered.modifiers
+        .filter(({ id, outOfStock }) => !outOfStock && chosen.some((dip) => dip.id === id))
+        .map((dip) => ({ ...dip, quantity: 1 }));
+    });
+}
+
+/** Dips are none: they come back as dips. */
 function additionalOption(line: CartItem, wings: MenuProduct): MenuModifier | null {
   const offered = wings.options.find((option) => !SizeKeys.has(option.id));
   if (!offered || dipSlots.includes(offered.id)) return null;

@@ -32,9 +32,10 @@ export function transformWingBuilderToCartLineItemUpdate(
   lineItemId: string,
   state: WingBuilderState,
 ): KorvuProductLineUpdate {
-  const { quantity, selectedDips, selectedSauce } = state;
+  const { quantity, selectedDips, selectedSauce, selectedSize } = state;
   const selectedModifiers = selectedDips.map(dipModifier);
-  const variantCode = selectedSauce?.variantCode ?? '';
+  // What comes with dips in place of a sauce is told by its size.
+  const variantCode = selectedSauce?.variantCode || selectedSize?.variantCode || '';
   return { products: [{ lineItemId, quantity, selectedModifiers, variantCode }], raiseOnConflict: true };
 }
 

@@ -1,0 +1,49 @@
+import { type CartItem, useDeleteCartItemMutation } from 'client-core';
+import { useStore } from 'react-redux';
+import { showToast } from '#/platform/toast';
+import orderSelectors from '#/state/orderSelectors';
+import type { RootState } from '#/state/rootState';
+import { useAppSelector } from '#/state/storeHooks';
+import { ToastType } from '#/ui/ToastType';
+import type { useWingsBuilderActions } from './useWingsBuilderActions';
+
+type Actions = Pick<
+  ReturnType<typeof useWingsBuilderActions>,
+  'handleAddWingsToCart' | 'handleUpdateWingsInCart'
+>;
+
+/** Puts the wings that are being built in the place of a line. */
+export function useChangeWings({ handleAddWingsToCart, handleUpdateWingsInCart }: Actions) {
+  const cartId = useAppSelector(orderSelectors.cartIdSelector);
+  const { getState } = useStore<RootState>();
+  const [deleteCartItem, { isLoading: isDeleting }] = useDeleteCartItemMutation();
+
+  return {
+    isDeleting,
+    changeWings: async (line: CartItem, onError: () => void): Promise<void> => {
+      const { id, cartItemId } = line;
+      if (getState().wingBuilder.selectedWings?.id === id) {
+        return handleUpdateWingsInCart(cartItemId, { onError });
+      }
+      // A line keeps its style. The one before goes last, so that the order never lacks wings.
+      let isAdded = true;
+      await handleAddWingsToCart({
+        onError: () => {
+          isAdded = false;
+          onError();
+        },
+      });
+      if (!isAdded) return;
+      const { error } = await deleteCartItem({ cartId, cartItemId });
+      if (error) tellThatBothAreThere();
+    },
+  };
+}
+
+function tellThatBothAreThere() {
+  showToast({
+    type: ToastType.errorToast,
+    text1: 'Your former wings are still in the cart',
+    text2: 'The new ones are there too. Please remove what you don’t want.',
+  });
+}
