@@ -205,6 +205,10 @@ export async function startServices(options: ServicesOptions = {}) {
     expireCarts: () => world.carts.clear(),
     /** Ends every payment session: no card typed or tender made in one is taken any more. */
     expirePaymentSessions: () => world.payments.sessions.clear(),
+    /** Has the second processor take every card from now on. */
+    useCardCheckout: () => {
+      world.payments.usesCheckout = true;
+    },
 
     /** Adds an account and signs it in, for a test that doesn't walk through the sign-in page. */
     addMember: (member: Partial<NewMember> = {}) => {
