@@ -132,10 +132,12 @@ function AddressLines({ address, etaText }: { address: CustomerAddress; etaText:
           )}
           {isDefault && (
             <Typography.LargeParagraphBold
+              numberOfLines={1}
+              style={styles.primary}
               accessibilityLabel={savedAddressIsPrimary}
               accessibilityHint={hintsOf.savedAddressIsPrimary(name, address1, etaText)}
             >
-              {name ? ' - Primary' : 'Primary'}
+              {name ? '\u00a0- Primary' : 'Primary'}
             </Typography.LargeParagraphBold>
           )}
         </View>
@@ -166,6 +168,7 @@ const styles = StyleSheet.create({
   },
   names: { flexDirection: 'row', height: 24 },
   name: { flexShrink: 1 },
+  primary: { flexShrink: 0 },
   status: { flexDirection: 'row', alignItems: 'center', height: 20, marginTop: spacing.spaceTwo },
   statusText: { flexShrink: 1, marginLeft: 4 },
   buttons: { flexDirection: 'row', gap: spacing.spaceThree, paddingHorizontal: spacing.spaceFive },
