@@ -5,6 +5,7 @@ import { colors } from '#/foundation/look/colors';
 import { spacing } from '#/foundation/look/spacing';
 import { FsClasses } from '#/foundation/reporting/fsClasses';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
+import { addressText } from '#/foundation/texts/addressText';
 import { appCopy } from '#/foundation/texts/copy';
 import { hints } from '#/foundation/texts/hints';
 import { labels } from '#/foundation/texts/labels';
@@ -143,10 +144,10 @@ function AddressLines({ address, etaText }: { address: CustomerAddress; etaText:
         </View>
       )}
       <Typography.SmallParagraph numberOfLines={1} testID={ids.displayedAddress}>
-        {`${address1} ${address2 ? `${address2},` : ''}`}
+        {addressText([address1, address2 && `${address2},`])}
       </Typography.SmallParagraph>
       <Typography.SmallParagraph numberOfLines={1}>
-        {`${stringUtils.capitalizeEachWord(city)}, ${state}, ${postalCode}`}
+        {addressText(stringUtils.capitalizeEachWord(city), state, postalCode)}
       </Typography.SmallParagraph>
     </View>
   );
