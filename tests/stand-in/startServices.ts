@@ -168,6 +168,9 @@ export async function startServices(options: ServicesOptions = {}) {
     },
     forgetRequests: () => void sent.splice(0),
 
+    /** The orders that the stores have, oldest first. */
+    orders: () => [...world.orders.values()],
+
     /** Sets the services' clock, which runs on from there. The browser has a clock of its own. */
     setClock,
 

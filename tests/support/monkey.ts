@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { chance, disturb } from './chance';
 import type { Road } from './openApp';
 import { cartAtService } from './openCart';
 
@@ -7,8 +8,7 @@ type Target = { x: number; y: number; name: string; isField: boolean };
 /** Presses and types whatever it finds, through a connection that fails it now and then. The seed decides all. */
 export async function letMonkeyLoose(road: Road, seed: number, presses: number): Promise<string[]> {
   const { context, page } = road;
-  const random = randomNumbers(seed);
-  const oneOf = <Item>(items: readonly Item[]) => items[Math.floor(random() * items.length)];
+  const { random, oneOf } = chance(seed);
   const faults: string[] = [];
   const done: string[] = [];
   page.on('pageerror', ({ message }) => faults.push(`Threw: ${message}`));
@@ -16,7 +16,7 @@ export async function letMonkeyLoose(road: Road, seed: number, presses: number):
   context.on('page', (other) => void other.close());
 
   for (let press = 0; press < presses; press += 1) {
-    if (random() < 0.25) disturb(road, random());
+    if (random() < 0.25) disturb(road, random);
     const target = oneOf(await findTargets(page));
     if (!target) {
       await page.waitForTimeout(500);
@@ -35,23 +35,6 @@ export async function letMonkeyLoose(road: Road, seed: number, presses: number):
 }
 
 const texts = ['75024', 'Pat', '555 234 5678', 'pat@example.com', 'SAVE20', '5700 Legacy Drive', '12', ' '];
-
-/** Numbers from 0 to 1 that are the same for the same seed. */
-function randomNumbers(seed: number): () => number {
-  let state = seed;
-  return () => {
-    state = (state * 48_271) % 2_147_483_647;
-    return state / 2_147_483_647;
-  };
-}
-
-function disturb({ services }: Road, kind: number): void {
-  if (kind < 0.2) services.fail('*', {}, 1);
-  else if (kind < 0.4) services.dropConnection('*', 1);
-  else if (kind < 0.6) services.loseAnswer('*', 1);
-  else if (kind < 0.8) services.delayAnswer('*', 1500, 2);
-  else services.slowDown('*', 1500, 2);
-}
 
 /** What a finger can reach, by the names that a screen reader gives. */
 const findTargets = (page: Page): Promise<Target[]> =>

@@ -1,0 +1,187 @@
+import { DateTime } from 'luxon';
+import type { Page } from 'playwright-core';
+import { type Chance, chance, disturb } from './chance';
+import { addSide, changesOfMind, follow, soon, storeZone, suggestion } from './changesOfMind';
+import type { Road } from './openApp';
+import { placeOrder } from './openCheckout';
+import { findStore } from '../stand-in/services/stores';
+
+type Order = ReturnType<Road['services']['orders']>[number];
+
+/**
+ * Orders again and again as a customer of moods does: other items, another place or time, a closed app, an impatient
+ * finger, and a connection that fails now and then. What the screen showed at the press must be what the store has, once,
+ * and what the app says afterwards must be true. The seed decides all. Wants a member at a store's menu.
+ */
+export async function orderAtRandom(road: Road, seed: number, orders: number): Promise<string[]> {
+  const mind = chance(seed);
+  const done: string[] = [];
+  const faults: string[] = [];
+  road.page.on('pageerror', ({ message }) => faults.push(`Threw: ${message}`));
+  for (let order = 1; order <= orders && faults.length === 0; order += 1) {
+    done.push(`ORDER ${order}`);
+    const fault = await orderOnce(road, mind, done).catch((error: unknown) => `Broke off: ${String(error)}`);
+    if (fault) faults.push(fault);
+  }
+  return faults.map((fault) => `${fault} (seed ${seed}: ${done.join(' → ')})`);
+}
+
+/** Gives what went wrong. */
+async function orderOnce(road: Road, mind: Chance, done: string[]): Promise<string | undefined> {
+  const { page, services } = road;
+  const former = services.orders().map(({ id }) => id);
+  await addSide(page, mind);
+  for (let changes = Math.floor(mind.random() * 5); changes > 0; changes -= 1) {
+    if (mind.random() < 0.3) disturb(road, mind.random);
+    const [name = '', make] = mind.oneOf(changesOfMind) ?? [];
+    done.push(name);
+    await make?.(road, mind).catch(() => done.push('(in vain)'));
+  }
+  services.recover();
+
+  for (let press = 1; press <= 5; press += 1) {
+    if (!(await openCheckout(page))) {
+      if (services.orders().length > former.length) break;
+      await addSide(page, mind);
+      continue;
+    }
+    await choosePayment(page, mind);
+    const shown = await readCheckout(page);
+    if (press < 3 && mind.random() < 0.6) disturb(road, mind.random, 'POST /ordering-gateway/orders');
+    done.push(`press for ${shown.total}`);
+    await placeOrder(page).tap();
+    if (mind.random() < 0.3)
+      await placeOrder(page)
+        .tap({ timeout: 200 })
+        .catch(() => undefined);
+    if (mind.random() < 0.25) {
+      await page.waitForTimeout(mind.random() * 2000);
+      done.push('restart');
+      await page.reload();
+    }
+    const followed = await hearOut(page, former, done);
+    const [order, ...others] = services.orders().slice(former.length);
+    if (others.length > 0) return `${others.length + 1} orders where one was wanted`;
+    if (followed && followed !== order?.id) return 'The app follows an order that the store does not have';
+    const held = order && describe(order);
+    if (held && JSON.stringify(held) !== JSON.stringify(shown)) {
+      return `Shown ${JSON.stringify(shown)}, ordered ${JSON.stringify(held)}`;
+    }
+    if (followed) return undefined;
+    services.recover();
+  }
+  if (services.orders().length === former.length) return 'No order came of five presses';
+  const followed = await hearOut(page, former, done);
+  return followed ? undefined : 'The store has the order, and the app does not tell';
+}
+
+/** Goes to the checkout, and adds what a delivery still lacks to its minimum. False when the cart is empty. */
+async function openCheckout(page: Page): Promise<boolean> {
+  for (let tries = 0; tries < 8; tries += 1) {
+    await closeAlert(page);
+    await follow(page, 'cart');
+    const checkout = page.getByTestId('CheckoutButton').last();
+    const minimum = page.getByTestId('DeliveryMinimumFooter').last();
+    const empty = page.getByText('Your cart is empty').last();
+    const any = checkout.or(minimum).or(empty).first();
+    await any.waitFor({ timeout: 20_000 }).catch(() => undefined);
+    await page.waitForTimeout(1000);
+    if (await empty.isVisible()) return false;
+    if (await minimum.isVisible()) await page.locator(suggestion).first().tap(soon);
+    else if (await checkout.isVisible()) {
+      await checkout.tap(soon);
+      const isOpen = placeOrder(page).waitFor(soon);
+      if (await succeeds(isOpen)) return true;
+    }
+  }
+  throw new Error('The checkout did not open.');
+}
+
+const succeeds = (action: Promise<unknown>) =>
+  action.then(
+    () => true,
+    () => false,
+  );
+
+async function choosePayment(page: Page, { random }: Chance) {
+  const savedCard = page.getByLabel('Confirm CVV');
+  await savedCard.waitFor();
+  if (random() < 0.5) await savedCard.fill('123');
+  else
+    await page
+      .locator('[data-testid="CashCheckoutButton"], [data-testid="Pay in StoreCheckoutButton"]')
+      .tap();
+  const tip = page.getByTestId('CheckoutTipSection').getByText('20%');
+  if (random() < 0.5 && (await tip.isVisible())) await tip.tap();
+  await page.getByTestId('PlaceOrderButton').getByText(/^\$/).waitFor();
+}
+
+/** What the customer takes for ordered at the press. */
+async function readCheckout(page: Page) {
+  const text = (id: string) => page.getByTestId(id).last().innerText();
+  const isScheduled = await page.getByTestId('FutureOrderText').last().isVisible();
+  const review = page.getByTestId('CheckoutReviewItemsContainer');
+  if (!(await review.isVisible())) await page.getByTestId('OrderReviewCollapsibleButton').tap();
+  const lines = await review.locator('[data-testid$="OrderReviewItem"]').allInnerTexts();
+  const payment = await page.locator('[role=radio][aria-checked=true]').last().innerText();
+  const tip = /Tip\s+(\$[\d.]+)/.exec(await text('SummarySection'))?.[1];
+  return {
+    occasion: await text('OccasionText'),
+    place: (await text('AddressText')).split('\n')[0],
+    time: isScheduled ? (await text('FutureOrderText')).replace(/^.*\s*\n/, '') : 'now',
+    lines: lines.map((line) => line.split('\n').slice(0, 2).join(' ')),
+    tip: tip ?? 'none',
+    payment: /^\d{4}/.exec(payment)?.[0] ?? 'by hand',
+    total: (await text('PlaceOrderButton')).split(' ')[0],
+  };
+}
+
+/** The same of an order that a store has. */
+function describe({ cart, payment }: Order): Awaited<ReturnType<typeof readCheckout>> {
+  const { belowLineItems, lineItems = [], occasion, recipient, requestedTime, total } = cart;
+  const isDelivery = occasion === 'DELIVERY';
+  const time = requestedTime && DateTime.fromISO(requestedTime, { zone: storeZone, locale: 'en-US' });
+  const tip = belowLineItems?.tip?.amount;
+  return {
+    occasion: isDelivery ? 'Delivery' : 'Carryout',
+    place: isDelivery ? recipient?.cartDeliveryAddress?.address1 : findStore(cart.storeNumber).address1,
+    time: time ? time.toFormat("ccc LLL dd 'at' h:mm a") : 'now',
+    lines: lineItems.map(({ name, quantity }) => `${quantity} ${name}`),
+    tip: tip ? dollars(tip) : 'none',
+    payment: payment.type === 'CARD' ? payment.last_four : 'by hand',
+    total: dollars(total?.amount),
+  };
+}
+
+const dollars = (cents = 0) => `$${(cents / 100).toFixed(2)}`;
+
+/** Waits for what the app has to say after a press. Gives the id of the new order that it follows, if it does. */
+async function hearOut(page: Page, former: string[], done: string[]): Promise<string | undefined> {
+  for (let waited = 0; waited < 45_000; waited += 500) {
+    const followed = (await page.evaluate(`(() => {
+      const { placedOrders = '[]' } = JSON.parse(localStorage['app:persist:appState'] ?? '{}');
+      return JSON.parse(placedOrders).map(({ orderId }) => orderId);
+    })()`)) as string[];
+    const newest = followed.find((id) => !former.includes(id));
+    if (newest) return newest;
+    const said = await closeAlert(page);
+    if (said) {
+      done.push(`"${said}"`);
+      return undefined;
+    }
+    await page.waitForTimeout(500);
+  }
+  return undefined;
+}
+
+async function closeAlert(page: Page): Promise<string | undefined> {
+  const title = page.getByTestId('CustomAlertTitle').last();
+  if (!(await title.isVisible())) return undefined;
+  const said = await title.innerText();
+  await page
+    .getByTestId('CustomAlertRedButton')
+    .last()
+    .tap(soon)
+    .catch(() => undefined);
+  return said;
+}
