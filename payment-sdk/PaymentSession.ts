@@ -230,8 +230,7 @@ export class PaymentSession {
     this.sessionId = sessionToken;
     this.knowCustomer();
     this.options.onInit({ ...this.handle(), ...savedMethodOperations(this) });
-    // A caller who needs no card has closed the page by now.
-    if (this.view.state === 'STARTING') this.show({ ...this.view, state: 'STARTED' });
+    this.show({ ...this.view, state: 'STARTED' });
     void this.collectDeviceData();
   }
 

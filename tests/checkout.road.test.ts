@@ -133,7 +133,7 @@ test('an order whose answer finds the app closed is followed from the next start
   };
   const { page, services } = await open({ deliveryAddress });
   await fillContact(page);
-  await choosePayment(page, 'Pay in Store');
+  await choosePayment(page, 'Cash');
   services.delayAnswer('POST /ordering-gateway/orders', 60_000, 1);
   await placeOrder(page).tap();
   while (sentOrders().length === 0) await page.waitForTimeout(200);
@@ -141,7 +141,7 @@ test('an order whose answer finds the app closed is followed from the next start
   await page.getByText('DELIVERY ETA').waitFor();
 });
 
-test('a refused order can be placed again; one that nobody knows of is looked for first', async () => {
+test('a refused order can be placed again; one that nobody knows of is looked for until it turns up', async () => {
   const { page, services } = await open();
   await fillContact(page);
   await choosePayment(page, 'Pay in Store');
@@ -150,11 +150,33 @@ test('a refused order can be placed again; one that nobody knows of is looked fo
   await page.getByText('Order placement failed').waitFor();
 
   services.loseAnswer('POST /ordering-gateway/orders', 1);
-  services.fail('GET /customer-gateway/v1/orders', { status: 503 }, 3);
+  services.fail('GET /customer-gateway/v1/orders', { status: 503 });
   await placeOrder(page).tap();
   await page.getByText('Did your order go through?').waitFor();
-  await page.getByText('OK', { exact: true }).tap();
-  await placeOrder(page).tap();
+  services.recover();
   await confirmation(page).waitFor();
+  expect(await page.getByText('Did your order go through?').count()).toBe(0);
   expect(sentOrders()).toHaveLength(2);
+});
+
+test('an order that the store takes late, after a restart, is followed, and a later one sent as well', async () => {
+  const { call, page, services } = await open();
+  await fillContact(page);
+  await choosePayment(page, 'Pay in Store');
+  services.fail('POST /ordering-gateway/orders', { status: 504 }, 1);
+  await placeOrder(page).tap();
+  await page.getByText('Did your order go through?').waitFor();
+  await page.reload();
+  await page.getByTestId('CartButton').tap();
+  await page.getByTestId('CheckoutButton').tap();
+  await fillContact(page);
+  await choosePayment(page, 'Pay in Store');
+  await placeOrder(page).tap();
+  await page.getByText('Your last order may still go through').waitFor();
+  await page.getByText('Wait', { exact: true }).tap();
+  expect(sentOrders()).toHaveLength(1);
+
+  await call('POST', '/ordering-gateway/orders', sentOrders()[0]);
+  await confirmation(page).waitFor();
+  await page.getByText('Order Success').waitFor();
 });

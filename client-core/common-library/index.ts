@@ -57,6 +57,7 @@ export { wholeProducts } from './menu/wholeProducts';
 
 export * from './ordering/cart/cartHelpers';
 export { isCartInDoubt } from './ordering/cart/cartTurns';
+export * from './ordering/cart/sameOrder';
 export * from './ordering/customer/customerApiAccount';
 export * from './ordering/customer/customerApiAddress';
 export * from './ordering/customer/customerApiAuth';
@@ -64,6 +65,7 @@ export * from './ordering/customer/customerApiFavorite';
 export * from './ordering/customer/customerApiOrder';
 export * from './ordering/customer/customerApiPromotion';
 export * from './ordering/customer/loyaltyApiAccount';
+export type { SoughtOrder } from './ordering/lookForOrder';
 export * from './ordering/menuApiDealBuilder';
 export * from './ordering/menuApiPizzaBuilder';
 export * from './ordering/menuApiWingBuilder';

@@ -139,8 +139,7 @@ function refuse(session: PaymentSession, message = ''): undefined {
 
 /** Gift cards have no card type and are always allowed. */
 function allowedMethods(methods: SavedPaymentMethod[], configText: string): SavedPaymentMethod[] {
-  // A session that its page has ended has none any more.
-  const { allowedCardTypes } = configText ? decodeRecord<{ allowedCardTypes?: string[] }>(configText) : {};
+  const { allowedCardTypes } = decodeRecord<{ allowedCardTypes: string[] }>(configText);
   if (!allowedCardTypes?.length) return methods;
   return methods.filter(({ cardType }) => !cardType || allowedCardTypes.includes(cardType));
 }

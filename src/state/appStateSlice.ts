@@ -8,6 +8,7 @@ import {
   OrderActions,
   type OrderResponse,
   orderApiCart,
+  type SoughtOrder,
   type Store,
   type StoreSearchPayload,
 } from 'client-core';
@@ -33,6 +34,15 @@ export type OrderFacts = {
 };
 
 export type PlacedOrder = OrderResponse & OrderFacts;
+
+/** An order that was sent, until it is known what became of it. */
+export type UnansweredOrder = OrderFacts &
+  Pick<SoughtOrder, 'sentAt' | 'total' | 'lines'> & {
+    /** Nobody else's orders can tell of it. */
+    customerId?: string;
+    /** The service has given up on it, so that the store won't take it later. */
+    isOver?: boolean;
+  };
 
 /** An address picked from the suggestions of the places service. */
 export type GooglePlace = {
@@ -75,8 +85,7 @@ export type OrderConfirmationGuestDetails = {
 export type AppState = {
   korvuAuth?: KorvuAuth;
   placedOrders: PlacedOrder[];
-  /** An order that was sent, and whose answer hasn't come yet. */
-  unansweredOrder?: OrderFacts & { sentAt: number };
+  unansweredOrder?: UnansweredOrder;
   autoLocalizationInfo?: AutoLocalizationInfo;
   /** Absent while the cart is empty. */
   filledCart?: FilledCart;
@@ -168,7 +177,8 @@ export const AppStateSlice = createSlice({
     /** The other slices hold nothing of the customer after it either. */
     forgetCustomer: (state) => {
       delete state.savedGuestID;
-      delete state.unansweredOrder;
+      // Who comes back is to hear of it.
+      if (!state.unansweredOrder?.customerId) delete state.unansweredOrder;
       delete state.filledCart;
       delete state.googlePlace;
       delete state.itemsRemovedFromCart;

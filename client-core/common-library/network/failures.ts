@@ -10,7 +10,7 @@ export const FailureKind = {
   UNANSWERED: 'UNANSWERED',
   /** The session in which it was asked is over. Nobody waits for it any more. */
   SESSION_ENDED: 'SESSION_ENDED',
-  /** An order was sent, and the customer's orders don't tell yet whether the store has it. */
+  /** An order was sent, and nobody knows whether the store has it. */
   ORDER_IN_DOUBT: 'ORDER_IN_DOUBT',
 } as const;
 export type FailureKind = (typeof FailureKind)[keyof typeof FailureKind];

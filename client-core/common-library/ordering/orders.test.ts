@@ -16,7 +16,12 @@ beforeEach(() => {
   store = makeStore();
 });
 
-const cart = { cartId: 'cart-1', recipient: { email: 'a@b.c', phoneNumber: '1' }, tip: 300 } as Cart;
+const cart = {
+  cartId: 'cart-1',
+  items: [] as Cart['items'],
+  recipient: { email: 'a@b.c', phoneNumber: '1' },
+  tip: 300,
+} as Cart;
 const payload: PlaceOrderPayload = {
   cartId: 'cart-1',
   contactless: false,
@@ -73,67 +78,54 @@ it('keeps the cart when the order is refused', async () => {
   expect(store.getState().order.cart).toEqual(cart);
 });
 
-describe('when the answer to an order is lost', () => {
-  const seconds = (count: number) => new Date(Date.now() + count * 1000).toISOString();
-  const known = { order_id: 'known', order_time: seconds(-30) };
-  const lost = { order_id: 'lost', order_time: seconds(0), occasion: 'CARRYOUT' };
-  const status = { order_number: '7', estimated_time: 1_800_000_000, store_number: '311016' };
-
-  /** What the service answers, in turn; the last one stands. */
-  let orders: ServiceReply[];
-  let lists: ServiceReply[];
-  const next = (replies: ServiceReply[]) => (replies.length > 1 ? replies.shift() : replies[0]) ?? {};
-  const sentOrders = () => services.requests.filter(({ method }) => method === 'POST').length;
-
+describe('an order whose answer is lost', () => {
   beforeEach(() => {
-    store.dispatch(CoreConfigActions.setIsKorvuEcomm(true));
-    store.dispatch(OrderActions.setCart(cart));
-    store.dispatch(OrderActions.setOrderId('known'));
     changeSession();
-    const wait = globalThis.setTimeout;
-    const quick = (delay = 0) => (delay < 10_000 ? delay / 20 : delay);
-    jest.spyOn(globalThis, 'setTimeout').mockImplementation((run, delay) => wait(run, quick(delay)));
-    services.answerWith(({ method, path }) =>
-      method === 'POST' ? next(orders) : path.endsWith('/status') ? { body: status } : next(lists),
-    );
+    store.dispatch(CoreConfigActions.setIsKorvuEcomm(true));
   });
 
-  it.each([
-    ['a gateway that gave up', { status: 504 }],
-    ['a sign-in page of the network', { body: '<html>' }],
-  ])('%s hides no order that the store has', async (_name, reply) => {
-    [orders, lists] = [[reply], [{ body: [known] }, { body: [known, lost] }]];
-    expect((await place()).data).toMatchObject({
-      orderId: 'lost',
-      orderNumber: '7',
-      promisedTime: '2027-01-15T08:00:00.000Z',
-    });
-    expect(store.getState().order).toMatchObject({ orderId: 'lost' });
-    expect(store.getState().order.cart).toBeUndefined();
+  it.each<[string, ServiceReply, boolean]>([
+    ['a gateway that gave up', { status: 504 }, true],
+    ['a sign-in page of the network', { body: '<html>' }, true],
+    ['a refusal', { status: 400 }, false],
+  ])(
+    '%s leaves the cart, and tells whether the store may have the order',
+    async (_name, reply, isInDoubt) => {
+      services.answerWith(() => reply);
+      store.dispatch(OrderActions.setCart(cart));
+      expect(isOrderInDoubt((await place()).error)).toBe(isInDoubt);
+      expect(store.getState().order.cart).toEqual(cart);
+    },
+  );
+
+  const seconds = (count: number) => new Date(Date.now() + count * 1000).toISOString();
+  const pizza = { line_items: [{ name: 'Pizza', product_code: 'pizza', quantity: 2 }] };
+  const sticks = { line_items: [{ name: 'Breadsticks', product_code: 'sticks', quantity: 1 }] };
+  const listed = (id: string, time: number, amount: number, lines: object = pizza) => ({
+    ...lines,
+    order_id: id,
+    order_time: seconds(time),
+    total: { amount },
   });
 
-  it('an order that the store lacks has failed, and is looked for again before the next one', async () => {
-    [orders, lists] = [[{ status: 500 }], [{ body: [known] }]];
-    expect((await place()).error).toMatchObject({ status: 500 });
-    lists = [{ body: [lost, known] }];
-    expect((await place()).data).toMatchObject({ orderId: 'lost' });
-    expect(sentOrders()).toBe(1);
-  });
-
-  it('without the list nobody knows, and none is sent before somebody does', async () => {
-    [orders, lists] = [[{ status: 500 }, { body: { orderID: 'second' } }], [{ status: 503 }]];
-    expect(isOrderInDoubt((await place()).error)).toBe(true);
-    expect(isOrderInDoubt((await place()).error)).toBe(true);
-    expect(sentOrders()).toBe(1);
-    lists = [{ body: [known] }];
-    expect((await place()).data).toMatchObject({ orderId: 'second' });
-  });
-
-  it('an order refused after one in doubt may stand for that one', async () => {
-    [orders, lists] = [[{ status: 500 }, { status: 400 }], [{ body: [] }]];
-    await place();
-    lists = [{ body: [] }, { body: [lost] }];
-    expect((await place()).data).toMatchObject({ orderId: 'lost' });
+  it.each<[string, object[], string | undefined]>([
+    ['is found by what it cost', [listed('known', 0, 1926), listed('lost', 0, 1926, {})], 'lost'],
+    ['is found by what it holds, though the history counts the tip apart', [listed('lost', 0, 1626)], 'lost'],
+    ['is no other order of that time', [listed('sticks', 0, 700, sticks)], undefined],
+    ['is no equal order of yesterday', [listed('old', -86_400, 1926)], undefined],
+  ])('%s', async (_name, list, id) => {
+    const status = { order_number: '7', estimated_time: 1_800_000_000, store_number: '311016' };
+    services.answerWith(({ path }) => ({ body: path.endsWith('/status') ? status : list }));
+    const sought = {
+      sentAt: Date.now(),
+      total: 1926,
+      lines: [{ productCode: 'pizza', quantity: 2, choices: '' }],
+      knownOrderIds: ['known'],
+    };
+    const { findSentOrder } = paymentApiTokenization.endpoints;
+    const { data } = await store.dispatch(findSentOrder.initiate(sought));
+    expect(data?.orderId).toBe(id);
+    if (id) expect(data).toMatchObject({ orderNumber: '7', promisedTime: '2027-01-15T08:00:00.000Z' });
   });
 });
 

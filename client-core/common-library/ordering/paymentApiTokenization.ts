@@ -1,7 +1,7 @@
 import type { BaseQueryApi } from '@reduxjs/toolkit/query';
 import { orderCart } from './cart/cartChange';
+import { lookForOrder, type SoughtOrder } from './lookForOrder';
 import { orderApiSession } from './orderApiSession';
-import { lookForOrder, placeOnce } from './placeOnce';
 import { camelToSnake } from '../menu/recordConverters';
 import type { Cart } from '../model/cart';
 import { OrderPaymentMethod } from '../model/cartEnums';
@@ -13,6 +13,7 @@ import type {
   PlaceOrderPayload,
   SubmitCustomerOrderInput,
 } from '../model/order';
+import { FailureKind, failureKind, isSessionEnded } from '../network/failures';
 import { paymentApi } from '../network/paymentApi';
 import { coreState, type RequestError, type Send } from '../network/requestTypes';
 import { currentSession } from '../network/session';
@@ -47,11 +48,12 @@ export const paymentApiTokenization = paymentApi.injectEndpoints({
       },
     }),
 
-    /** The order that was sent then, in an earlier run that never heard of it again; none if the store hasn't got it. */
-    findSentOrder: builder.query<OrderResponse | null, number>({
-      queryFn: async (time, api) => {
-        const { data, error } = await lookForOrder(time, api);
-        return error ? { error } : { data: data ? transformOrderResponse(data, false) : null };
+    /** An order whose answer never came; null while the store doesn't have it. */
+    findSentOrder: builder.query<OrderResponse | null, SoughtOrder>({
+      queryFn: async (sought, api) => {
+        const answer = await lookForOrder(sought, api);
+        if ('error' in answer) return answer;
+        return { data: answer.data && transformOrderResponse(answer.data, false) };
       },
     }),
 
@@ -114,16 +116,28 @@ async function placeOrder(
       data: transformPlaceOrderPayloadToSubmitCustomerOrderInput(payload),
       headers: xOriginatingAppId ? { 'x-originating-app-id': xOriginatingAppId } : undefined,
     } as const;
-    const reply = await placeOnce(() => send(request), api);
-    if ('error' in reply) return reply;
-    return { data: transformOrderResponse(reply.data, payload.emailOptin) };
+    const { data: reply, error = noOrderInReply } = await send(request);
+    if (!isOrder(reply)) return { error: withDoubt(error) };
+    return { data: transformOrderResponse(reply, payload.emailOptin) };
   }
 
   const data = camelToSnake(bvdOrder(payload, cart));
   const reply = await send({ url: '/orders/tokenized', method: 'post', data });
-  if (reply.error) return { error: reply.error };
+  if (reply.error) return { error: withDoubt(reply.error) };
   await api.dispatch(orderApiSession.endpoints.clearSession.initiate(undefined, { track: false }));
   return { data: snakeToCamel<OrderResponse>(reply.data) };
+}
+
+/** A network's own sign-in page also has status 200. */
+const isOrder = (reply: unknown): reply is KorvuOrderReply =>
+  Boolean((reply as Partial<KorvuOrderReply> | null | undefined)?.orderID);
+const noOrderInReply = { message: 'The reply holds no order.' };
+
+/** An order whose answer was lost may have arrived, also when the session has ended meanwhile. */
+function withDoubt(error: RequestError): RequestError {
+  if (failureKind(error) !== FailureKind.UNANSWERED && !isSessionEnded(error)) return error;
+  const record = typeof error === 'string' ? { message: error } : error;
+  return { ...record, kind: FailureKind.ORDER_IN_DOUBT };
 }
 
 /** Lines, tip, recipient and address are those of the customer's cart on the platform. */

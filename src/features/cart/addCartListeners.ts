@@ -1,6 +1,11 @@
-import { isAnyOf } from '@reduxjs/toolkit';
-import { OrderActions, orderApiCart } from 'client-core';
+import { isAnyOf, isRejected } from '@reduxjs/toolkit';
+import { isCartInDoubt, OrderActions, orderApiCart } from 'client-core';
+import { setOccasion } from '#/state/appStateSlice';
 import type { StartAppListening } from '#/state/startAppListening';
+
+/** Milliseconds between two readings. */
+const firstPause = 2_000;
+const longestPause = 30_000;
 
 /** Has a cart that was made or handed over read; the core puts whatever it reads into the order, the newest last. */
 export function addCartListeners(startListening: StartAppListening) {
@@ -14,6 +19,31 @@ export function addCartListeners(startListening: StartAppListening) {
     ),
     effect: (_action, { dispatch }) => {
       void dispatch(getCart.initiate(undefined, { forceRefetch: true, subscribe: false }));
+    },
+  });
+
+  // The cart may have been moved on another phone, or by a request whose answer was lost.
+  startListening({
+    actionCreator: OrderActions.setCart,
+    effect: ({ payload: { occasionId } }, { dispatch, getOriginalState }) => {
+      const { appState, order } = getOriginalState();
+      const isChoosingPlace = order.cart?.occasionId && order.cart.occasionId !== appState.occasion;
+      if (occasionId && occasionId !== appState.occasion && !isChoosingPlace) {
+        dispatch(setOccasion(occasionId));
+      }
+    },
+  });
+
+  // After a change without an answer the screen may show what the store won't get.
+  startListening({
+    predicate: (action) => isRejected(action) && isCartInDoubt(),
+    effect: async (_action, { cancelActiveListeners, delay, dispatch, getState }) => {
+      cancelActiveListeners();
+      const isShownInDoubt = () => getState().order.cart !== undefined && isCartInDoubt();
+      for (let pause = firstPause; isShownInDoubt(); pause = Math.min(2 * pause, longestPause)) {
+        await delay(pause);
+        await dispatch(getCart.initiate(undefined, { forceRefetch: true, subscribe: false }));
+      }
     },
   });
 }

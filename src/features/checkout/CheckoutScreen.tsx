@@ -80,9 +80,6 @@ function PlaceOrderButton({
 }: Checkout) {
   const { width } = useWindowDimensions();
   const { formattedTotal } = useAppSelector(orderSelectors.checkoutSummaryDataSelector);
-  // A press finds an order again whose answer was lost; the store may have emptied the cart for it.
-  const isInDoubt = useAppSelector(({ appState }) => appState.unansweredOrder !== undefined);
-  const hasNothing = cartItems?.length === 0 && !isInDoubt;
   if (showApplePayCheckoutButton) {
     return (
       <ApplePayButton
@@ -99,7 +96,7 @@ function PlaceOrderButton({
       buttonType={ButtonType.Saucy}
       onPress={handleCheckoutButton}
       loading={isPlaceOrderLoading || isGettingReady}
-      disabled={isUpdateTipLoading || hasNothing}
+      disabled={isUpdateTipLoading || cartItems?.length === 0}
       accessibilityLabel={labels.checkoutScreen.placeOrderButton(formattedTotal)}
       accessibilityHint={hints.checkoutScreen.placeOrderButton(formattedTotal)}
       testID={testIds.checkout.placeOrderButton}

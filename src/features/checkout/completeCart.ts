@@ -16,9 +16,11 @@ import type { AppDispatch, RootState } from '#/state/rootState';
 
 const { createCustomerCart, updateCartRecipient, updateTip } = orderApiCart.endpoints;
 
-/** A tip that is still on its way changes the total. */
+/** A tip that is still on its way changes the total. Tells whether anything was. */
 export const awaitCartChanges = () => async (dispatch: AppDispatch) => {
-  await Promise.all(dispatch(orderApi.util.getRunningMutationsThunk()));
+  const changes = dispatch(orderApi.util.getRunningMutationsThunk());
+  await Promise.all(changes);
+  return changes.length > 0;
 };
 
 /** For an order that is paid in person, whose tip may have outlived the choice. */

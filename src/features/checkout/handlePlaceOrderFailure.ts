@@ -1,4 +1,3 @@
-import { isOrderInDoubt } from 'client-core';
 import { PaymentMethods } from '#/foundation/paymentMethods';
 import { errorRecord } from '#/foundation/reporting/errorRecord';
 import { appCopy } from '#/foundation/texts/copy';
@@ -6,11 +5,11 @@ import * as monitoring from '#/platform/monitoring';
 import { quietly } from '#/platform/quietly';
 import { recordSpan } from '#/platform/realUserMonitoring';
 import { showToast } from '#/platform/toast';
-import { customAlertShow } from '#/ui/customAlert';
+import { tellOfDoubt, tellOfLostSight } from './doubtAlerts';
 import { orderParameters, type SentOrder } from './sentOrder';
 
 /** The order was refused, or nobody knows what became of it. The checkout stays as it was, for another press. */
-export function handlePlaceOrderFailure(order: SentOrder, error: unknown): void {
+export function handlePlaceOrderFailure(order: SentOrder, error: unknown, isInDoubt: boolean): void {
   const { analytics, selectedPaymentMethod } = order;
   const { event, replay } = orderParameters(order, order.cartId);
   void quietly(() => analytics.logOrderFailed(event, replay));
@@ -23,7 +22,7 @@ export function handlePlaceOrderFailure(order: SentOrder, error: unknown): void 
   if (selectedPaymentMethod === PaymentMethods.CreditDebit) reportCardFailure(error);
   if (selectedPaymentMethod === PaymentMethods.ApplePay) endWalletPayment(order, error);
 
-  if (isOrderInDoubt(error)) return warnOfDoubt();
+  if (isInDoubt) return order.session.aborted ? tellOfLostSight() : tellOfDoubt();
   const { errorText1, errorText2 } = failureTexts[selectedPaymentMethod];
   const dismissable = selectedPaymentMethod !== PaymentMethods.ApplePay;
   const text2 = order.lacksSecurityCode ? 'Please confirm the CVV of your card' : errorText2;
@@ -42,16 +41,6 @@ const failureTexts: Record<PaymentMethods, { errorText1: string; errorText2: str
   [PaymentMethods.PayInStore]: payInStore,
   [PaymentMethods.ApplePay]: applePay,
 };
-
-function warnOfDoubt(): void {
-  customAlertShow({
-    title: 'Did your order go through?',
-    subTitle:
-      "The connection broke before the store answered. If it has your order, you'll get an email. Please check there before you order again.",
-    redButtonText: 'OK',
-    shouldShowTransparentButton: false,
-  });
-}
 
 function reportCardFailure(error: unknown): void {
   const fields = Object.entries(errorRecord(error)).map(([name, value]) => [

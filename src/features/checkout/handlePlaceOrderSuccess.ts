@@ -12,19 +12,18 @@ import { recordSpan } from '#/platform/realUserMonitoring';
 import { showToast, type ToastRequest } from '#/platform/toast';
 import {
   addPlacedOrder,
-  setOccasion,
   setOrderConfirmationGuestDetails,
   setShouldShowPostCheckoutPrompt,
   setShowFullActionSheet,
 } from '#/state/appStateSlice';
-import type { AppDispatch } from '#/state/rootState';
+import type { AppDispatch, RootState } from '#/state/rootState';
 import { onOrderSuccess } from './checkoutStateSlice';
 import { orderFacts, orderParameters, type SentOrder } from './sentOrder';
 
 /** The store has the order. Whatever fails from here on must not look like a failed order. */
 export const handlePlaceOrderSuccess =
   (order: SentOrder, reply: OrderResponse) =>
-  async (dispatch: AppDispatch): Promise<void> => {
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
     const { cart, contact, isGuest, selectedPaymentMethod, session, store } = order;
 
     void attempt('guestDetails', () => {
@@ -51,9 +50,11 @@ export const handlePlaceOrderSuccess =
 
     // Another customer's session has a cart and a screen of its own.
     if (session.aborted) return;
+    // So has a place that the customer has chosen meanwhile.
+    const { appState, order: next } = getState();
+    if (appState.cartIsLoading || next.store?.storeNumber !== store?.storeNumber) return;
     await attempt('createCustomerCart', () => inTime(dispatch(freshCart(store?.storeId)), longestWait));
     void attempt('openMenu', () => {
-      dispatch(setOccasion(DiningOccasion.CARRYOUT));
       dispatch(setShowFullActionSheet(true));
       openScreen(Navigators.MenuNavigator, ScreenNames.Menu);
     });

@@ -1,8 +1,10 @@
+import { waitFor } from '@testing-library/react-native';
 import { DiningOccasion, OrderActions, orderApiCart } from 'client-core';
 import { PaymentMethods } from '#/foundation/paymentMethods';
 import { showToast } from '#/platform/toast';
 import { CustomStore } from '#/shell/store/store';
-import { setOccasion } from '#/state/appStateSlice';
+import { removePlacedOrder, setOccasion, setUnansweredOrder } from '#/state/appStateSlice';
+import { type CustomAlertOptions, customAlertRef } from '#/ui/customAlert';
 import { type CheckoutForm, ContactInfoSectionName, FormHandlerAction } from './checkoutForms';
 import { INITIAL_CHECKOUT_STATE } from './checkoutStateSlice';
 import { type CheckoutPress, placeOrder } from './placeOrder';
@@ -14,7 +16,7 @@ import { serveGuest, signInAsGuest } from '../../../tests/support/serveGuest';
 jest.mock('#/platform/toast', () => ({ showToast: jest.fn() }));
 
 const { dispatch, getState } = CustomStore;
-const { createCustomerCart, updateTip } = orderApiCart.endpoints;
+const { createCustomerCart, getCart, updateTip } = orderApiCart.endpoints;
 const address = { address1: '1 Main Street', city: 'Plano', state: 'TX', postalCode: '75024' };
 let services: Services;
 
@@ -27,6 +29,7 @@ beforeEach(async () => {
   await signInAsGuest();
   await fillCart(services);
   dispatch(setOccasion(DiningOccasion.CARRYOUT));
+  for (const order of getState().appState.placedOrders) dispatch(removePlacedOrder(order));
   services.forgetRequests();
   jest.mocked(showToast).mockClear();
   jest.spyOn(console, 'warn').mockImplementation();
@@ -64,6 +67,7 @@ function press(changes: Partial<CheckoutPress> = {}, method: PaymentMethods = Pa
       isPaymentMethodOffered: true,
       hasGiftCardWarning: false,
       showPaymentMethods: jest.fn(),
+      showOrder: jest.fn(),
       deliveryInstructions: '',
       isContactlessChecked: false,
       isSmsChecked: false,
@@ -145,7 +149,7 @@ test('a card pays no other total than the customer has seen', async () => {
   };
   const card = payment(PaymentMethods.CreditDebit);
   await press({ payment: { ...card, CCFormOfPayment: null, cardForm } });
-  expect(toasts()).toEqual(['The price of your order has changed']);
+  expect(toasts()).toEqual(['Your order has changed']);
   expect(orders()).toEqual([]);
   await press({ payment: card });
   expect(orders()).toMatchObject([
@@ -168,6 +172,118 @@ test('what fails after the store has the order never looks like a failed order',
   await press({ analytics: { ...analytics, logPurchase } });
   expect(getState().appState.placedOrders.at(-1)?.orderId).toBe(getState().order.orderId);
   expect(toasts()).toEqual(['Order Success']);
+});
+
+describe('an order whose answer never comes', () => {
+  let alert: CustomAlertOptions | undefined;
+  beforeEach(() => {
+    alert = undefined;
+    customAlertRef.current = { show: (options) => (alert = options), hide: () => (alert = undefined) };
+    const wait = globalThis.setTimeout;
+    const quick = (delay = 0) => (delay < 5_000 ? delay / 20 : delay);
+    jest.spyOn(globalThis, 'setTimeout').mockImplementation((run, delay) => wait(run, quick(delay)));
+  });
+  afterEach(() => {
+    jest.mocked(setTimeout).mockRestore();
+    dispatch(setUnansweredOrder(undefined));
+  });
+
+  const call = (method: string, path: string, body?: unknown) =>
+    callServices(services, getState().customer.authToken)(method, path, body);
+  const readCart = () => dispatch(getCart.initiate(undefined, { forceRefetch: true, subscribe: false }));
+
+  /** A gateway gives up on the order, which the store takes after all, once the phone has stopped waiting. */
+  async function placeLate() {
+    services.fail('POST /ordering-gateway/orders', { status: 504 }, 1);
+    await press();
+    expect(alert?.title).toBe('Did your order go through?');
+    const [order] = orders();
+    return async () => {
+      expect((await call('POST', '/ordering-gateway/orders', order)).status).toBe(200);
+      services.forgetRequests();
+    };
+  }
+
+  test('is followed at the next press, which sends no second one', async () => {
+    const arrive = await placeLate();
+    await arrive();
+    await press();
+    expect(orders()).toEqual([]);
+    expect(getState().appState).toMatchObject({ placedOrders: [{ isAsap: true }] });
+    expect(getState().order.cart?.items).toEqual([]);
+  });
+
+  test('is followed before another one, which is sent as well', async () => {
+    const arrive = await placeLate();
+    await arrive();
+    const products = [{ configuredProduct: tollanPizza, quantity: 2 }];
+    await changeCart(call, 'POST', '/items', { products });
+    await readCart();
+    await press();
+    expect(orders()).toHaveLength(1);
+    expect(getState().appState.placedOrders).toHaveLength(2);
+  });
+
+  test.each([
+    ['the store does not have it yet', () => undefined],
+    ['the orders cannot be read', () => services.fail('GET /customer-gateway/v1/orders')],
+  ])('is asked about while %s', async (_name, disturb) => {
+    await placeLate();
+    disturb();
+    await press();
+    expect(alert?.title).toBe('Your last order may still go through');
+    expect(orders()).toHaveLength(1);
+    alert?.onTransparentButtonPress?.();
+    await waitFor(() => expect(getState().appState.placedOrders).toHaveLength(1));
+    expect(orders()).toHaveLength(2);
+  });
+
+  test('has failed where the service says so, keeps the cart, and does not list it', async () => {
+    services.fail('POST /ordering-gateway/orders', { status: 500 }, 1);
+    await press();
+    expect(alert).toBeUndefined();
+    expect(toasts()).toEqual(['There was an issue with your order 😢']);
+    expect(getState().appState.unansweredOrder).toBeUndefined();
+  });
+});
+
+describe('an order that was changed on another phone', () => {
+  const tomorrow = new Date(Date.now() + 86_400_000).toISOString();
+  const carryout = { occasion: 'CARRYOUT' };
+  test.each<[string, object]>([
+    ['is for another time', { ...carryout, requestedTime: tomorrow }],
+    ['is delivered', { ...carryout, occasion: 'DELIVERY', deliveryAddress: address }],
+  ])('is not placed when it %s, and shown as it is', async (_name, wanted) => {
+    const call = callServices(services, getState().customer.authToken);
+    await changeCart(call, 'POST', '', { ...wanted, storeNumber: getState().order.store?.storeId });
+    await press();
+    expect(orders()).toEqual([]);
+    expect(toasts()).toEqual(['Your order has changed']);
+    await press({}, PaymentMethods.Cash);
+    expect(orders()).toHaveLength(1);
+  });
+
+  test('is not placed when nothing is left of it', async () => {
+    await changeCart(callServices(services, getState().customer.authToken), 'POST', '/clear');
+    await press();
+    expect(orders()).toEqual([]);
+    expect(toasts()).toEqual(['Your cart is empty now']);
+  });
+});
+
+test('a place chosen while the order is under way stays chosen', async () => {
+  services.delayAnswer('POST /ordering-gateway/orders', 500);
+  const order = press();
+  await waitFor(() => expect(orders()).toHaveLength(1));
+  const storeNumber = getState().order.store?.storeId ?? '';
+  const delivery = { storeNumber, occasion: DiningOccasion.DELIVERY, deliveryAddress: address };
+  const cart = dispatch(createCustomerCart.initiate(delivery));
+  await Promise.all([order, cart]);
+  expect(sent('POST /ordering-gateway/carts')).toMatchObject([{ occasion: 'DELIVERY' }]);
+  expect(getState()).toMatchObject({
+    appState: { occasion: 'DELIVERY' },
+    order: { cart: { occasionId: 'DELIVERY' } },
+  });
 });
 
 test.each<[string, () => Partial<CheckoutPress>, string]>([

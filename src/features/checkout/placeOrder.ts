@@ -1,4 +1,4 @@
-import { type Cart, currentSession, isOrderInDoubt, paymentApiTokenization } from 'client-core';
+import { type Cart, currentSession, DiningOccasion, isSameOrder, orderedLines } from 'client-core';
 import { shapeCustomerPayload } from '#/features/cart/shapeCustomerPayload';
 import { variables } from '#/foundation/look/variables';
 import { PaymentMethods } from '#/foundation/paymentMethods';
@@ -8,7 +8,6 @@ import { stringUtils } from '#/foundation/texts/stringUtils';
 import { quietly } from '#/platform/quietly';
 import { showToast } from '#/platform/toast';
 import appStateSelectors from '#/state/appStateSelectors';
-import { setUnansweredOrder } from '#/state/appStateSlice';
 import type { AppDispatch, RootState } from '#/state/rootState';
 import { ContactInfoSectionName, type RegisteredForms, validateForms } from './checkoutForms';
 import { setIsPlacingOrder } from './checkoutStateSlice';
@@ -17,7 +16,11 @@ import { withCountryCode } from './contact/phoneDigits';
 import { handlePlaceOrderFailure } from './handlePlaceOrderFailure';
 import { handlePlaceOrderSuccess } from './handlePlaceOrderSuccess';
 import { getFormsOfPayment, isKnownCard, isTippedByHand, type PaymentChoice } from './payment/formsOfPayment';
+import { sendOnce } from './sendOnce';
 import { type OrderAnalytics, orderFacts, orderParameters, type SentOrder } from './sentOrder';
+import { settleFormerOrder } from './settleFormerOrder';
+import { shownOrder, showChangedOrder, withTip } from './shownOrder';
+import { readCustomerId } from './unansweredOrder';
 
 /** The checkout as it stands at a press on "Place Order". */
 export type CheckoutPress = {
@@ -26,6 +29,8 @@ export type CheckoutPress = {
   isPaymentMethodOffered: boolean;
   hasGiftCardWarning: boolean;
   showPaymentMethods: () => void;
+  /** Where, when and what, at the top of the page. */
+  showOrder: () => void;
   deliveryInstructions: string;
   isContactlessChecked: boolean;
   isSmsChecked: boolean;
@@ -63,6 +68,7 @@ const sendOrder =
     const { analytics, confirmPayment, forms, isContactlessChecked: contactless, payment } = press;
     const { selectedPaymentMethod } = payment;
     const session = currentSession();
+    const shown = shownOrder(getState());
     tellOfPress(press, getState());
 
     if (!(await validateForms(forms))) return;
@@ -70,26 +76,38 @@ const sendOrder =
     if (selectedPaymentMethod === PaymentMethods.GiftCard && !isGiftCardReady(press)) {
       return press.showPaymentMethods();
     }
+    const orderAgain = () => void dispatch(placeOrder(press));
+    if (!shown || !(await dispatch(settleFormerOrder(shown, orderAgain)))) return;
     const { isGuest, searchAddress } = getState().customer;
     const contact = shapeCustomerPayload(searchAddress, forms.get(ContactInfoSectionName)?.formRef);
+    const customer = dispatch(readCustomerId());
 
-    await dispatch(awaitCartChanges());
-    if (isTippedByHand(selectedPaymentMethod) && !(await dispatch(dropTip()))) return;
-    const isCarryout = appStateSelectors.isCarryoutSelector(getState());
+    const hasChanged = await dispatch(awaitCartChanges());
+    const isWithoutTip = isTippedByHand(selectedPaymentMethod);
+    if (isWithoutTip && !(await dispatch(dropTip()))) return;
     const { cart, cartId = '', store } = getState().order;
     if (!cart) return;
+    // A tip that was on its way at the press counts as shown.
+    const agreed = withTip(shown, isWithoutTip ? 0 : (hasChanged ? cart : shown).tip);
+    const isAsAgreed = () => {
+      const { cart: current } = getState().order;
+      return current !== undefined && isSameOrder(agreed, current);
+    };
 
-    const formsOfPayment = await getFormsOfPayment(cart, payment);
+    const formsOfPayment = await getFormsOfPayment(agreed, payment);
     if (!isKnownCard(payment)) tellOfPayment(press, cart);
     const { email, firstName, lastName } = contact;
     const phone = withCountryCode(contact.phone);
     if (!(await dispatch(setRecipient({ email, firstName, lastName, phoneNumber: phone })))) return;
     if (!store?.storeNumber) throw new Error('The store has no number.');
+    const tellOfChange = () => {
+      press.showOrder();
+      return dispatch(showChangedOrder());
+    };
+    if (!isAsAgreed()) return tellOfChange();
     const { deliveryInstructions } = press;
     if (!(await dispatch(updateDeliveryInstructions(deliveryInstructions, cart, store)))) return;
-    const { unansweredOrder } = getState().appState;
-    // The store empties the cart of an order that it has taken, also when the phone hasn't heard of it.
-    if (!unansweredOrder && getState().order.cart?.total !== cart.total) return tellOfNewPrice();
+    if (!isAsAgreed()) return tellOfChange();
 
     const payload = {
       storeNumber: store.storeId,
@@ -101,31 +119,21 @@ const sendOrder =
       emailOptin: press.promoEmailOptin,
       contactless,
     };
-    const { placeCustomerOrder } = paymentApiTokenization.endpoints;
-    // An app that is closed before the answer comes looks for the order at its next start.
-    const sentAt = unansweredOrder?.sentAt ?? Date.now();
-    dispatch(setUnansweredOrder({ ...orderFacts(cart, store), sentAt }));
-    const { data, error } = await dispatch(placeCustomerOrder.initiate(payload, { track: false }));
-    if (!isOrderInDoubt(error)) dispatch(setUnansweredOrder(undefined));
+    const sent = {
+      ...orderFacts(cart, store),
+      ...{ customerId: await customer, lines: orderedLines(agreed), sentAt: Date.now(), total: agreed.total },
+    };
+    const { order: placed, error, isInDoubt } = await dispatch(sendOnce(payload, sent));
     const savedCard = selectedPaymentMethod === PaymentMethods.CreditDebit && payment.selectedSavedPayment;
     const lacksSecurityCode = Boolean(savedCard && !savedCard.securityCode);
     const order: SentOrder = {
-      ...{ analytics, cart, cartId, confirmPayment, contact, isCarryout, isGuest, selectedPaymentMethod },
-      ...{ lacksSecurityCode, session, store },
+      ...{ analytics, cart, cartId, confirmPayment, contact, isGuest, selectedPaymentMethod },
+      ...{ isCarryout: agreed.occasionId !== DiningOccasion.DELIVERY, lacksSecurityCode, session, store },
     };
-    if (data) return dispatch(handlePlaceOrderSuccess(order, data));
-    handlePlaceOrderFailure(order, error);
+    if (placed) return dispatch(handlePlaceOrderSuccess(order, placed));
+    handlePlaceOrderFailure(order, error, isInDoubt);
     if (lacksSecurityCode) press.showPaymentMethods();
   };
-
-/** The payment was made out for the total that the customer had seen. */
-const tellOfNewPrice = () =>
-  showToast({
-    type: 'errorToast',
-    text1: 'The price of your order has changed',
-    text2: 'Please check the total and place your order again.',
-    props: { dismissable: true },
-  });
 
 const isGiftCardReady = ({ hasGiftCardWarning, payment }: CheckoutPress): boolean =>
   Boolean(payment.appliedGiftCard.cardNumber && payment.appliedGiftCard.pin) && !hasGiftCardWarning;

@@ -38,8 +38,7 @@ export function OrderDetailsSection({
   isScheduledAhead,
 }: OrderDetailsSectionProps) {
   const {
-    orderNumber = mostRecentOrder?.orderNumber ?? '',
-    orderTime = mostRecentOrder?.orderTime,
+    orderNumber,
     storeNumber = '',
     deliveryAddress,
     orderItemDescription,
@@ -66,7 +65,7 @@ export function OrderDetailsSection({
         isDelivery={isDelivery}
         isExpanded={isExpanded}
         mostRecentOrder={mostRecentOrder}
-        orderTime={orderTime}
+        orderTime={orderData.orderTime}
         steps={orderData.steps}
         isScheduledAhead={isScheduledAhead}
       />

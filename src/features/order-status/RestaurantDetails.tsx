@@ -1,7 +1,6 @@
 import type { Store } from 'client-core';
 import { Pressable, View } from 'react-native';
 import { callPhoneNumber } from '#/features/cart/callPhoneNumber';
-import { addressText } from '#/foundation/texts/addressText';
 import { appCopy } from '#/foundation/texts/copy';
 import { testIds } from '#/foundation/texts/testIds';
 import { BrevaroLogoColored } from '#/ui/icons/BrevaroLogoColored';
@@ -30,7 +29,7 @@ export function RestaurantDetails({ storeData, orderNumber }: { storeData: Store
         style={[detailStyles.muted, detailStyles.line]}
         testID={ids.restaurantCityStateZipText}
       >
-        {addressText(city, [state, postalCode])}
+        {`${city}, ${state} ${postalCode}`}
       </Typography.SmallParagraph>
       {Boolean(phoneNumber) && (
         <Pressable
@@ -46,16 +45,12 @@ export function RestaurantDetails({ storeData, orderNumber }: { storeData: Store
           <Typography.SmallParagraphSemiBold>{phoneNumber}</Typography.SmallParagraphSemiBold>
         </Pressable>
       )}
-      {orderNumber !== '' && (
-        <>
-          <Typography.SmallParagraph style={detailStyles.line} testID={ids.confirmationText}>
-            {texts.confirmation}
-          </Typography.SmallParagraph>
-          <Typography.SmallParagraph selectable style={detailStyles.muted} testID={ids.confirmationNumber}>
-            {`#${orderNumber}`}
-          </Typography.SmallParagraph>
-        </>
-      )}
+      <Typography.SmallParagraph style={detailStyles.line} testID={ids.confirmationText}>
+        {texts.confirmation}
+      </Typography.SmallParagraph>
+      <Typography.SmallParagraph selectable style={detailStyles.muted} testID={ids.confirmationNumber}>
+        {`#${orderNumber}`}
+      </Typography.SmallParagraph>
     </View>
   );
 }

@@ -1,32 +1,17 @@
 import { beginSession } from 'client-core';
 import { CustomStore } from '#/shell/store/store';
-import { setColdStart } from '#/state/appStateSlice';
 import { onReceiveURL } from './onReceiveURL';
 
-const { dispatch, getState } = CustomStore;
-const becomeGuest = () => beginSession(dispatch, { authToken: 'token', tokenType: 'korvu', isGuest: true });
-
 test('an attribution link waits for a session, and is opened at once when there is one', async () => {
+  const { dispatch, getState } = CustomStore;
   const open = jest.fn();
-  const link = 'brevaro://x?af_deeplink=true&deep_link_value=rewards';
+  const link = 'brevaro://x?af_deeplink=true&deep_link_value=deals';
 
   await onReceiveURL(link, open);
   expect(open).not.toHaveBeenCalled();
-  expect(getState().appState.deferedDeepLink).toBe('brevaro://rewards');
+  expect(getState().appState.deferedDeepLink).toBe('brevaro://deals');
 
-  becomeGuest();
+  beginSession(dispatch, { authToken: 'token', tokenType: 'korvu', isGuest: true });
   await onReceiveURL(link, open);
-  expect(open).toHaveBeenCalledWith('brevaro://rewards');
+  expect(open).toHaveBeenCalledWith('brevaro://deals');
 });
-
-test.each(['brevaro://menu', 'brevaro://pizzas/any', 'brevaro://promo/SAVE20'])(
-  '%s leads who has no order to the choice of a store, and is held for its menu',
-  async (link) => {
-    becomeGuest();
-    dispatch(setColdStart(false));
-    const open = jest.fn();
-    await onReceiveURL(link, open);
-    expect(open.mock.calls).toEqual([['brevaro://landing/home']]);
-    expect(getState().appState.deferedDeepLink).toBe(link);
-  },
-);

@@ -1,7 +1,6 @@
 import { orderApi } from 'client-core';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import { findSentOrder } from '#/features/order-status/findSentOrder';
 import { newProductsAPI } from '#/features/product-cards/newProductsAPI';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { ScreenNames } from '#/foundation/settings/screenNames';
@@ -39,7 +38,6 @@ export function useStartup(): LandingScreen | undefined {
   const { checkTokens } = useAutoAuth(async ({ screen, success }: AuthOutcome) => {
     // The menu is built with them.
     await lists.current;
-    if (success) void dispatch(findSentOrder());
     if (hasGivenUp.current) return;
     if (!success && screen === ScreenNames.Home) return leaveWithoutStore();
     const next = success ? await handleAutoLocalization() : screen;

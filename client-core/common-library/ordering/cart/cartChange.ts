@@ -9,6 +9,7 @@ import {
 } from './cartRequest';
 import { inTurn, isMadeAlready, noteFound, receiveCart, type CartTurns, type LostChange } from './cartTurns';
 import { heldPromotions } from './promotionRequests';
+import { isSameOrder } from './sameOrder';
 import type { Cart, KorvuCartRecord } from '../../model/cart';
 import { isRefusal } from '../../network/failures';
 import {
@@ -97,7 +98,7 @@ const lostOrder: LostChange = { key: 'order', isMade: () => false };
 
 type Answer<Data> = { data: Data } | { error: RequestError };
 
-/** Orders the cart once the changes before are through, if it still costs what the customer has been shown. */
+/** Orders the cart once the changes before are through, if it still is what the customer has been shown. */
 export function orderCart<Order>(
   api: BaseQueryApi,
   place: (cart: Cart) => Promise<Answer<Order>>,
@@ -105,14 +106,14 @@ export function orderCart<Order>(
   const shown = coreState(api).order.cart;
 
   return inTurn(async (turns): Promise<Answer<Order>> => {
-    // An earlier order whose answer was lost is looked for among the orders.
-    const doubt = turns.lost?.key === lostOrder.key ? undefined : await endDoubt(turns, api);
+    const doubt = await endDoubt(turns, api);
     if (doubt) return { error: doubt };
     const { cart } = coreState(api).order;
     if (!cart) return { error: { message: 'cart does not exist in redux' } };
-    if (cart.total !== shown?.total) return { error: { message: 'The cart has changed.' } };
+    if (!shown || !isSameOrder(shown, cart)) return { error: { message: 'The cart has changed.' } };
 
-    const result = await place(cart);
+    turns.isOrdering = true;
+    const result = await place(cart).finally(() => delete turns.isOrdering);
     turns.through += 1;
     if ('data' in result) receiveCart(turns, undefined);
     // The service empties the cart of an order that it takes.

@@ -68,6 +68,8 @@ export async function getCart(
     const { cart, result } = await readCart(cartId, api, send);
     if (turns.session.aborted) return { error: sessionEnded };
     if (through !== turns.through) continue;
+    const { cart: shown } = coreState(api).order;
+    if (turns.isOrdering && shown) return { data: shown };
     // The next press follows the cart to its store.
     if (cart && !(turns.lost && isElsewhere(cart, api))) receiveCart(turns, cart);
     if ('data' in result) keepCart(result.data, api);

@@ -15,6 +15,8 @@ export type CartTurns = {
   last: Promise<unknown>;
   /** How many changes are through: a reading that one of them has overtaken begins anew. */
   through: number;
+  /** The service empties the cart while it takes an order; the customer keeps it in sight until the answer. */
+  isOrdering?: boolean;
   /** The service's cart as last received. */
   record?: KorvuCartRecord;
   /** The cart is in doubt: a change had no answer, nor had the reading that should tell of it. */

@@ -3,7 +3,6 @@ import { CartWarningType, PromotionNotAppliedReasonType } from '../../model/cart
 import type { PromotionDefinition } from '../../model/promotion';
 import { orderApi } from '../../network/orderApi';
 import { coreState, type RequestApi } from '../../network/requestTypes';
-import { orFail, soundRecord } from '../../network/soundReply';
 import { OrderActions } from '../../store/orderSlice';
 
 /** The definitions of the promotions that a cart's warnings name. The order slice keeps those that were asked for. */
@@ -15,7 +14,6 @@ export const orderApiPromotion = orderApi.injectEndpoints({
         method: 'get',
         isKorvu: true,
       }),
-      transformResponse: (reply) => orFail(soundRecord(reply, 'promotion')),
       keepUnusedDataFor: Infinity,
       async onQueryStarted(_promotionId, { dispatch, getState, queryFulfilled }) {
         try {

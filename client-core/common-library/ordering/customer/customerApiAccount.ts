@@ -1,9 +1,8 @@
-import { onEitherBackEnd } from './customerRequest';
+import { onEitherBackEnd, withoutNulls } from './customerRequest';
 import { camelToSnake } from '../../menu/recordConverters';
 import type { Customer, CustomerLookup, CustomerLookupReply, LoyaltySummary } from '../../model/customer';
 import { customerApi } from '../../network/customerApi';
 import { snakeToCamel } from '../../network/snakeToCamel';
-import { soundReply } from '../../network/soundReply';
 
 /** The customer's profile, and what the legacy service keeps beside it. */
 export const customerApiAccount = customerApi.injectEndpoints({
@@ -11,7 +10,7 @@ export const customerApiAccount = customerApi.injectEndpoints({
     customerInfo: builder.query<Customer, void>({
       queryFn: onEitherBackEnd(
         () => ({ url: '/customer', method: 'get' }),
-        (reply) => soundReply(reply, 'customer'),
+        (reply) => (typeof reply === 'object' && reply ? withoutNulls<Customer>(reply) : undefined),
       ),
       providesTags: ['Customer'],
     }),

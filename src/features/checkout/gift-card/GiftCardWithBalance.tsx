@@ -7,6 +7,7 @@ import { formatPrice } from '#/foundation/texts/formatPrice';
 import { hints } from '#/foundation/texts/hints';
 import { labels } from '#/foundation/texts/labels';
 import { testIds } from '#/foundation/texts/testIds';
+import checkoutSelectors from '#/state/checkoutSelectors';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 import { BrevaroLogoColored } from '#/ui/icons/BrevaroLogoColored';
 import { Typography } from '#/ui/Typography';
@@ -19,6 +20,7 @@ const ids = testIds.checkout.giftCard;
 export function GiftCardWithBalance({ appliedGiftCard }: { appliedGiftCard: AppliedGiftCard }) {
   const dispatch = useCustomDispatch();
   const amount = useAppSelector(amountToCover);
+  const isPlacingOrder = useAppSelector(checkoutSelectors.isPlacingOrderSelector);
   const { balance, lastFour } = appliedGiftCard;
 
   return (
@@ -42,6 +44,7 @@ export function GiftCardWithBalance({ appliedGiftCard }: { appliedGiftCard: Appl
       </View>
       <Pressable
         onPress={() => dispatch(removeGiftCard())}
+        disabled={isPlacingOrder}
         hitSlop={spacing.spaceThree}
         accessibilityRole="button"
         accessibilityLabel={labels.checkout.giftCard.removeGiftCardButton}

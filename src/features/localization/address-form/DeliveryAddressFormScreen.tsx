@@ -1,10 +1,11 @@
 import { useRoute } from '@react-navigation/native';
 import type { Customer, CustomerAddress } from 'client-core';
-import { useEffect, useRef, useState } from 'react';
-import { type LayoutChangeEvent, type ScrollView, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { deliveryAddressForm, type DeliveryAddressForm } from '#/foundation/forms/deliveryAddressForm';
+import { deliveryAddressForm } from '#/foundation/forms/deliveryAddressForm';
 import { statesHashInverted } from '#/foundation/forms/states';
+import { colors } from '#/foundation/look/colors';
 import { spacing } from '#/foundation/look/spacing';
 import { hints } from '#/foundation/texts/hints';
 import { labels } from '#/foundation/texts/labels';
@@ -30,30 +31,11 @@ import { useDeliveryAddressForm } from './useDeliveryAddressForm';
 const ids = testIds.deliveryAddressFormModal;
 const { characterLimits, deleteButton, submitButton, title } = deliveryAddressForm;
 
-/** Milliseconds. Addresses can be typed without knowing the saved ones. */
-const patience = 10_000;
-
-const modeOf = ({ addressId }: CustomerAddress) => (addressId ? 'editDeliveryAddress' : 'addDeliveryAddress');
-
 /** Completes, changes or deletes an address that the customer has picked. */
 export function DeliveryAddressFormScreen() {
   const { deliveryAddress } = useRoute<RouteOf<'DeliveryAddressForm'>>().params;
   const { data: customer, isLoading } = useGetCustomerInfo();
-  const [isReady, setIsReady] = useState(!isLoading);
-  // The form asks again for a record that hasn't come, and stays meanwhile.
-  if (!isLoading && !isReady) setIsReady(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsReady(true), patience);
-    return () => clearTimeout(timer);
-  }, []);
-
-  if (!isReady) {
-    return (
-      <AnimatedHeaderScreen title={title[modeOf(deliveryAddress)]}>
-        <CustomSpinner style={styles.spinner} />
-      </AnimatedHeaderScreen>
-    );
-  }
+  if (isLoading) return <CustomSpinner style={styles.spinner} />;
   return <AddressForm deliveryAddress={deliveryAddress} customer={customer} />;
 }
 
@@ -61,24 +43,16 @@ type AddressFormProps = { deliveryAddress: CustomerAddress; customer?: Customer 
 
 function AddressForm({ deliveryAddress, customer }: AddressFormProps) {
   const { bottom } = useSafeAreaInsets();
-  const content = useRef<ScrollView>(null);
-  /** How far down each field stands. */
-  const [places, setPlaces] = useState<Partial<Record<string, number>>>({});
-  const placeOf =
-    (...names: (keyof DeliveryAddressForm)[]) =>
-    ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
-      setPlaces((known) => ({ ...known, ...Object.fromEntries(names.map((name) => [name, layout.y])) }));
   const form = useDeliveryAddressForm(deliveryAddress, customer);
   const { control, setFocus, validate, isEditing, isSubmitting } = form;
   const [isChoosingState, setIsChoosingState] = useState(false);
   const [isDeleting, setIsDeleting] = useState(false);
-  const mode = modeOf(deliveryAddress);
+  const mode = isEditing ? 'editDeliveryAddress' : 'addDeliveryAddress';
   useDisableBackGesture(isSubmitting);
 
   return (
     <>
       <AnimatedHeaderScreen
-        ref={content}
         title={title[mode]}
         isLoading={isSubmitting}
         testID={ids.scrollViewID}
@@ -89,11 +63,7 @@ function AddressForm({ deliveryAddress, customer }: AddressFormProps) {
             title={submitButton[mode]}
             buttonType={ButtonType.Primary}
             loading={isSubmitting}
-            onPress={() =>
-              form.submit((names) =>
-                content.current?.scrollTo({ y: Math.min(...names.map((name) => places[name] ?? 0)) }),
-              )
-            }
+            onPress={form.submit}
             containerStyle={[styles.submit, { marginBottom: Math.max(bottom, spacing.spaceFour) }]}
             testID={ids.submitButton}
             accessibilityLabel={labels.deliveryAddressFormModal.submitButton}
@@ -104,7 +74,6 @@ function AddressForm({ deliveryAddress, customer }: AddressFormProps) {
         <View style={styles.fields}>
           <AddressFormField
             {...{ control, validate, name: 'address1', tells: 'always' }}
-            onLayout={placeOf('address1')}
             autoComplete="street-address"
             type="streetAddressLine1"
             returnKeyType="next"
@@ -112,7 +81,6 @@ function AddressForm({ deliveryAddress, customer }: AddressFormProps) {
           />
           <AddressFormField
             {...{ control, validate, name: 'address2', tells: 'left' }}
-            onLayout={placeOf('address2')}
             autoComplete="postal-address-extended"
             type="streetAddressLine2"
             returnKeyType="next"
@@ -120,13 +88,12 @@ function AddressForm({ deliveryAddress, customer }: AddressFormProps) {
           />
           <AddressFormField
             {...{ control, validate, name: 'city', tells: 'always' }}
-            onLayout={placeOf('city')}
             autoComplete="postal-address-locality"
             type="addressCity"
             returnKeyType="next"
             onSubmitEditing={() => setIsChoosingState(true)}
           />
-          <View onLayout={placeOf('state', 'postalCode')} style={styles.row}>
+          <View style={styles.row}>
             <StateField control={control} onPress={() => setIsChoosingState(true)} />
             <AddressFormField
               {...{ control, validate, name: 'postalCode', tells: 'left' }}
@@ -140,14 +107,12 @@ function AddressForm({ deliveryAddress, customer }: AddressFormProps) {
           </View>
           <DeliveryInstructionsField
             {...{ control, validate }}
-            onLayout={placeOf('deliveryInstructions')}
             onSubmitEditing={() => form.showsNickname && setFocus('name')}
           />
           <Boxes form={form} />
           {form.showsNickname && (
             <AddressFormField
               {...{ control, validate, name: 'name', tells: 'submitted' }}
-              onLayout={placeOf('name')}
               autoComplete="off"
               maxLength={characterLimits.locationNickname}
               returnKeyType="done"
@@ -224,7 +189,7 @@ const tellOfDeletion = () =>
   });
 
 const styles = StyleSheet.create({
-  spinner: { marginTop: spacing.spaceEight },
+  spinner: { flex: 1, backgroundColor: colors.neutralUtility.white },
   content: { paddingBottom: spacing.spaceFive },
   fields: { paddingTop: spacing.spaceFour, paddingHorizontal: spacing.spaceFive },
   row: { flexDirection: 'row', gap: 16 },

@@ -5,7 +5,6 @@ import { colors } from '#/foundation/look/colors';
 import { spacing } from '#/foundation/look/spacing';
 import { FsClasses } from '#/foundation/reporting/fsClasses';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
-import { addressText } from '#/foundation/texts/addressText';
 import { appCopy } from '#/foundation/texts/copy';
 import { hints } from '#/foundation/texts/hints';
 import { labels } from '#/foundation/texts/labels';
@@ -133,21 +132,19 @@ function AddressLines({ address, etaText }: { address: CustomerAddress; etaText:
           )}
           {isDefault && (
             <Typography.LargeParagraphBold
-              numberOfLines={1}
-              style={styles.primary}
               accessibilityLabel={savedAddressIsPrimary}
               accessibilityHint={hintsOf.savedAddressIsPrimary(name, address1, etaText)}
             >
-              {name ? '\u00a0- Primary' : 'Primary'}
+              {name ? ' - Primary' : 'Primary'}
             </Typography.LargeParagraphBold>
           )}
         </View>
       )}
       <Typography.SmallParagraph numberOfLines={1} testID={ids.displayedAddress}>
-        {addressText([address1, address2 && `${address2},`])}
+        {`${address1} ${address2 ? `${address2},` : ''}`}
       </Typography.SmallParagraph>
       <Typography.SmallParagraph numberOfLines={1}>
-        {addressText(stringUtils.capitalizeEachWord(city), state, postalCode)}
+        {`${stringUtils.capitalizeEachWord(city)}, ${state}, ${postalCode}`}
       </Typography.SmallParagraph>
     </View>
   );
@@ -169,7 +166,6 @@ const styles = StyleSheet.create({
   },
   names: { flexDirection: 'row', height: 24 },
   name: { flexShrink: 1 },
-  primary: { flexShrink: 0 },
   status: { flexDirection: 'row', alignItems: 'center', height: 20, marginTop: spacing.spaceTwo },
   statusText: { flexShrink: 1, marginLeft: 4 },
   buttons: { flexDirection: 'row', gap: spacing.spaceThree, paddingHorizontal: spacing.spaceFive },

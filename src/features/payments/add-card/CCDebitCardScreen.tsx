@@ -21,10 +21,7 @@ const checkboxLabel = `${makePrimary}, button`;
 /** Saves a new credit or debit card to the account. */
 export function CCDebitCardScreen() {
   const { round, session, progress, begin, makeReady, fail, check, restart } = usePaymentSession();
-  const { isPrimary, togglePrimary, handleOnError, handleOnSuccess, handleSubmit } = useSaveCard(
-    session,
-    check,
-  );
+  const { isPrimary, togglePrimary, handleOnError, handleSubmit } = useSaveCard(session, check);
   const { bottom } = useSafeAreaInsets();
   const isReady = progress === 'ready';
 
@@ -42,8 +39,10 @@ export function CCDebitCardScreen() {
             webViewStyles={styles.webPage}
             onInit={begin}
             onReady={makeReady}
-            onSuccess={handleOnSuccess}
-            onError={(error) => handleOnError(error, fail(error))}
+            onError={(error) => {
+              fail(error);
+              handleOnError(error);
+            }}
           />
         </View>
         {isReady && (

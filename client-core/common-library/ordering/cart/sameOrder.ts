@@ -1,0 +1,39 @@
+import type { Cart, CartItem, CartModifier } from '../../model/cart';
+import { DiningOccasion } from '../../model/domainEnums';
+
+/** A line as far as the kitchen sees a difference. */
+export type OrderedLine = {
+  productCode: string;
+  quantity: number;
+  /** Equal choices have equal texts. */
+  choices: string;
+};
+
+export const orderedLines = ({ items }: Pick<Cart, 'items'>): OrderedLine[] =>
+  items.map((line) => ({ productCode: line.id, quantity: line.quantity, choices: choicesOf(line) }));
+
+export const isSameLine = (one: OrderedLine, other: OrderedLine): boolean =>
+  one.productCode === other.productCode && one.quantity === other.quantity && one.choices === other.choices;
+
+/** Whether the store would get what the customer has been shown: where, when, what, and for how much. */
+export const isSameOrder = (shown: Cart, cart: Cart): boolean => termsOf(shown) === termsOf(cart);
+
+function termsOf(cart: Cart): string {
+  const { deliveryAddress = {}, occasionId, requestedTime, storeNumber, total } = cart;
+  const { address1, address2, city, postalCode } = deliveryAddress;
+  return JSON.stringify([
+    occasionId,
+    storeNumber,
+    occasionId === DiningOccasion.DELIVERY && [address1, address2 || undefined, city, postalCode],
+    requestedTime && Date.parse(requestedTime),
+    orderedLines(cart),
+    total,
+  ]);
+}
+
+function choicesOf(node: CartItem | CartModifier): string {
+  const { id, modifiers = [], quantity, specialInstructions, variantCode } = node;
+  const { quantities, slotCode, weightCode } = node as Partial<CartModifier>;
+  const own = [id, quantity, specialInstructions, variantCode, quantities, slotCode, weightCode];
+  return JSON.stringify([own, modifiers.map(choicesOf).sort()]);
+}

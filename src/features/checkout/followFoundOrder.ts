@@ -1,0 +1,36 @@
+import { OrderActions, orderApiCart, type OrderResponse } from 'client-core';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
+import { appCopy } from '#/foundation/texts/copy';
+import { navigationRef, openScreen } from '#/navigation/navigationRef';
+import { showToast } from '#/platform/toast';
+import { addPlacedOrder, setShowFullActionSheet, setUnansweredOrder } from '#/state/appStateSlice';
+import orderSelectors from '#/state/orderSelectors';
+import type { AppDispatch, RootState } from '#/state/rootState';
+import { endDoubtAlert } from './doubtAlerts';
+
+/** The store has the order whose answer never came. What the customer has put into the cart since stays theirs. */
+export const followFoundOrder =
+  (order: OrderResponse) =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
+    const { unansweredOrder } = getState().appState;
+    if (!unansweredOrder) return;
+    const { isAsap, storeAddress1, storeLatitude, storeLongitude } = unansweredOrder;
+    dispatch(addPlacedOrder({ ...order, isAsap, storeAddress1, storeLatitude, storeLongitude }));
+    dispatch(setUnansweredOrder(undefined));
+    dispatch(OrderActions.setOrderId(order.orderId));
+    endDoubtAlert();
+    showToast({
+      type: 'successToast',
+      text1: appCopy.checkout.payInStore.successToast1,
+      text2: 'The store has your order.',
+    });
+
+    // At a start the cart is still to come.
+    if (!getState().order.cart) return;
+    const { getCart } = orderApiCart.endpoints;
+    await dispatch(getCart.initiate(undefined, { forceRefetch: true, subscribe: false }));
+    const isAtCheckout = navigationRef.current?.getCurrentRoute()?.name === ScreenNames.CheckoutScreen;
+    if (!isAtCheckout || orderSelectors.cartHasItemsSelector(getState())) return;
+    dispatch(setShowFullActionSheet(true));
+    openScreen(Navigators.MenuNavigator, ScreenNames.Menu);
+  };

@@ -1,0 +1,58 @@
+import {
+  currentSession,
+  isOrderInDoubt,
+  OrderActions,
+  type OrderResponse,
+  paymentApiTokenization,
+  type PlaceOrderPayload,
+} from 'client-core';
+import { setUnansweredOrder, type UnansweredOrder } from '#/state/appStateSlice';
+import type { AppDispatch } from '#/state/rootState';
+import { findUnansweredOrder } from './unansweredOrder';
+
+type Outcome = {
+  order?: OrderResponse;
+  error?: unknown;
+  /** Nobody knows yet whether the store has it. */
+  isInDoubt: boolean;
+};
+
+/** The store may take its time over an order whose answer was lost at once. In milliseconds. */
+const pausesBetweenLooks = [0, 2_000, 4_000];
+
+/** Sends an order. The phone keeps what was sent until it is known what became of it, also over a restart. */
+export const sendOnce =
+  (payload: PlaceOrderPayload, sent: UnansweredOrder) =>
+  async (dispatch: AppDispatch): Promise<Outcome> => {
+    const session = currentSession();
+    const settled = (outcome: Omit<Outcome, 'isInDoubt'>) => {
+      dispatch(setUnansweredOrder(undefined));
+      return { ...outcome, isInDoubt: false };
+    };
+    dispatch(setUnansweredOrder(sent));
+    const { placeCustomerOrder } = paymentApiTokenization.endpoints;
+    const { data, error } = await dispatch(placeCustomerOrder.initiate(payload, { track: false }));
+    if (data) return settled({ order: data });
+    if (!isOrderInDoubt(error)) return settled({ error });
+
+    if (hasGivenUp(error)) dispatch(setUnansweredOrder({ ...sent, isOver: true }));
+    let found: OrderResponse | null | undefined;
+    for (const pause of pausesBetweenLooks) {
+      await new Promise((resolve) => setTimeout(resolve, pause));
+      if (!session.aborted) found = await dispatch(findUnansweredOrder());
+      // Another customer's orders tell nothing of it.
+      if (session.aborted) return { error, isInDoubt: true };
+      if (found) {
+        dispatch(OrderActions.setOrderId(found.orderId));
+        dispatch(OrderActions.clearCart());
+        return settled({ order: found });
+      }
+    }
+    return found === null ? settled({ error }) : { error, isInDoubt: true };
+  };
+
+/** The service itself says that it has failed. Whatever stands between only stops waiting for it, as with a 504. */
+const hasGivenUp = (error: unknown): boolean => {
+  const { status } = error as { status?: number };
+  return status === 500 || status === 503;
+};

@@ -1,0 +1,34 @@
+import { type Cart, isSameLine, orderedLines } from 'client-core';
+import { setUnansweredOrder } from '#/state/appStateSlice';
+import type { AppDispatch, RootState } from '#/state/rootState';
+import { askToOrderAgain } from './doubtAlerts';
+import { followFoundOrder } from './followFoundOrder';
+import { findUnansweredOrder, hasUnansweredOrder } from './unansweredOrder';
+
+/** Finds out what became of an order in doubt before another one is sent. Tells whether that one may go out. */
+export const settleFormerOrder =
+  (shown: Cart, orderAgain: () => void) =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<boolean> => {
+    const { unansweredOrder } = getState().appState;
+    if (!unansweredOrder || !(await dispatch(hasUnansweredOrder()))) return true;
+    const forget = () => dispatch(setUnansweredOrder(undefined));
+    const order = await dispatch(findUnansweredOrder());
+    if (order === undefined) {
+      askToOrderAgain(() => {
+        forget();
+        orderAgain();
+      });
+      return false;
+    }
+    if (order === null) {
+      forget();
+      return true;
+    }
+    await dispatch(followFoundOrder(order));
+    // Who has pressed for the same things again has them by now.
+    const lines = orderedLines(shown);
+    const isSame =
+      lines.length === unansweredOrder.lines.length &&
+      lines.every((line) => unansweredOrder.lines.some((sent) => isSameLine(sent, line)));
+    return !isSame;
+  };

@@ -1,0 +1,65 @@
+import {
+  customerApiAccount,
+  inTime,
+  isSameLine,
+  orderApiCart,
+  orderedLines,
+  type OrderResponse,
+  paymentApiTokenization,
+} from 'client-core';
+import type { AppDispatch, RootState } from '#/state/rootState';
+
+/** In milliseconds. By then a store has taken an order, or never will. */
+export const latestArrival = 3 * 60_000;
+/** In milliseconds. A cart may have been emptied by hand, and can't tell for ever. */
+const longestDoubt = 15 * 60_000;
+
+/**
+ * What became of the order whose answer never came: the order itself, if the store has it; null if it was never placed;
+ * nothing while nobody knows.
+ */
+export const findUnansweredOrder =
+  () =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<OrderResponse | null | undefined> => {
+    const { placedOrders, unansweredOrder } = getState().appState;
+    if (!unansweredOrder) return undefined;
+    const { isOver = false, lines, sentAt, total } = unansweredOrder;
+    const { findSentOrder } = paymentApiTokenization.endpoints;
+    const sought = { sentAt, total, lines, knownOrderIds: placedOrders.map(({ orderId }) => orderId) };
+    const request = findSentOrder.initiate(sought, { forceRefetch: true, subscribe: false });
+    const { data: order } = await dispatch(request);
+    if (order !== null) return order;
+
+    const age = Date.now() - sentAt;
+    if (age > longestDoubt) return null;
+    if ((!isOver && age < latestArrival) || !getState().order.cart) return undefined;
+    // The service empties the cart of an order that it takes.
+    const { getCart } = orderApiCart.endpoints;
+    const { data: cart } = await dispatch(
+      getCart.initiate(undefined, { forceRefetch: true, subscribe: false }),
+    );
+    const isStillThere =
+      cart && orderedLines(cart).some((line) => lines.some((sent) => isSameLine(sent, line)));
+    return isStillThere ? null : undefined;
+  };
+
+/** Whether an order is in doubt, and this customer's. */
+export const hasUnansweredOrder =
+  () =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<boolean> => {
+    const { unansweredOrder } = getState().appState;
+    if (!unansweredOrder) return false;
+    const { customerId } = unansweredOrder;
+    return customerId === undefined || customerId === (await dispatch(readCustomerId()));
+  };
+
+/** Milliseconds. */
+const patience = 3_000;
+
+export const readCustomerId =
+  () =>
+  async (dispatch: AppDispatch): Promise<string | undefined> => {
+    const { customerInfo } = customerApiAccount.endpoints;
+    const request = dispatch(customerInfo.initiate(undefined, { subscribe: false }));
+    return (await inTime(request, patience).catch(() => undefined))?.data?.customerId;
+  };

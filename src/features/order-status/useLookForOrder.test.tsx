@@ -1,0 +1,86 @@
+import { cleanup, waitFor } from '@testing-library/react-native';
+import { orderedLines } from 'client-core';
+import { readCustomerId } from '#/features/checkout/unansweredOrder';
+import { CustomStore } from '#/shell/store/store';
+import { removePlacedOrder, setUnansweredOrder, type UnansweredOrder } from '#/state/appStateSlice';
+import { useLookForOrder } from './useLookForOrder';
+import { callServices } from '../../../tests/stand-in/callServices';
+import { fillCart } from '../../../tests/support/fillCart';
+import { runInMenu } from '../../../tests/support/runInMenu';
+import { shopAsGuest } from '../../../tests/support/shopAsGuest';
+
+const { dispatch, getState } = CustomStore;
+const shop = shopAsGuest();
+const list = 'GET /customer-gateway/v1/orders';
+const minute = 60_000;
+
+beforeEach(() => {
+  for (const order of getState().appState.placedOrders) dispatch(removePlacedOrder(order));
+});
+afterEach(() => {
+  cleanup();
+  dispatch(setUnansweredOrder(undefined));
+});
+
+/** Leaves the order of a full cart in doubt, as an earlier run of the app did. */
+async function leaveInDoubt(facts: Partial<UnansweredOrder> = {}) {
+  const cart = await fillCart(shop.services);
+  const customerId = await dispatch(readCustomerId());
+  const { total } = cart;
+  dispatch(
+    setUnansweredOrder({ customerId, lines: orderedLines(cart), sentAt: Date.now(), total, ...facts }),
+  );
+  shop.services.forgetRequests();
+  return cart;
+}
+
+test('an order that the store has taken is followed, and its cart empty', async () => {
+  const { storeNumber, total: amount } = await leaveInDoubt({ storeAddress1: '1 Main Street' });
+  const call = callServices(shop.services, getState().customer.authToken);
+  const recipient = {
+    email: 'ann@example.com',
+    firstName: 'Ann',
+    lastName: 'Lee',
+    phoneNumber: '+15552345678',
+  };
+  await call('PUT', '/ordering-gateway/carts/recipient', recipient);
+  const { body } = await call('POST', '/ordering-gateway/orders', {
+    agreements: { coppaAgreement: true },
+    contactless: false,
+    emailOptin: false,
+    paymentMethods: [{ amount: { amount, currencyCode: 'USD' }, type: 'CASH' }],
+    storeNumber,
+  });
+  runInMenu(useLookForOrder);
+  await waitFor(() => expect(getState().appState.placedOrders).toHaveLength(1));
+  expect(getState().appState.placedOrders).toMatchObject([
+    { orderId: body.orderID, storeAddress1: '1 Main Street' },
+  ]);
+  await waitFor(() => expect(getState().order.cart?.items).toEqual([]));
+  expect(getState().appState.unansweredOrder).toBeUndefined();
+});
+
+test('an order that the store lacks after some minutes was never placed, and the customer hears of it', async () => {
+  await leaveInDoubt({ sentAt: Date.now() - 4 * minute });
+  runInMenu(useLookForOrder);
+  await waitFor(() => expect(shop.alert?.title).toBe('Your order didn’t go through'));
+  expect(getState().appState.unansweredOrder).toBeUndefined();
+  expect(getState().order.cart?.items).toHaveLength(1);
+});
+
+test('a young order that the store lacks stays in doubt', async () => {
+  await leaveInDoubt();
+  runInMenu(useLookForOrder);
+  await waitFor(() => expect(shop.services.requests(list)[0]?.status).toBe(200));
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(getState().appState.unansweredOrder).toBeDefined();
+  expect(shop.alert).toBeUndefined();
+});
+
+test('nobody else hears of a customer’s order', async () => {
+  await leaveInDoubt({ customerId: 'another', sentAt: Date.now() - 4 * minute });
+  runInMenu(useLookForOrder);
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(shop.services.requests(list)).toEqual([]);
+  expect(getState().appState.unansweredOrder).toBeDefined();
+});

@@ -1,0 +1,59 @@
+import { useEffect } from 'react';
+import { tellOfMissingOrder } from '#/features/checkout/doubtAlerts';
+import { followFoundOrder } from '#/features/checkout/followFoundOrder';
+import { findUnansweredOrder, hasUnansweredOrder, latestArrival } from '#/features/checkout/unansweredOrder';
+import { isSplashScreenOpen } from '#/navigation/splashRoute';
+import { setUnansweredOrder } from '#/state/appStateSlice';
+import checkoutSelectors from '#/state/checkoutSelectors';
+import customerSelectors from '#/state/customerSelectors';
+import type { AppDispatch, RootState } from '#/state/rootState';
+import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
+import { useAppState } from '#/state/useAppState';
+
+/** Milliseconds between two looks, while the order is young and afterwards. */
+const pauses = { young: 4_000, old: 30_000 };
+
+/** Looks for an order whose answer never came, until it is known what became of it. */
+export function useLookForOrder(): void {
+  const dispatch = useCustomDispatch();
+  const sentAt = useAppSelector(({ appState }) => appState.unansweredOrder?.sentAt);
+  const hasSession = useAppSelector(customerSelectors.hasTokenSelector);
+  // A press on "Place Order" looks for itself.
+  const isPlacing = useAppSelector(checkoutSelectors.isPlacingOrderSelector);
+  // The store may have taken what was in it.
+  const isCartEmpty = useAppSelector(({ order }) => order.cart?.items.length === 0);
+  const { appState } = useAppState();
+  const isWaiting = sentAt !== undefined && hasSession && !isPlacing && appState !== 'background';
+
+  useEffect(() => {
+    if (!isWaiting) return;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let isOver = false;
+    const look = async () => {
+      await dispatch(settleUnansweredOrder());
+      const isYoung = Date.now() - sentAt < latestArrival;
+      if (!isOver) timer = setTimeout(look, isYoung ? pauses.young : pauses.old);
+    };
+    void look();
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+    };
+  }, [dispatch, isWaiting, isCartEmpty, sentAt]);
+}
+
+export const settleUnansweredOrder =
+  () =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
+    const { unansweredOrder } = getState().appState;
+    if (!(await dispatch(hasUnansweredOrder()))) return;
+    const order = await dispatch(findUnansweredOrder());
+    const isOvertaken =
+      getState().appState.unansweredOrder !== unansweredOrder || getState().checkoutState.isPlacingOrder;
+    if (order === undefined || isOvertaken) return;
+    if (order) return dispatch(followFoundOrder(order));
+    // Over the splash screen nobody would know what it is about.
+    if (isSplashScreenOpen()) return;
+    dispatch(setUnansweredOrder(undefined));
+    tellOfMissingOrder();
+  };
