@@ -49,6 +49,18 @@ test('quantities change one press at a time, and lines go when asked to', async 
   expect((await cart()).lineItems).toBeUndefined();
 });
 
+test('the second tap of two on Remove leaves the line that has moved up', async () => {
+  const { page, cart } = await open({ products: [lemonade, fries, tollanPizza] });
+  const remove = page.getByTestId('CartItemRemoveButton0');
+  await remove.tap();
+  await row(page, 'Porchside Lemonade').waitFor({ state: 'detached' });
+  await remove.tap({ force: true });
+  await page.waitForTimeout(1000);
+  expect((await cart()).lineItems).toHaveLength(2);
+  await remove.tap();
+  await row(page, 'Ardelo Fries').waitFor({ state: 'detached' });
+});
+
 test('a side is edited from what it was made of, and no other line changes', async () => {
   const { page, cart } = await open({ products: [fries, lemonade] });
   const codes = async () => (await cart()).lineItems?.map((line) => line.configuredProduct?.variantCode);

@@ -1,5 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native';
-import { CustomerActions, OrderActions, orderApiCart } from 'client-core';
+import { CustomerActions, OrderActions, orderApi, orderApiCart } from 'client-core';
 import { ScreenNames } from '#/foundation/settings/screenNames';
 import { showToast } from '#/platform/toast';
 import { CustomStore } from '#/shell/store/store';
@@ -37,8 +37,10 @@ async function openCart(...products: object[]) {
 }
 
 /** Every change of the cart has it read again. */
-const settled = (cart: { current: ReturnType<typeof useCartScreen> }) =>
-  waitFor(() => expect(cart.current.yourOrderActions.updateCartLoading).toBe(false));
+async function settled(cart: { current: ReturnType<typeof useCartScreen> }) {
+  await waitFor(() => expect(cart.current.yourOrderActions.updateCartLoading).toBe(false));
+  await act(() => Promise.all(dispatch(orderApi.util.getRunningQueriesThunk())));
+}
 
 test.each([
   ['an order that goes on without it', 'CARRYOUT', [lineup, tollanPizza], [Menu, CartScreen, CheckoutScreen]],

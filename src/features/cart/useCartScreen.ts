@@ -36,7 +36,7 @@ export function useCartScreen() {
   const [editItem, setEditCartItem] = useState(defaultEditItem);
   const { handleScheduleAhead, isScheduleLoading, isUpdateTipLoading } = useOrderTime();
   const { handleUpdateCart, handleUpdateCart2, cartUpdateLoading } = useUpdateCartItem();
-  const { handleDeleteItem, isDeleting } = useRemoveCartLine();
+  const { handleDeleteItem, isDeleting, isSettling } = useRemoveCartLine();
   // Here, since the rows come and go with every request of the cart.
   const { handleEditDeal, editedOneProductDeal } = useEditDealLine();
   useKeepRecipient();
@@ -51,7 +51,8 @@ export function useCartScreen() {
     handleScheduleAhead,
     onOrderTimeChange: handleScheduleAhead,
     cart,
-    isLoading,
+    // What the phone knows of the cart stays in sight, however long the service takes to confirm it.
+    isLoading: isLoading && !cart,
     isUpdateTipLoading,
     handleCheckoutPress: useCheckoutPress({
       reschedule: () => setShowScheduleForLater(true),
@@ -60,12 +61,13 @@ export function useCartScreen() {
     handleAddMoreFoodPress: () => openScreen(Navigators.MenuNavigator, ScreenNames.Menu),
     yourOrderActions: {
       finalDeleteLoading: isDeleting && cartItems.length === 1,
-      updateCartLoading: isFetching || cartUpdateLoading || isDeleting,
+      updateCartLoading: (isFetching && !cart) || cartUpdateLoading || isDeleting,
       isCartUpdateCallLoading: cartUpdateLoading,
       handleUpdateCart,
       /** Sends a line with another quantity. */
       handleUpdateCart2,
       handleDeleteItem,
+      isSettling,
       handleEditDeal,
     },
     shouldPromptScheduleAhead,

@@ -11,7 +11,9 @@ import { inTurn, isMadeAlready, noteFound, receiveCart, type CartTurns, type Los
 import { heldPromotions } from './promotionRequests';
 import { isSameOrder } from './sameOrder';
 import type { Cart, KorvuCartRecord } from '../../model/cart';
+import { axiosErrorHandler } from '../../network/axiosErrorHandler';
 import { isRefusal } from '../../network/failures';
+import { inTime } from '../../network/inTime';
 import {
   coreState,
   type RequestApi,
@@ -159,13 +161,20 @@ type Reading = { cart?: KorvuCartRecord; error?: RequestError };
 
 const service = axiosBaseQueryV2();
 
+/** Milliseconds. By then the customer has waited for the change itself, and the next one asks again. */
+const longestReading = 10_000;
+
 /**
  * Asks the service itself, past the cart's own endpoint: the customer has asked for nothing that could fail, and a change
  * that was given up has still to be looked for.
  */
 async function readService({ session }: CartTurns, api: BaseQueryApi): Promise<Reading> {
   const request = { url: '/carts', method: 'get', isKorvu: true } as const;
-  const { data, error } = await service(request, { ...api, signal: session }, {});
+  const reading = Promise.resolve(service(request, { ...api, signal: session }, {}));
+  const answer: { data?: unknown; error?: RequestError } = await inTime(reading, longestReading).catch(
+    axiosErrorHandler,
+  );
+  const { data, error } = answer;
   if (error) return isRefusal(error) ? {} : { error };
   const cart = cartInReply(data);
   return cart ? { cart } : { error: noCartInReply };

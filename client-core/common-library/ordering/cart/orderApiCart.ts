@@ -22,9 +22,12 @@ import { orderApiPromotion } from './promotionRequests';
 import type { Cart, CartCreationRequest, CartRecipient } from '../../model/cart';
 import type { CartItemInput } from '../../model/cartInput';
 
+/** Has the screens read the cart again, unless the change failed: then it has been read already. */
+const changedCart = (_cart: Cart | undefined, error: unknown) => (error ? [] : (['Cart'] as const));
+
 /**
  * The cart service. Whatever reads or changes the cart leaves it in the order slice, the newest state last, however late
- * an answer comes. Those that invalidate "Cart" have the screens read the cart again.
+ * an answer comes.
  */
 export const orderApiCart = orderApiPromotion.injectEndpoints({
   endpoints: ({ mutation, query }) => ({
@@ -33,24 +36,24 @@ export const orderApiCart = orderApiPromotion.injectEndpoints({
     }),
     getCart: query<Cart, string | void>({ queryFn: getCart, providesTags: ['Cart'] }),
     reassignCustomerCart: mutation<Cart, CartReassignment>({ queryFn: reassignCustomerCart }),
-    resetCustomerCart: mutation<Cart, void>({ queryFn: resetCustomerCart, invalidatesTags: ['Cart'] }),
+    resetCustomerCart: mutation<Cart, void>({ queryFn: resetCustomerCart, invalidatesTags: changedCart }),
     updateCart: mutation<Cart, { cartId?: string; inputs: CartItemInput[] }>({
       queryFn: updateCart,
-      invalidatesTags: ['Cart'],
+      invalidatesTags: changedCart,
     }),
 
     addBuilderItemToCart: mutation<Cart, BuilderItem>({
       queryFn: addBuilderItemToCart,
-      invalidatesTags: ['Cart'],
+      invalidatesTags: changedCart,
     }),
     addCartItem: mutation<Cart, { cartId?: string; item: CartItemInput }>({
       queryFn: addCartItem,
-      invalidatesTags: ['Cart'],
+      invalidatesTags: changedCart,
     }),
-    updateCartItem: mutation<Cart, CartLineUpdate>({ queryFn: updateCartItem, invalidatesTags: ['Cart'] }),
+    updateCartItem: mutation<Cart, CartLineUpdate>({ queryFn: updateCartItem, invalidatesTags: changedCart }),
     deleteCartItem: mutation<Cart, { cartItemId: string; cartId?: string }>({
       queryFn: deleteCartItem,
-      invalidatesTags: ['Cart'],
+      invalidatesTags: changedCart,
     }),
     priceCart: mutation<{ price: number }, PriceRequest>({ queryFn: priceCart }),
 
@@ -58,18 +61,21 @@ export const orderApiCart = orderApiPromotion.injectEndpoints({
     removePromoCode: mutation<Cart, string>({ queryFn: removePromoCode }),
     applyLoyaltyOffer: mutation<Cart, LoyaltyOfferRequest>({
       queryFn: applyLoyaltyOffer,
-      invalidatesTags: ['Cart'],
+      invalidatesTags: changedCart,
     }),
     updateTip: mutation<Cart, number>({ queryFn: updateTip }),
     updateCartRecipient: mutation<Cart, CartRecipient>({
       queryFn: updateCartRecipient,
-      invalidatesTags: ['Cart'],
+      invalidatesTags: changedCart,
     }),
 
-    addFavoriteOrder: mutation<Cart, FavoriteOrder>({ queryFn: addFavoriteOrder, invalidatesTags: ['Cart'] }),
+    addFavoriteOrder: mutation<Cart, FavoriteOrder>({
+      queryFn: addFavoriteOrder,
+      invalidatesTags: changedCart,
+    }),
     addHistoricalOrder: mutation<Cart, HistoricalOrder>({
       queryFn: addHistoricalOrder,
-      invalidatesTags: ['Cart'],
+      invalidatesTags: changedCart,
     }),
   }),
 });

@@ -67,7 +67,7 @@ function YourOrderSectionLoading({ isClearing }: { isClearing: boolean }) {
 }
 
 function YourOrderSectionHeaderAndItems() {
-  const { cartHasItems, cartItems, setEditCartItem } = useCartScreenController();
+  const { cartHasItems, cartItems, setEditCartItem, yourOrderActions } = useCartScreenController();
   const count = getCartItemCount(cartItems);
   return (
     <View style={styles.lines}>
@@ -82,7 +82,10 @@ function YourOrderSectionHeaderAndItems() {
         </Typography.HeaderTwo>
       )}
       <OrderWarnings />
-      <View testID={testIds.cart.orderSectionFlatList} style={styles.list}>
+      <View
+        testID={testIds.cart.orderSectionFlatList}
+        style={[styles.list, yourOrderActions.isSettling && styles.settling]}
+      >
         {cartItems.map((item, index) => (
           <YourOrderItem
             key={item.cartItemId}
@@ -116,6 +119,7 @@ const styles = StyleSheet.create({
   loading: { alignItems: 'center', rowGap: 20, paddingVertical: spacing.spaceFive },
   lines: { rowGap: spacing.spaceFour },
   list: { rowGap: spacing.spaceFive },
+  settling: { pointerEvents: 'none' },
   empty: { alignItems: 'center', rowGap: spacing.spaceTwo, paddingVertical: spacing.spaceFour },
   subtitle: { color: colors.neutral.black700 },
 });

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type Cart, type CartItem, useDeleteCartItemMutation } from 'client-core';
+import { useEffect, useState } from 'react';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { appCopy } from '#/foundation/texts/copy';
 import { triggerMutationWrapper } from '#/foundation/triggerMutationWrapper';
@@ -8,6 +9,7 @@ import { showToast } from '#/platform/toast';
 import appStateSelectors from '#/state/appStateSelectors';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';
+import { useOneAtATime } from '#/state/useOneAtATime';
 import { customAlertHide } from '#/ui/customAlert';
 import { ToastType } from '#/ui/ToastType';
 
@@ -17,7 +19,14 @@ export function useRemoveCartLine() {
   const cartId = useAppSelector(orderSelectors.cartIdSelector);
   const deliveryMinimum = useAppSelector(orderSelectors.deliveryMinimumSelector);
   const isCarryout = useAppSelector(appStateSelectors.isCarryoutSelector);
-  const [deleteCartItem, { isLoading }] = useDeleteCartItemMutation();
+  const [deleteCartItem] = useDeleteCartItemMutation();
+  const { isRunning, run } = useOneAtATime();
+  const [isSettling, setIsSettling] = useState(false);
+  useEffect(() => {
+    if (!isSettling) return;
+    const timer = setTimeout(() => setIsSettling(false), longestDoubleTap);
+    return () => clearTimeout(timer);
+  }, [isSettling]);
   const { removeItem } = appCopy.cart;
 
   const onRemoved = ({ items, subtotal }: Cart, leadsToCheckout: boolean) => {
@@ -34,20 +43,30 @@ export function useRemoveCartLine() {
   };
 
   return {
-    isDeleting: isLoading,
+    isDeleting: isRunning,
+    /** The rows have just moved up, and the second tap of two would take the next one too. */
+    isSettling,
     /** `fromLineupAlert`: the customer was on the way to the checkout, and goes on there. */
     handleDeleteItem: (line: CartItem, fromLineupAlert = false): Promise<void> =>
-      triggerMutationWrapper(deleteCartItem({ cartId, cartItemId: line.cartItemId }), {
-        onSuccess: (cart) => onRemoved(cart, fromLineupAlert && line.isLineup),
-        onError: () =>
-          showToast({
-            type: ToastType.errorToast,
-            text1: removeItem.errorRemovingItem,
-            text2: removeItem.errorRemovingItemDescripion,
-          }),
-        onSettled: () => {
-          if (fromLineupAlert) customAlertHide();
-        },
-      }),
+      run(() =>
+        triggerMutationWrapper(deleteCartItem({ cartId, cartItemId: line.cartItemId }), {
+          onSuccess: (cart) => {
+            setIsSettling(true);
+            onRemoved(cart, fromLineupAlert && line.isLineup);
+          },
+          onError: () =>
+            showToast({
+              type: ToastType.errorToast,
+              text1: removeItem.errorRemovingItem,
+              text2: removeItem.errorRemovingItemDescripion,
+            }),
+          onSettled: () => {
+            if (fromLineupAlert) customAlertHide();
+          },
+        }),
+      ),
   };
 }
+
+/** Milliseconds. */
+const longestDoubleTap = 500;
