@@ -133,6 +133,22 @@ test('a profile that is not saved stays open, and one that is saved late closes 
   await read('Hey, Pat Rivers');
 });
 
+test('a name and a wish for e-mails count as saved when only the answer was lost', async () => {
+  const { page, services } = await openAsMember();
+  await press('EditProfileButton');
+  await page.getByTestId('FirstNameInput').fill('Patricia');
+  services.loseAnswer('PUT /customer', 1);
+  await press('SubmitButton');
+  await read('Your profile was successfully updated.');
+  await read('Hey, Patricia Rivera');
+
+  await press('PreferencesandSettingsButton');
+  services.loseAnswer('POST /customer/promotions', 1);
+  await press('EmailSwitch');
+  await page.locator('[data-testid="EmailSwitch"][aria-selected="true"]').waitFor();
+  expect(await page.getByText('We were unable to update').count()).toBe(0);
+});
+
 test('a member without a phone number is asked for once more, and can only look at the profile', async () => {
   const { page, services } = await openAsMember({
     prepare: (closed) => closed.services.addMember({ ...demoMember, phone: '' }),

@@ -1,37 +1,46 @@
-import { type PromotionSubscription, useAddPromotionMutation } from 'client-core';
+import { type Customer, customerApiPromotion, type PromotionSubscription } from 'client-core';
 import { appCopy } from '#/foundation/texts/copy';
-import { triggerMutationWrapper } from '#/foundation/triggerMutationWrapper';
 import { showToast } from '#/platform/toast';
+import { useCustomDispatch } from '#/state/storeHooks';
+import { useOneAtATime } from '#/state/useOneAtATime';
 import { ToastType } from '#/ui/ToastType';
+import { confirmChange } from '../session/confirmChange';
 import { useCompleteCustomerInfo } from '../session/useCompleteCustomerInfo';
 
 const { emailToggleErrorText1, emailToggleErrorText2 } = appCopy.vellRewards.settings;
 
 /** Whether the customer gets promotional e-mails, as the service has it, and the press that asks for the opposite. */
 export function useEmailPreference() {
+  const dispatch = useCustomDispatch();
   const { data: customer, isFetching } = useCompleteCustomerInfo();
-  const [addPromotion, { isLoading }] = useAddPromotionMutation();
-  const promotions = customer?.promotions ?? [];
-  const isOn = promotions.some(({ emailOptIn }) => emailOptIn);
+  const { isRunning, run } = useOneAtATime();
+  const isOn = getsEmails(customer);
   // Until the record has come anew, the switch shows what was before.
-  const isBusy = isLoading || isFetching;
+  const isBusy = isRunning || isFetching;
 
-  const toggle = () => {
-    if (!customer || isBusy) return;
-    void triggerMutationWrapper(addPromotion(emailConsent(promotions, !isOn)), {
-      onError: () =>
-        showToast({
-          type: ToastType.errorToast,
-          text1: emailToggleErrorText1,
-          text2: emailToggleErrorText2,
-        }),
-    });
+  const change = async (): Promise<void> => {
+    const { addPromotion } = customerApiPromotion.endpoints;
+    const consent = emailConsent(customer?.promotions, !isOn);
+    const request = dispatch(addPromotion.initiate(consent, { track: false }));
+    const isChanged = await dispatch(confirmChange(request, (record) => getsEmails(record) !== isOn));
+    if (isChanged !== false) return;
+    showToast({ type: ToastType.errorToast, text1: emailToggleErrorText1, text2: emailToggleErrorText2 });
   };
 
-  return { email: customer?.email, isOn, isBusy, toggle };
+  return {
+    email: customer?.email,
+    isOn,
+    isBusy,
+    toggle: () => {
+      if (customer && !isBusy) void run(change);
+    },
+  };
 }
 
-function emailConsent(promotions: PromotionSubscription[], emailOptIn: boolean): PromotionSubscription {
+const getsEmails = (customer?: Customer): boolean =>
+  customer?.promotions?.some(({ emailOptIn }) => emailOptIn) ?? false;
+
+function emailConsent(promotions: PromotionSubscription[] = [], emailOptIn: boolean): PromotionSubscription {
   const former = promotions.find(({ promotionId }) => promotionId === '1');
   return {
     birthDate: former?.birthDate ?? '',

@@ -30,7 +30,8 @@ export function EditProfileScreen() {
         data={data}
         onSubmit={handleUpdateCustomerInfo}
         isLoading={isLoading}
-        isFetching={isFetching}
+        // What was typed stays while the record is read after a lost answer.
+        isFetching={isFetching && !isLoading}
       />
       {isError && !data && <ReloadLink onPress={() => void refetch()} />}
       <Spacer height={24} />

@@ -1,34 +1,45 @@
-import { type Customer, useUpdateCustomerInfoMutation } from 'client-core';
-import { triggerMutationWrapper } from '#/foundation/triggerMutationWrapper';
+import { type Customer, customerApiAccount } from 'client-core';
 import { useGoBack } from '#/navigation/useGoBack';
 import { showToast } from '#/platform/toast';
+import { useCustomDispatch } from '#/state/storeHooks';
+import { useOneAtATime } from '#/state/useOneAtATime';
 import { ToastType } from '#/ui/ToastType';
+import { confirmChange } from './confirmChange';
 
 /** Saves the customer's profile, tells how it went, and leaves the screen when it went well. */
 export function useUpdateCustomerInfo() {
-  const [updateCustomerInfo, { isLoading }] = useUpdateCustomerInfoMutation();
+  const dispatch = useCustomDispatch();
+  const { isRunning, run } = useOneAtATime();
   const { goBack } = useGoBack();
 
-  const handleUpdateCustomerInfo = (values: Partial<Customer>): void => {
-    void triggerMutationWrapper(updateCustomerInfo(values), {
-      onSuccess: () => {
-        goBack();
-        showToast({
-          type: ToastType.successToast,
-          text1: 'Sweet Success ✨',
-          text2: 'Your profile was successfully updated.',
-          props: { dismissable: true },
-        });
-      },
-      onError: () =>
-        showToast({
-          type: ToastType.errorToast,
-          text1: 'Uh oh! Something went wrong',
-          text2: 'Profile not updated, please try again',
-          props: { dismissable: true },
-        }),
-    });
+  const save = async (values: Partial<Customer>): Promise<void> => {
+    const { updateCustomerInfo } = customerApiAccount.endpoints;
+    const isSaved = await dispatch(
+      confirmChange(
+        dispatch(updateCustomerInfo.initiate(values, { track: false })),
+        // The rest of the profile can't be changed.
+        ({ firstName, lastName }) => firstName === values.firstName && lastName === values.lastName,
+      ),
+    );
+    if (isSaved === undefined) return;
+    if (isSaved) goBack();
+    showToast({ ...(isSaved ? success : failure), props: { dismissable: true } });
   };
 
-  return { isLoading, handleUpdateCustomerInfo };
+  return {
+    isLoading: isRunning,
+    handleUpdateCustomerInfo: (values: Partial<Customer>): void => void run(() => save(values)),
+  };
 }
+
+const success = {
+  type: ToastType.successToast,
+  text1: 'Sweet Success ✨',
+  text2: 'Your profile was successfully updated.',
+};
+
+const failure = {
+  type: ToastType.errorToast,
+  text1: 'Uh oh! Something went wrong',
+  text2: 'Profile not updated, please try again',
+};
