@@ -1,5 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 import { readdirSync } from 'node:fs';
+import { relative, resolve } from 'node:path';
 
 export type BuildEnvironment = 'development' | 'staging' | 'production';
 
@@ -122,19 +123,21 @@ function plugins(): ExpoConfig['plugins'] {
       { androidHandlePushDeepLinksAutomatically: true, enableFirebaseCloudMessaging: false },
     ],
     './config-plugins/withAndroidManners',
+    './config-plugins/withLibraryNotices',
   ];
 }
 
 /** Installed apps run newer scripts only when the certificate's key has signed them. */
 function updates(): ExpoConfig['updates'] {
   const url = process.env.UPDATES_URL;
-  const codeSigningCertificate = process.env.UPDATES_CERTIFICATE;
+  const certificate = process.env.UPDATES_CERTIFICATE;
   if (!url) return { enabled: false };
-  if (!codeSigningCertificate) throw new Error('A build with UPDATES_URL needs UPDATES_CERTIFICATE too.');
+  if (!certificate) throw new Error('A build with UPDATES_URL needs UPDATES_CERTIFICATE too.');
   return {
     url,
     checkAutomatically: 'NEVER',
-    codeSigningCertificate,
+    // Expo looks for it below the project's folder, whatever the path begins with.
+    codeSigningCertificate: relative(__dirname, resolve(__dirname, certificate)),
     codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
   };
 }
@@ -197,6 +200,10 @@ function requireSettings(environment: BuildEnvironment): void {
 }
 
 function buildEnvironment(): BuildEnvironment {
+  // Development is what a release must never be by mistake.
+  if (!process.env.ENV && process.env.NODE_ENV === 'production') {
+    throw new Error('A release build needs ENV: "development", "staging" or "production".');
+  }
   const name = process.env.ENV || 'development';
   if (name === 'development' || name === 'staging' || name === 'production') return name;
   throw new Error(`ENV is "${name}"; it must be "development", "staging" or "production".`);

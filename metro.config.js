@@ -3,11 +3,24 @@ const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
+const { exp } = getConfig(__dirname);
+
+// Whoever holds the app can read its settings: those of other environments stay out of it.
+const environments = {
+  development: ['DEVELOPMENT', 'DEV', 'QA', 'STAGING'],
+  staging: ['STAGING'],
+  production: ['PRODUCTION'],
+};
+for (const name of Object.keys(process.env)) {
+  const [, environment] = /^EXPO_PUBLIC_[A-Z]+_(DEVELOPMENT|DEV|QA|STAGING|PRODUCTION)_/.exec(name) ?? [];
+  // Empty, since a missing one would be read from .env again.
+  if (environment && !environments[exp.extra.ENV].includes(environment)) process.env[name] = '';
+}
 
 // The build's settings stand in translated modules: other settings must not meet the cached ones.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = createHash('sha256')
-  .update(JSON.stringify([getConfig(__dirname).exp, settings.sort()]))
+  .update(JSON.stringify([exp, settings.sort()]))
   .digest('hex');
 
 // A module loads when it is first used, so the first screen waits for nothing that it doesn't show.

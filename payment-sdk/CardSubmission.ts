@@ -1,4 +1,4 @@
-import { formNotValid, RetryableError, serviceError } from './errors';
+import { formNotValid, PageLostError, RetryableError, serviceError } from './errors';
 import type { PaymentSession } from './PaymentSession';
 import { createPaymentToken, refreshPaymentSession } from './service/documents';
 import type { CCFormOfPayment } from './tenders/tenders';
@@ -28,6 +28,8 @@ export class CardSubmission {
   /** One at a time: whoever asks again waits for the same card. */
   private saving?: Promise<CCFormOfPayment | Error | undefined>;
   private waiting?: Save;
+  /** The page was given up while it owed a card, which may still come and must not pass for another one. */
+  private isGivenUp = false;
 
   constructor(private readonly session: PaymentSession) {}
 
@@ -35,6 +37,7 @@ export class CardSubmission {
   open(page: ProcessorPageActions): () => void {
     this.page = page;
     this.isValid = false;
+    this.isGivenUp = false;
     return () => {
       if (this.page === page) this.page = undefined;
     };
@@ -64,6 +67,7 @@ export class CardSubmission {
 
   /** The page has given a card, or told why there is none. It goes to whoever waits for it. */
   settle(take: () => CCFormOfPayment): void {
+    if (this.isGivenUp) return;
     try {
       const card = take();
       if (this.waiting) this.waiting.resolve(card);
@@ -72,6 +76,12 @@ export class CardSubmission {
       if (this.waiting) this.waiting.reject(error);
       else this.session.report(error);
     }
+  }
+
+  /** The page has broken: no card will come of it. */
+  lose(error: PageLostError): void {
+    this.waiting?.reject(error);
+    this.session.report(error);
   }
 
   private refuseInvalid(): Error {
@@ -85,10 +95,11 @@ export class CardSubmission {
     try {
       const card = await new Promise<CCFormOfPayment>((resolve, reject) => {
         this.waiting = { resolve, reject };
-        timer = setTimeout(
-          () => reject(new Error('Failed to retrieve payment token from hosted page')),
-          patience,
-        );
+        timer = setTimeout(() => {
+          this.isGivenUp = true;
+          this.page = undefined;
+          reject(new PageLostError('Failed to retrieve payment token from hosted page'));
+        }, patience);
         page.triggerSaveAction();
       });
       return await this.exchanged(card);

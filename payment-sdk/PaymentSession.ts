@@ -230,7 +230,8 @@ export class PaymentSession {
     this.sessionId = sessionToken;
     this.knowCustomer();
     this.options.onInit({ ...this.handle(), ...savedMethodOperations(this) });
-    this.show({ ...this.view, state: 'STARTED' });
+    // A caller who needs no card has closed the page by now.
+    if (this.view.state === 'STARTING') this.show({ ...this.view, state: 'STARTED' });
     void this.collectDeviceData();
   }
 

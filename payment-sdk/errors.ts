@@ -3,6 +3,14 @@ export class RetryableError extends Error {
   override name = 'RetryableError';
 }
 
+/**
+ * The card page has not opened, has broken, or owes a card that nobody waits for any longer. Another one is to be opened
+ * in its place.
+ */
+export class PageLostError extends Error {
+  override name = 'PageLostError';
+}
+
 /** A refusal of the service under its own name. */
 export function serviceError({ __typename = 'Error', message = '' } = {}): Error {
   const error = new Error(message);
@@ -12,6 +20,9 @@ export function serviceError({ __typename = 'Error', message = '' } = {}): Error
 
 /** Whether the payment session has run out: another one is to begin. */
 export const isSessionGone = ({ name }: Error): boolean => name === 'PaymentSessionNotFoundError';
+
+/** Whether the card page is of no more use, whatever card is typed into it. */
+export const isPageLost = (error: unknown): boolean => error instanceof PageLostError;
 
 const invalidForm = 'form is not in a valid state for submission';
 export const formNotValid = () => new Error(invalidForm);

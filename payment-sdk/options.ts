@@ -12,7 +12,10 @@ export type WebPage = ComponentType<{
   source: { html: string; baseUrl?: string };
   /** Runs in the page before its own content. */
   startScript?: string;
+  /** The page couldn't be fetched, has broken, or was left. */
   onFail?: (reason: string) => void;
+  /** Loading has ended, well or badly. */
+  onLoadEnd?: () => void;
   onMessage?: (text: string) => void;
   nestedScrollEnabled?: boolean;
   style?: StyleProp<ViewStyle>;

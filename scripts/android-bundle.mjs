@@ -3,7 +3,10 @@ import { readFileSync, readdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { ensurePackages, root } from './setup.mjs';
 
-/** Bundles the app for Android into Hermes byte code, and refuses a bundle with what belongs to development alone. */
+/**
+ * Bundles the app for Android into Hermes byte code, as for production but on made-up settings, and refuses a bundle with
+ * what belongs to development alone or to another environment.
+ */
 const output = join(root, 'build', 'android');
 const scripts = join(output, '_expo', 'static', 'js', 'android');
 const forbidden = [
@@ -12,12 +15,26 @@ const forbidden = [
   /\/node_modules\/(miragejs|jest|playwright-core|@testing-library)\//,
 ];
 
+/** Every setting has its own name for a value, in small letters. */
+const names = readFileSync(join(root, '.env.example'), 'utf8').match(/^\w+(?==)/gm);
+const settings = Object.fromEntries(names.map((name) => [name, name.toLowerCase()]));
+
 ensurePackages();
 rmSync(output, { recursive: true, force: true });
 const { status } = spawnSync(
   'npx',
   ['expo', 'export', '--platform', 'android', '--source-maps', '--output-dir', output],
-  { cwd: root, stdio: ['ignore', 'ignore', 'inherit'], shell: process.platform === 'win32' },
+  {
+    cwd: root,
+    stdio: ['ignore', 'ignore', 'inherit'],
+    shell: process.platform === 'win32',
+    env: {
+      ...process.env,
+      ...settings,
+      ENV: 'production',
+      GOOGLE_SERVICES_FILE: './config-plugins/google-services.development.json',
+    },
+  },
 );
 if (status !== 0) fail('The app can’t be bundled for Android.');
 
@@ -33,6 +50,11 @@ if (strays.length > 0) fail(`The bundle holds development code:\n  ${strays.join
 if (!code.includes('_onFsPressForward')) {
   fail('The Babel plugin of session replay is off: typed text would be recorded.');
 }
+if (!code.includes('expo_public_core_production_host')) fail('The bundle lacks the settings of production.');
+const foreign = names.filter(
+  (name) => /_(DEV|DEVELOPMENT|QA|STAGING)_/.test(name) && code.includes(settings[name]),
+);
+if (foreign.length > 0) fail(`The bundle carries settings of other environments: ${foreign.join(', ')}`);
 console.log(
   `Android bundle: ${(code.length / 2 ** 20).toFixed(1)} MB of byte code, ${sources.length} modules`,
 );

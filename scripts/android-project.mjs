@@ -45,6 +45,7 @@ function missingMarks() {
       'app/src/main/res/values/braze.xml',
       'com_braze_handle_push_deep_links_automatically',
     ],
+    ['the notices of the libraries', 'app/src/main/assets/open-source-notices.txt', 'react-native 0.'],
     ['the fonts', 'app/src/main/assets/fonts/OpenSans-Regular.ttf', ''],
   ];
   return marks
@@ -83,7 +84,8 @@ function unlinkedModules() {
 /** A build that fetches newer scripts must know who signs them. */
 function unsignedUpdates() {
   // Any file will do as a certificate: only its way into the manifest is tried.
-  Object.assign(process.env, { UPDATES_URL: 'https://updates.test', UPDATES_CERTIFICATE: 'package.json' });
+  const certificate = join(root, 'package.json');
+  Object.assign(process.env, { UPDATES_URL: 'https://updates.test', UPDATES_CERTIFICATE: certificate });
   const project = npx('expo', 'config', '--type', 'introspect', '--json');
   return project.includes('updates.CODE_SIGNING_CERTIFICATE') ? [] : ['Updates run without a signature.'];
 }

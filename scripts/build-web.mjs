@@ -8,6 +8,6 @@ const { status } = spawnSync('npx', ['expo', 'export', '--platform', 'web', '--o
   cwd: root,
   stdio: 'inherit',
   shell: process.platform === 'win32',
-  env: { ...process.env, ...webPageSettings('') },
+  env: { ...process.env, ENV: 'development', ...webPageSettings('') },
 });
 process.exit(status ?? 1);

@@ -80,4 +80,9 @@ test('a sheet takes the reader to its heading, keeps the screen behind out of it
   expect(await info.count()).toBe(0);
   await page.getByRole('button', { name: 'Bottom sheet backdrop' }).click({ position: { x: 50, y: 50 } });
   await reads('button', 'Product Info');
+
+  await info.first().click();
+  await reads('heading', 'Double Chocolate Brownie');
+  await page.evaluate(() => globalThis.__send?.('links.link', 'brevaro://cart'));
+  await page.getByTestId('InfoSheetContentContainer').waitFor({ state: 'detached' });
 });

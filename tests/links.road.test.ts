@@ -57,16 +57,19 @@ test('the link that starts the app waits for the menu', async () => {
   expect(await screenViews()).toEqual(['Menu', 'the cart']);
 });
 
-const promoLink = 'brevaro://promo/SAVE%32%30?utm_source=a&utm_medium=b&utm_campaign=c';
+const campaign = 'utm_source=a&utm_medium=b&utm_campaign=c';
+const promoLink = `brevaro://promo/SAVE%32%30?${campaign}`;
+const reach = (link: string) => async () => {
+  await openMenu();
+  await follow(link);
+  return road;
+};
 test.each([
   ['starts the app', () => openAtStore({ path: `/?link=${encodeURIComponent(promoLink)}` })],
+  ['reaches the running app', reach(promoLink)],
   [
-    'reaches the running app',
-    async () => {
-      await openMenu();
-      await follow(promoLink);
-      return road;
-    },
+    'the attribution service hands over',
+    reach(`brevaro://x?af_deeplink=true&deep_link_value=promo%2FSAVE20&${campaign}`),
   ],
 ])('a promo link that %s applies its code alone, and reports its campaign', async (_when, open) => {
   road = await open();
@@ -90,11 +93,13 @@ test('what a link opens over the splash screen leads back to the screen that fol
   await chooseStore.waitFor();
 });
 
-test("an attribution link can't hand a web page to a screen", async () => {
+test("links open the app's own web pages, and can't hand others to a screen", async () => {
   const page = await openMenu();
   await follow(
     `brevaro://x?af_deeplink=true&deep_link_value=${encodeURIComponent('account/account?source=https://example.com')}`,
   );
   await page.getByText('There is no page to show').waitFor();
   expect(await page.locator('iframe').count()).toBe(0);
+  await follow('brevaro://account/close-account');
+  await page.frameLocator('iframe').getByText('Write to hello@example.com').waitFor();
 });

@@ -1,4 +1,3 @@
-import type { Page } from 'playwright-core';
 import { callServices, tokenGrant } from './stand-in/callServices';
 import { demoMember } from './stand-in/demoMember';
 import { findSecrets, listenToConsole } from './support/findSecrets';
@@ -10,6 +9,7 @@ import {
   openCheckout,
   placeOrder,
 } from './support/openCheckout';
+import { paidWith, savedCard } from './support/payment';
 import { cardFields, typeCard } from './support/typeCard';
 
 let road: CheckoutRoad;
@@ -22,9 +22,6 @@ async function open(options?: Parameters<typeof openCheckout>[0]) {
   return road;
 }
 
-const savedCard = (page: Page, lastFour: string, checked?: boolean) =>
-  page.getByTestId('AddNewCCForm').getByRole('radio', { name: lastFour, checked });
-
 /** The tokens that orders were sent with. */
 const paymentTokens = () =>
   road.services
@@ -33,16 +30,6 @@ const paymentTokens = () =>
       ({ body }) =>
         (body as { paymentMethods: { paymentToken: string }[] }).paymentMethods[0]?.paymentToken ?? '',
     );
-
-/** What the newest order was paid with, once the history holds it beside that of three days ago. */
-async function paidWith() {
-  for (let attempt = 0; ; attempt += 1) {
-    const { body } = await road.call('GET', '/customer-gateway/v1/orders');
-    const isNew = Date.now() - Date.parse(body[0]?.order_time) < 3_600_000;
-    if (isNew || attempt === 40) return body[0]?.payment_methods[0];
-    await road.page.waitForTimeout(250);
-  }
-}
 
 test('a guest whose card is declined pays with another one, and nobody learns its number', async () => {
   const { page } = await open();
@@ -61,7 +48,7 @@ test('a guest whose card is declined pays with another one, and nobody learns it
   await typeCard(page, { number: '5555555555554444', securityCode: '9753' });
   await placeOrder(page).tap();
   await confirmation(page).waitFor();
-  expect(await paidWith()).toEqual({ type: 'CARD', card_type: 'MASTERCARD', last_four: '4444' });
+  expect(await paidWith(road)).toEqual({ type: 'CARD', card_type: 'MASTERCARD', last_four: '4444' });
 
   const card = ['4000000000000002', '5555555555554444', '8642', '9753'];
   expect(await findSecrets(road, card, [], consoleLines)).toEqual(
@@ -102,37 +89,13 @@ test('a member pays with a saved card and its security code, also after the paym
   await placeOrder(page).tap();
   await page.getByText('Order placement failed').waitFor();
 
-  // The card is still the chosen one.
-  await page.locator('input[aria-label="Confirm CVV"][value=""]').fill('9753');
+  // The card is still the chosen one, and its code typed, once there is another session.
   await placeOrder(page).tap();
   await confirmation(page).waitFor();
-  expect(await paidWith()).toMatchObject({ card_type: 'MASTERCARD', last_four: '4444' });
+  expect(await paidWith(road)).toMatchObject({ card_type: 'MASTERCARD', last_four: '4444' });
 
   const secrets = ['9753', ...paymentTokens()];
   expect(await findSecrets(road, secrets, ['/ordering-gateway/orders'], consoleLines)).toEqual([]);
-});
-
-test('a list of saved cards that comes late leaves the chosen one, and its security code, alone', async () => {
-  const { page, services } = await open({
-    isMember: true,
-    // Who may see saved cards is known only after the card page has opened, which then opens anew.
-    prepare: async ({ context, services: prepared }) => {
-      prepared.slowDown('GET /flagsByUserId.json', 4_000);
-      await context.addInitScript({ content: '__flags = { show_saved_payments: { enabled: false } }' });
-    },
-  });
-  const lists = async (count: number) => {
-    while (services.requests('POST /savedPaymentMethods').length < count) await page.waitForTimeout(50);
-  };
-  await lists(1);
-  services.delayAnswer('POST /savedPaymentMethods', 2_000);
-  await lists(2);
-  await savedCard(page, '4444').tap();
-  await page.waitForTimeout(2_500);
-  await page.getByLabel('Confirm CVV').fill('9753');
-  await placeOrder(page).tap();
-  await confirmation(page).waitFor();
-  expect(await paidWith()).toMatchObject({ card_type: 'MASTERCARD', last_four: '4444' });
 });
 
 test('a saved card that the checkout does not show is not charged', async () => {
@@ -147,7 +110,7 @@ test('a saved card that the checkout does not show is not charged', async () => 
   await typeCard(page, { number: '6011111111111117' });
   await placeOrder(page).tap();
   await confirmation(page).waitFor();
-  expect(await paidWith()).toMatchObject({ card_type: 'DISCOVER', last_four: '1117' });
+  expect(await paidWith(road)).toMatchObject({ card_type: 'DISCOVER', last_four: '1117' });
 });
 
 test('a gift card pays an order that it covers, and is emptied by it', async () => {
@@ -165,7 +128,7 @@ test('a gift card pays an order that it covers, and is emptied by it', async () 
   await page.getByTestId('AppliedGiftCartContainer').waitFor();
   await placeOrder(page).tap();
   await confirmation(page).waitFor();
-  expect(await paidWith()).toMatchObject({ card_type: 'GIFT_CARD', last_four: '3333' });
+  expect(await paidWith(road)).toMatchObject({ card_type: 'GIFT_CARD', last_four: '3333' });
   const balance = await road.call('POST', '/bvdapi/v2/giftcard/balance', {
     number: '111122223333',
     pin: '1234',

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { Road } from './support/openApp';
 import { openAtStore } from './support/openAtStore';
-import { typeCard } from './support/typeCard';
+import { breakCardPage, cardFields, typeCard } from './support/typeCard';
 
 let road: Road;
 afterEach(() => road.close());
@@ -74,17 +74,47 @@ test('a card whose page or service fails can be saved all the same', async () =>
   services.expirePaymentSessions();
   await save(page);
   await page.getByText('Card not saved').waitFor();
-  // A new session brings an empty page.
-  await typeCard(page, { number: '6011111111111117' });
-
+  // A new session brings an empty page. The account has an older card with this one's brand and digits.
+  await typeCard(page);
   services.fail('POST /createSavedPaymentMethod', {}, 1);
   await save(page);
   await page.getByText('Card not saved').waitFor();
+  await typeCard(page, { number: '6011111111111117' });
   // The answer is lost after the card was saved.
   services.loseAnswer('POST /createSavedPaymentMethod', 1);
   await save(page);
   await page.getByText('Discover - 1117 Added').waitFor();
   await row(page, '1117').waitFor();
+});
+
+test('the card that is saved is the one typed last, not one that the page gave too late', async () => {
+  const { page, services } = await openPayments();
+  await page.getByTestId('AddButton').click();
+  await typeCard(page, { number: '6011111111111117' });
+  await breakCardPage(page);
+  services.delayAnswer('POST /card-capture/tokens', 7_000, 1);
+  await typeCard(page, { number: '6011111111111117' });
+  await save(page);
+  await page.getByText('Card not saved').waitFor();
+  await typeCard(page, { number: '378282246310005' });
+  await page.waitForTimeout(3_000);
+  // A finger on the other tab doesn't keep the screen open.
+  await page.evaluate(() => {
+    const tap = (element?: Element | null) => (element as HTMLElement | null | undefined)?.click();
+    tap([...document.querySelectorAll('[role=button]')].find(({ textContent }) => textContent === 'Save'));
+    tap(document.querySelector('[data-testid=GiftCardScreen]'));
+  });
+  await page.getByText('American Express - 0005 Added').waitFor();
+  await row(page, '0005').waitFor();
+  await row(page, '1117').waitFor({ state: 'detached' });
+});
+
+test('the second processor gives a card to save by itself', async () => {
+  const { page } = await openPayments(({ services }) => services.useCardCheckout());
+  await page.getByTestId('AddButton').click();
+  await cardFields(page).getByText('Pay now').click();
+  await page.getByText('Visa - 0008 Added').waitFor();
+  await row(page, '0008').waitFor();
 });
 
 test('who has no answer from the payment service is told so, can ask again, and can leave', async () => {

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { WebPageHandle } from '../options';
 import type { Processor, ProcessorPageProps } from '../processors';
 import { readMessage } from '../readMessage';
+import { usePageOpening } from '../usePageOpening';
 import { initDeviceDataCollection } from './initDeviceDataCollection';
 import { cardPageText, consoleForwarding, pageEvent } from './pageText';
 import { formTender, type TokenResponse } from '../tenders/tenders';
@@ -12,16 +13,13 @@ export const FD: Processor = {
   initDeviceDataCollection,
 };
 
-/** Milliseconds that the card form has to become ready. */
-const patience = 15_000;
-
 function CardCapturePage({ session, config, options }: ProcessorPageProps) {
-  const { WebPage, pageType, autoCloseForm, onReady } = options;
+  const { WebPage, pageType, autoCloseForm } = options;
   const { submission } = session;
   const page = useRef<WebPageHandle>(null);
   // As first built: a refreshed session hands its values to the loaded page, which keeps what was typed.
   const [html] = useState(() => cardPageText(config, options));
-  const [isOpening, setIsOpening] = useState(true);
+  const { makeReady, fail } = usePageOpening(session);
 
   useEffect(() => {
     const raise = (event: string, values?: object) => page.current?.runScript(pageEvent(event, values));
@@ -34,17 +32,6 @@ function CardCapturePage({ session, config, options }: ProcessorPageProps) {
       },
     });
   }, [session, submission]);
-
-  const fail = (reason: string) => {
-    setIsOpening(false);
-    session.report(new Error(`The card page could not be loaded: ${reason}`));
-  };
-  const giveUp = useEffectEvent(() => fail('it did not become ready in time'));
-  useEffect(() => {
-    if (!isOpening) return undefined;
-    const timer = setTimeout(giveUp, patience);
-    return () => clearTimeout(timer);
-  }, [isOpening]);
 
   const readCard = (response: unknown) => {
     const { isGuest, bankCard } = session.getView().config ?? {};
@@ -63,8 +50,7 @@ function CardCapturePage({ session, config, options }: ProcessorPageProps) {
         submission.setFormIsValid(message === true);
         break;
       case 'READY':
-        setIsOpening(false);
-        onReady();
+        makeReady();
         break;
       case 'FAILED':
         fail(String(message));

@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { encodeBase64 } from '../base64';
 import type { Processor, ProcessorPageProps } from '../processors';
 import { readMessage } from '../readMessage';
+import { usePageOpening } from '../usePageOpening';
 import { niubizPageText } from './pageText';
 
 /** The processor whose checkout opens by itself, and ends with one result. */
@@ -10,11 +11,20 @@ export const niubiz: Processor = { loadSdk: (props) => <NiubizPage {...props} />
 function NiubizPage({ session, config, options }: ProcessorPageProps) {
   const { WebPage } = options;
   const [html] = useState(() => niubizPageText(session.owner(), config));
+  const { makeReady, fail } = usePageOpening(session);
+  const isOver = useRef(false);
+
+  const end = (reason: string) => {
+    isOver.current = true;
+    fail(reason);
+  };
 
   const receive = (text: string) => {
     const { error, token } = readMessage(text);
     if (error || !token) {
       session.report(new Error(error ? String(error) : 'Unsupported message received from the checkout'));
+      // The checkout has gone from the page with its one result.
+      if (error) end('the checkout has ended');
       return;
     }
     session.stopSDK();
@@ -25,7 +35,11 @@ function NiubizPage({ session, config, options }: ProcessorPageProps) {
     <WebPage
       source={{ html, baseUrl: options.origin }}
       onMessage={receive}
-      onFail={(reason) => session.report(new Error(`The checkout could not be loaded: ${reason}`))}
+      onFail={end}
+      // It doesn't tell by itself. A page that failed has ended its loading too.
+      onLoadEnd={() => {
+        if (!isOver.current) makeReady();
+      }}
       style={options.webViewStyles}
     />
   );

@@ -139,7 +139,8 @@ function refuse(session: PaymentSession, message = ''): undefined {
 
 /** Gift cards have no card type and are always allowed. */
 function allowedMethods(methods: SavedPaymentMethod[], configText: string): SavedPaymentMethod[] {
-  const { allowedCardTypes } = decodeRecord<{ allowedCardTypes: string[] }>(configText);
+  // A session that its page has ended has none any more.
+  const { allowedCardTypes } = configText ? decodeRecord<{ allowedCardTypes?: string[] }>(configText) : {};
   if (!allowedCardTypes?.length) return methods;
   return methods.filter(({ cardType }) => !cardType || allowedCardTypes.includes(cardType));
 }

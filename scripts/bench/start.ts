@@ -133,6 +133,7 @@ function expo(...args: string[]) {
     cwd: root,
     encoding: 'utf8',
     shell: process.platform === 'win32',
+    env: { ...process.env, ENV: 'development' },
   });
   if (status !== 0) throw new Error(`expo ${args[0]} failed:\n${stderr}`);
 }

@@ -1,12 +1,10 @@
+import { currentSession } from 'client-core';
 import { useCallback, useState } from 'react';
 import { z } from 'zod';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { assetsHost } from '#/foundation/settings/remoteAddresses';
 import appStateSelectors from '#/state/appStateSelectors';
 import { useAppSelector } from '#/state/storeHooks';
-
-/** Each entry is checked by itself, so that an odd one closes no other. */
-const accessLists = z.record(z.string(), z.unknown());
 
 /** The customers for whom a feature is open beside the experiment service's decision. */
 export function useNetStorageAccessList(featureName: string) {
@@ -16,11 +14,7 @@ export function useNetStorageAccessList(featureName: string) {
   // Screens ask again whenever this function is another one.
   const getAccessList = useCallback(async () => {
     try {
-      const address = `${assetsHost}/AppResources/asset/mobile/staging/flagsByUserId.json`;
-      const reply = await fetch(`${address}?sessionToken=${encodeURIComponent(sessionToken)}`, {
-        cache: 'no-store',
-      });
-      const list = accessLists.parse(await reply.json())[featureName];
+      const list = (await accessListsOf(currentSession(), sessionToken))[featureName];
       setAccessList(Array.isArray(list) ? list.filter((id) => typeof id === 'string') : undefined);
     } catch (error) {
       recordAppError({
@@ -35,4 +29,29 @@ export function useNetStorageAccessList(featureName: string) {
     Boolean(customerId && accessList?.includes(customerId));
 
   return { accessList, getAccessList, userHasAccess };
+}
+
+/** Each entry is checked by itself, so that an odd one closes no other. */
+const accessLists = z.record(z.string(), z.unknown());
+type AccessLists = z.infer<typeof accessLists>;
+
+const listsBySession = new WeakMap<AbortSignal, Promise<AccessLists>>();
+
+/** The lists of all features come in one document, which is fetched once for each start and customer. */
+function accessListsOf(session: AbortSignal, sessionToken: string): Promise<AccessLists> {
+  let lists = listsBySession.get(session);
+  if (!lists) {
+    lists = fetchAccessLists(sessionToken);
+    listsBySession.set(session, lists);
+    lists.catch(() => listsBySession.delete(session));
+  }
+  return lists;
+}
+
+async function fetchAccessLists(sessionToken: string): Promise<AccessLists> {
+  const address = `${assetsHost}/AppResources/asset/mobile/staging/flagsByUserId.json`;
+  const reply = await fetch(`${address}?sessionToken=${encodeURIComponent(sessionToken)}`, {
+    cache: 'no-store',
+  });
+  return accessLists.parse(await reply.json());
 }

@@ -3,7 +3,7 @@ afterEach(() => {
   process.env = environment;
 });
 
-test.each([
+test.each<[string, Partial<NodeJS.ProcessEnv>, RegExp?]>([
   ['development needs no key', { ENV: '' }, undefined],
   [
     'staging names every missing key',
@@ -11,6 +11,7 @@ test.each([
     /staging.*KORVU_CLIENT_ID.*GOOGLE_PLACES/,
   ],
   ['updates without a signature are refused', { UPDATES_URL: 'https://updates.test' }, /CERTIFICATE/],
+  ['a release names its environment', { ENV: '', NODE_ENV: 'production' }, /needs ENV/],
   ['an unknown environment is refused', { ENV: 'prod' }, /"prod"/],
 ])('%s', (_name, settings, failure) => {
   process.env = { ...environment, ...settings };

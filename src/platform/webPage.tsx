@@ -1,6 +1,8 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { openLink } from '#/platform/links';
+import { quietly } from '#/platform/quietly';
 
 export type WebPageHandle = {
   /** Runs a script in the page. */
@@ -16,7 +18,7 @@ export type WebPageProps = {
   onLoadStart?: () => void;
   /** Loading has ended, well or badly. */
   onLoadEnd?: () => void;
-  /** The page could not be fetched, came with an error status, or broke. */
+  /** The page could not be fetched, came with an error status, broke, or was left. */
   onFail?: (reason: string) => void;
   /** What the page posts with `window.ReactNativeWebView.postMessage`; of a page given as text, not what its frames post. */
   onMessage?: (text: string) => void;
@@ -42,6 +44,12 @@ export function WebPage({ ref, source, startScript, onFail, onMessage, ...props 
       onMessage={
         onMessage && (({ nativeEvent }) => isFromPage(source, nativeEvent.url) && onMessage(nativeEvent.data))
       }
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+        if ('uri' in source || isTopFrame === false || pageOf(url) === pageOf(source.baseUrl)) return true;
+        // A page of the app's own text stays, with what was typed into it: links open in the browser.
+        if (url.startsWith('https:')) void quietly(() => openLink(url));
+        return false;
+      }}
       onError={({ nativeEvent }) => onFail?.(nativeEvent.description)}
       onHttpError={({ nativeEvent }) => onFail?.(`Status ${nativeEvent.statusCode}`)}
       onRenderProcessGone={() => onFail?.('The page broke')}
@@ -55,5 +63,7 @@ export function WebPage({ ref, source, startScript, onFail, onMessage, ...props 
 function isFromPage(source: WebPageProps['source'], sender: string): boolean {
   return 'uri' in source || originOf(sender) === originOf(source.baseUrl);
 }
+
+const pageOf = (address = 'about:blank') => address.replace(/[/]?(#.*)?$/, '');
 
 const originOf = (address = '') => /^https?:[/][/][^/?#]+/i.exec(address)?.[0].toLowerCase();

@@ -4,7 +4,7 @@ import type { WebPageProps } from '#/platform/webPage';
 
 /** A frame. Pages of the app's own text talk with the app as in the phone's web view; others can only post to it. */
 export function WebPage(props: WebPageProps) {
-  const { ref, source, startScript = '', onLoadEnd, testID, style } = props;
+  const { ref, source, startScript = '', testID, style } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const content = 'uri' in source ? { src: source.uri } : { srcDoc: withBridge(source, startScript) };
   const address = content.src ?? content.srcDoc;
@@ -20,8 +20,20 @@ export function WebPage(props: WebPageProps) {
     },
   }));
 
-  const startLoading = useEffectEvent(() => props.onLoadStart?.());
+  const hasLoaded = useRef(false);
+  const startLoading = useEffectEvent(() => {
+    hasLoaded.current = false;
+    props.onLoadStart?.();
+  });
   useEffect(() => startLoading(), [address]);
+
+  const endLoading = () => {
+    // A link can't be kept from leading the frame away from a page of the app's own text, as on the phone.
+    if (content.srcDoc && hasLoaded.current) return props.onFail?.('The page was left');
+    hasLoaded.current = true;
+    props.onLoadEnd?.();
+    void reportFault();
+  };
 
   const reportFault = async () => {
     const fault = props.onFail && content.src && (await faultOf(content.src));
@@ -44,10 +56,7 @@ export function WebPage(props: WebPageProps) {
         ref={frame}
         title="Web page"
         {...content}
-        onLoad={() => {
-          onLoadEnd?.();
-          void reportFault();
-        }}
+        onLoad={endLoading}
         style={{ flex: 1, width: '100%', height: '100%', border: 0 }}
       />
     </View>

@@ -10,6 +10,7 @@ import { DateTime } from 'luxon';
 import { featureFlags } from '#/foundation/settings/featureFlags';
 import { getOptimizelyInstance } from '#/foundation/settings/getOptimizelyInstance';
 import { isStoreOpen } from '#/foundation/stores/storeHours';
+import { addressText } from '#/foundation/texts/addressText';
 
 /** An order can be placed now, or ahead while the store takes such orders. */
 export function isCheckoutPossible(store?: Store, occasion?: DiningOccasion): boolean {
@@ -41,9 +42,9 @@ export const hasRedemptionCodeNotFound = ({ reasons }: CartWarning): boolean =>
 
 /** Both lines of an address: the street, and the place. */
 export function formatOrderAddress(place?: Store | CartDeliveryAddress) {
-  const { address1 = '', address2 = '', city, state = '', postalCode = '' } = place ?? {};
+  const { address1 = '', address2 = '', city, state, postalCode } = place ?? {};
   return {
     address: address2 ? `${address1}\n${address2}` : address1,
-    cityStatePostalCode: `${city ? `${city}, ` : ''}${state} ${postalCode}`,
+    cityStatePostalCode: addressText(city, [state, postalCode]),
   };
 }

@@ -1,5 +1,11 @@
-import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import {
+  KeyboardAvoidingView,
+  type ScrollView,
+  StyleSheet,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/look/colors';
@@ -11,6 +17,8 @@ import { Typography } from './Typography';
 import { useScrolledPast } from './useScrolledPast';
 
 export type AnimatedHeaderScreenProps = {
+  /** Of the content that scrolls. */
+  ref?: Ref<ScrollView>;
   children?: ReactNode;
   title: string;
   /** Keeps the customer from going back. */
@@ -27,6 +35,7 @@ const fade = { duration: 50, easing: Easing.ease };
 
 /** A screen that scrolls under a large title, which makes way for a bar as soon as the content moves. */
 export function AnimatedHeaderScreen({
+  ref,
   children,
   title,
   isLoading = false,
@@ -51,6 +60,7 @@ export function AnimatedHeaderScreen({
       />
       <KeyboardAvoidingView behavior="padding" style={styles.rest}>
         <Animated.ScrollView
+          ref={ref}
           onScroll={onScroll}
           scrollEventThrottle={1}
           keyboardShouldPersistTaps="handled"

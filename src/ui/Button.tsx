@@ -3,7 +3,6 @@ import {
   ActivityIndicator,
   Pressable,
   StyleSheet,
-  useWindowDimensions,
   View,
   type GestureResponderEvent,
   type StyleProp,
@@ -48,8 +47,6 @@ export function Button({
   accessibilityHint,
 }: ButtonProps) {
   const [pressed, setPressed] = useState(false);
-  // Large display sizes make narrow windows, where a button shares its row with a quantity picker.
-  const isNarrow = useWindowDimensions().width < 400;
   const look = { buttonType, onDark, disabled, pressed };
   const { label } = colorsOf(look);
   const isSaucy = buttonType === ButtonType.Saucy || buttonType === ButtonType.SaucySecondary;
@@ -62,7 +59,6 @@ export function Button({
           styles.label,
           isSaucy ? styles.saucyLabel : styles.plainLabel,
           !isSaucy && smallHeight && styles.lowLabel,
-          isNarrow && styles.narrowLabel,
           { color: label },
           loading && styles.hidden,
         ]}
@@ -97,7 +93,11 @@ export function Button({
             {content}
           </LinearGradient>
         ) : (
-          content
+          <View style={styles.line}>
+            <View style={styles.side} />
+            {content}
+            <View style={styles.side} />
+          </View>
         )}
       </Pressable>
     </View>
@@ -151,10 +151,19 @@ const styles = StyleSheet.create({
     letterSpacing: 0.32,
     paddingTop: 25,
     paddingBottom: 20,
-    paddingHorizontal: 40,
+    // These buttons span their page: more would only shrink a long label.
+    paddingHorizontal: 16,
   },
-  plainLabel: { fontFamily: 'OpenSans-Bold', paddingVertical: 13, paddingHorizontal: 30 },
+  // The label has 30 at its sides, of which it takes up to 22 itself before it breaks into two lines.
+  line: { flexDirection: 'row', justifyContent: 'center' },
+  side: { width: 22, flexShrink: 1 },
+  plainLabel: {
+    fontFamily: 'OpenSans-Bold',
+    flexShrink: 0,
+    maxWidth: '100%',
+    paddingVertical: 13,
+    paddingHorizontal: 8,
+  },
   lowLabel: { paddingVertical: 8 },
-  narrowLabel: { paddingHorizontal: 16 },
   hidden: { opacity: 0 },
 });

@@ -1,9 +1,10 @@
-import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDecisionWithVersion } from '#/analytics/useDecisionWithVersion';
 import { colors } from '#/foundation/look/colors';
 import { featureFlags } from '#/foundation/settings/featureFlags';
 import { testIds } from '#/foundation/texts/testIds';
+import { navigationRef } from '#/navigation/navigationRef';
 import {
   BottomSheet,
   BottomSheetBackdrop,
@@ -37,6 +38,9 @@ export function InfoSheet({ ref, onCover }: InfoSheetProps) {
       sheet.current?.snapToIndex(0);
     },
   }));
+
+  // A link or a notification may open another screen beneath the sheet.
+  useEffect(() => navigationRef.addListener('state', () => sheet.current?.close()), []);
 
   // A closed sheet would open by itself when the window grows.
   if (!decision.enabled || !content) return null;

@@ -144,7 +144,7 @@ export async function startServices(options: ServicesOptions = {}) {
     if (await disturbances.meet(method, record.path, true)) return breakOff(response);
     record.status = reply instanceof Refusal || reply instanceof Answer ? reply.status : 200;
     if (reply instanceof Refusal) send(response, reply.body, reply.status);
-    else send(response, reply);
+    else send(response, disturbances.change(method, record.path, reply));
   }
 
   await new Promise<void>((resolve, reject) => {
@@ -197,6 +197,8 @@ export async function startServices(options: ServicesOptions = {}) {
       disturbances.add(route, { delay: milliseconds, isAfterwards: true }, times),
     loseAnswer: (route: string, times?: number) =>
       disturbances.add(route, { drop: true, isAfterwards: true }, times),
+    /** Answers as a newer version of a service might. */
+    changeAnswer: (route: string, change: (reply: unknown) => unknown) => disturbances.add(route, { change }),
     recover: () => disturbances.clear(),
 
     /** Closes every store until tomorrow, by the app's clock as by the services'. */
@@ -208,6 +210,10 @@ export async function startServices(options: ServicesOptions = {}) {
     expireCarts: () => world.carts.clear(),
     /** Ends every payment session: no card typed or tender made in one is taken any more. */
     expirePaymentSessions: () => world.payments.sessions.clear(),
+    /** Has the second processor take every card from now on. */
+    useCardCheckout: () => {
+      world.payments.usesCheckout = true;
+    },
 
     /** Adds an account and signs it in, for a test that doesn't walk through the sign-in page. */
     addMember: (member: Partial<NewMember> = {}) => {

@@ -1,9 +1,12 @@
 import type { Page } from 'playwright-core';
 import { demoMember } from '../stand-in/demoMember';
 
-/** Fills in the identity service's page as the services' member. */
-export async function signIn(page: Page) {
-  await page.getByLabel('Email address').fill(demoMember.email);
-  await page.getByLabel('Password').fill(demoMember.password);
+/** Fills in the identity service's page as a member whom the services know. */
+export async function signIn(
+  page: Page,
+  { email, password }: Pick<typeof demoMember, 'email' | 'password'> = demoMember,
+) {
+  await page.getByLabel('Email address').fill(email);
+  await page.getByLabel('Password').fill(password);
   await page.getByRole('button', { name: 'Sign in' }).click();
 }

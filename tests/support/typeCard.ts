@@ -12,3 +12,12 @@ export async function typeCard(page: Page, { number = '4111111111111111', securi
   await fields.getByLabel('CVV').fill(securityCode);
   await fields.getByLabel('ZIP').fill('75024');
 }
+
+/** Leads the app's page in which the card is typed away, which leaves nothing of it, as when the phone ends it. */
+export async function breakCardPage(page: Page) {
+  await page
+    .locator('iframe[title="Web page"]:visible')
+    .contentFrame()
+    .locator('body')
+    .evaluate(() => location.replace('about:blank'));
+}

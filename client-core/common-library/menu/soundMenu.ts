@@ -1,33 +1,32 @@
 import type { KorvuMenu } from '../model/korvuMenu';
-import { type Shape, soundRecord } from '../network/soundRecords';
+import { type RecordShape, soundPart } from '../network/soundRecords';
 
-const marks = { images: {}, privateMetafields: {} };
+const marks: RecordShape['may'] = { images: [{}], privateMetafields: [{}] };
 
 const menuShape = {
-  bundleChoices: { needs: ['variants'], lists: { variants: {} } },
-  bundles: { needs: ['choices', 'price'], lists: { ...marks, choices: {} } },
-  categories: { needs: ['items'], lists: { ...marks, items: {} } },
-  modifiers: { lists: marks },
-  optionTypes: { needs: ['values'] },
-  optionValues: { lists: marks },
-  products: {
-    needs: ['options', 'variants'],
-    lists: {
-      ...marks,
-      variants: {
-        needs: ['selectedOptionValues', 'slots'],
-        // The slots' own lists are most of the document.
-        lists: {
-          nutritionInformation: {},
-          privateMetafields: {},
-          selectedOptionValues: {},
-          slots: { needs: ['modifiers'] },
-        },
+  bundleChoices: [{ needs: { variants: [{}] } }],
+  bundles: [{ needs: { choices: [{}], price: {} }, may: marks }],
+  categories: [{ needs: { items: [{}] }, may: marks }],
+  modifiers: [{ may: marks }],
+  optionTypes: [{ needs: { values: 'list' } }],
+  optionValues: [{ may: marks }],
+  products: [
+    {
+      needs: {
+        options: 'list',
+        variants: [
+          {
+            // The slots' own lists are most of the document.
+            needs: { selectedOptionValues: [{}], slots: [{ needs: { modifiers: 'list' } }] },
+            may: { nutritionInformation: [{}], privateMetafields: [{}] },
+          },
+        ],
       },
+      may: marks,
     },
-  },
-  slots: { needs: ['modifiers'], lists: { ...marks, modifiers: {} } },
-} satisfies Partial<Record<keyof KorvuMenu, Shape>>;
+  ],
+  slots: [{ needs: { modifiers: [{}] }, may: marks }],
+} satisfies Partial<Record<keyof KorvuMenu, [RecordShape]>>;
 
 /**
  * The menu in a reply, if it is one. Records that would break the whole menu are left out, each named by its place to
@@ -36,5 +35,5 @@ const menuShape = {
 export function soundMenu(reply: unknown, report: (place: string) => void): KorvuMenu | undefined {
   const menu = reply as Record<string, unknown> | null | undefined;
   if (!Object.keys(menuShape).every((name) => Array.isArray(menu?.[name]))) return undefined;
-  return soundRecord(menu, { lists: menuShape }, '', report) as KorvuMenu | undefined;
+  return soundPart(menu, { may: menuShape }, report) as KorvuMenu | undefined;
 }

@@ -112,7 +112,7 @@ export type OrderStatusAddress = {
 };
 
 export type OrderStatusResponse = {
-  orderNumber: string;
+  orderNumber?: string;
   storeNumber?: string;
   storePhone?: string;
   /** Empty for carryout. */
@@ -134,6 +134,7 @@ export type OrderStatusResponse = {
   customerPhone?: string;
   status?: string;
   lastStatusChange?: string;
+  /** When the service answered, ISO 8601. */
   queryTime?: string;
   ticketGuid?: string;
 };

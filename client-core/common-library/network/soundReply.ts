@@ -1,47 +1,177 @@
 import { snakeToCamel } from './snakeToCamel';
-import { type Shape, soundRecord } from './soundRecords';
+import { type RecordShape, soundPart } from './soundRecords';
 import { removeNulls } from '../menu/recordConverters';
+import type { KorvuCartRecord } from '../model/cart';
+import type { Customer, LoyaltyPoints, LoyaltyReward, PastOrder } from '../model/customer';
+import type { GiftCardBalance, OrderStatusResponse } from '../model/order';
+import type { PromotionDefinition } from '../model/promotion';
+import type { Store } from '../model/store';
 import { logError } from '../store/logError';
+import type { MenuHubConfig } from '../store/menuHubConfig';
 
-const shapes = {
-  coreConfig: { lists: { rewardsTeasers: { needs: ['name', 'pointValue'] } } },
-  order: { needs: ['orderId', 'orderTime'], lists: { lineItems: {}, paymentMethods: {} } },
-  orderStatus: { needs: ['orderNumber'] },
-  points: { needs: ['currentValue'] },
-  reward: { needs: ['loyaltyRewardId', 'metricValue', 'title'] },
-  store: {
-    needs: ['storeId', 'storeNumber'],
-    lists: {
-      hours: { needs: ['days', 'duration', 'intervalStartTime', 'occasionId'] },
-      occasions: { needs: ['occasionId'] },
-      paymentTypes: { needs: ['occasions', 'type'] },
+/** The records that replies bring. */
+type Replies = {
+  cart: KorvuCartRecord;
+  coreConfig: MenuHubConfig;
+  customer: Customer;
+  giftCardBalance: GiftCardBalance;
+  order: PastOrder;
+  orderStatus: OrderStatusResponse;
+  points: LoyaltyPoints;
+  promotion: PromotionDefinition;
+  reward: LoyaltyReward;
+  store: Store;
+};
+
+const address = {
+  may: {
+    address1: 'text',
+    address2: 'text',
+    city: 'text',
+    postalCode: 'text',
+    state: 'text',
+    zipCode: 'text',
+  },
+} satisfies RecordShape;
+const money = { needs: { amount: 'number' } } satisfies RecordShape;
+const step = { may: { status: 'text' } } satisfies RecordShape;
+const names = { email: 'text', firstName: 'text', lastName: 'text' } as const;
+
+const configuredProduct = {
+  needs: { productCode: 'text' },
+  may: {
+    name: 'text',
+    selectedModifiers: [
+      {
+        needs: { slotCode: 'text' },
+        may: {
+          name: 'text',
+          modifiers: [
+            {
+              needs: { modifierCode: 'text', weight: { needs: { modifierWeightCode: 'text' } } },
+              may: { name: 'text' },
+            },
+          ],
+        },
+      },
+    ],
+    variantCode: 'text',
+  },
+} satisfies RecordShape;
+
+const shapes: { [Name in keyof Replies]: RecordShape<keyof Replies[Name]> } = {
+  cart: {
+    needs: { cartId: 'text', storeNumber: 'text' },
+    may: {
+      appliedLoyalty: { may: { offers: [{ needs: { loyaltyRewardId: 'text', metricValue: 'number' } }] } },
+      appliedPromotions: [{ may: { code: 'text', name: 'text' } }],
+      orderabilityConflicts: [{ may: { message: 'text' } }],
+      recipient: { may: { ...names, cartDeliveryAddress: address, phoneNumber: 'text' } },
+      requestedTime: 'text',
+      warnings: 'list',
+    },
+    whole: {
+      belowLineItems: {
+        may: {
+          fees: [{ may: { amount: { may: { amount: 'number' } }, name: 'text' } }],
+          originalSubtotal: { may: { amount: 'number' } },
+          subtotal: { may: { amount: 'number' } },
+          taxes: [{ may: { amount: { may: { amount: 'number' } }, name: 'text' } }],
+          tip: { may: { amount: 'number' } },
+        },
+      },
+      lineItems: [
+        {
+          needs: { lineItemId: 'text', quantity: 'number' },
+          may: {
+            configuredBundle: {
+              needs: { bundleCode: 'text' },
+              may: { configuredChoices: [{ needs: { choiceCode: 'text' }, may: { configuredProduct } }] },
+            },
+            configuredProduct,
+            name: 'text',
+            price: { may: { amount: 'number' } },
+            specialInstructions: 'text',
+          },
+        },
+      ],
+      total: { may: { amount: 'number' } },
     },
   },
-} satisfies Record<string, Shape>;
-
-type Name = keyof typeof shapes;
+  coreConfig: {
+    may: { rewardsTeasers: [{ needs: { name: 'text', pointValue: 'number' }, may: { imageUrl: 'text' } }] },
+  },
+  customer: { may: { ...names, customerAddresses: [address], phone: 'text', promotions: [{}] } },
+  giftCardBalance: { needs: { balance: 'number' }, may: { lastFour: 'text' } },
+  order: {
+    needs: { orderId: 'text', orderTime: 'text' },
+    may: {
+      authorizedLoyaltyMetrics: { may: { pointsEarned: 'number' } },
+      lineItems: [{ may: { name: 'text', quantity: 'number' } }],
+      occasion: 'text',
+      paymentMethods: [{ may: { cardType: 'text', lastFour: 'text', type: 'text' } }],
+      recipient: { may: { deliveryAddress: address } },
+      store: address,
+      total: money,
+    },
+  },
+  orderStatus: {
+    may: {
+      deliveryAddress: address,
+      estimatedDeliveryTime: 'number',
+      estimatedTime: 'number',
+      orderItemDescription: ['text'],
+      orderItemQuantity: ['number'],
+      orderNumber: 'text',
+      orderTime: 'text',
+      orderTotal: 'number',
+      steps: { may: { inOven: step, outForDelivery: step, received: step } },
+      storeNumber: 'text',
+    },
+  },
+  points: { needs: { currentValue: 'number' }, may: { expiringValueDate: 'text' } },
+  promotion: {
+    needs: { promotionId: 'text' },
+    may: { displayName: 'text', effects: [{}], privateMetafields: [{}], requirements: [{}] },
+  },
+  reward: {
+    needs: { loyaltyRewardId: 'text', metricValue: 'number', title: 'text' },
+    may: { description: 'text', imageUrl: 'text' },
+  },
+  store: {
+    needs: { storeId: 'text', storeNumber: 'text' },
+    may: {
+      ...address.may,
+      distance: { needs: { unit: 'text', value: 'text' } },
+      hours: [
+        { needs: { days: ['number'], duration: 'text', intervalStartTime: 'text', occasionId: 'text' } },
+      ],
+      latitude: 'text',
+      longitude: 'text',
+      metadata: { may: { tipPercentValues: ['text'] } },
+      occasions: [{ needs: { occasionId: 'text' }, may: { minOrder: 'number', serviceTime: 'number' } }],
+      paymentTypes: [{ needs: { occasions: ['text'], type: 'text' } }],
+      phoneNumber: 'text',
+      timezone: 'text',
+    },
+  },
+};
 
 /** A reply's record in the app's form, without nulls; nothing for a reply that isn't one. What is left out is reported. */
-export const soundReply = <Result>(reply: unknown, name: Name) =>
-  soundFile<Result>(snakeToCamel(reply), name);
+export const soundReply = <Name extends keyof Replies>(reply: unknown, name: Name) =>
+  soundFile(snakeToCamel(reply), name);
 
 /** The same for a file, whose keys stay as they are. */
-export function soundFile<Result>(file: unknown, name: Name): Result | undefined {
-  const leftOut: string[] = [];
-  const record = soundRecord(removeNulls(file), shapes[name], '', (place) => leftOut.push(place));
-  tell(name, leftOut);
-  return record as Result | undefined;
-}
+export const soundFile = <Name extends keyof Replies>(file: unknown, name: Name) =>
+  soundRecord(removeNulls(file), name);
+
+/** The same for a record whose nulls have a meaning. */
+export const soundRecord = <Name extends keyof Replies>(record: unknown, name: Name) =>
+  read<Replies[Name]>(record, shapes[name], name);
 
 /** The same for a list, of which the records that are no use are left out. */
-export function soundList<Result>(reply: unknown, name: Name): Result[] | undefined {
-  const records: unknown = removeNulls(snakeToCamel(reply));
-  if (!Array.isArray(records)) return undefined;
-  const list = soundRecord({ list: records }, { lists: { list: shapes[name] } }, '', (place) =>
-    tell(name, [place]),
-  );
-  return (list as { list: Result[] }).list;
-}
+export const soundList = <Name extends keyof Replies>(reply: unknown, name: Name) =>
+  read<Replies[Name][]>(removeNulls(snakeToCamel(reply)), [shapes[name]], name);
 
 /** Makes a failed request of a reply that holds nothing of use. */
 export function orFail<Result>(result: Result | undefined): Result {
@@ -49,6 +179,9 @@ export function orFail<Result>(result: Result | undefined): Result {
   return result;
 }
 
-function tell(name: Name, leftOut: string[]) {
+function read<Result>(part: unknown, shape: RecordShape | [RecordShape], name: string): Result | undefined {
+  const leftOut: string[] = [];
+  const sound = soundPart(part, shape, (place) => leftOut.push(place));
   if (leftOut.length > 0) void logError({ error: `Unusable parts of a reply: ${name}`, leftOut });
+  return sound as Result | undefined;
 }

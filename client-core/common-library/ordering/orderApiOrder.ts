@@ -1,15 +1,14 @@
 import type { GiftCardBalance, GiftCardBalanceRequest, OrderStatusResponse } from '../model/order';
 import { orderApi } from '../network/orderApi';
 import { coreState } from '../network/requestTypes';
-import { snakeToCamel } from '../network/snakeToCamel';
-import { soundReply } from '../network/soundReply';
+import { orFail, soundReply } from '../network/soundReply';
 
 /** What only the legacy ordering service answers, whichever service took the order. */
 export const orderApiOrder = orderApi.injectEndpoints({
   endpoints: (builder) => ({
     checkBvGiftCardBalance: builder.mutation<GiftCardBalance, GiftCardBalanceRequest>({
       query: (card) => ({ url: '/giftcard/balance', method: 'post', data: card }),
-      transformResponse: (reply) => snakeToCamel<GiftCardBalance>(reply),
+      transformResponse: (reply) => orFail(soundReply(reply, 'giftCardBalance')),
     }),
 
     /** Without an id, the status of the last order placed. */
@@ -18,7 +17,7 @@ export const orderApiOrder = orderApi.injectEndpoints({
         const id = orderId || coreState(api).order.orderId || '';
         const { data, error } = await send({ url: `${orderPath(id)}/status`, method: 'get' });
         if (error) return { error };
-        const status = soundReply<OrderStatusResponse>(data, 'orderStatus');
+        const status = soundReply(data, 'orderStatus');
         return status ? { data: status } : { error: 'The order has no status.' };
       },
     }),

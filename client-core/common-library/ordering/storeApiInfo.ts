@@ -12,7 +12,7 @@ export const storeApiInfo = storeApi.injectEndpoints({
   endpoints: (builder) => ({
     storeInfo: builder.query<Store, string>({
       query: (storeNumber) => ({ url: `/stores/${encodeURIComponent(storeNumber)}`, method: 'get' }),
-      transformResponse: (reply) => orFail(soundReply<Store>(reply, 'store')),
+      transformResponse: (reply) => orFail(soundReply(reply, 'store')),
     }),
 
     /** The id of the discount that a marketing code stands for; empty when there is none. */

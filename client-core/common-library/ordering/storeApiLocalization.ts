@@ -13,7 +13,7 @@ export const storeApiLocalization = storeApi.injectEndpoints({
         const request = { url: '/stores/search', method: 'post', data: camelToSnake(search) } as const;
         const { data, error } = await send(request);
         if (error) return { error };
-        const stores = soundList<Store>(data, 'store');
+        const stores = soundList(data, 'store');
         return stores ? { data: stores } : { error: 'The store search has no result.' };
       },
     }),

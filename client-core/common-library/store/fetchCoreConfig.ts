@@ -13,7 +13,7 @@ export const fetchCoreConfig = createAsyncThunk<MenuHubConfig, EnvironmentName, 
       const { data } = await axios.get<MenuHubConfig | string>(url);
       // A host that answers every address with its start page says 200 too.
       if (typeof data !== 'object' || data === null) throw new Error(`${url} holds no configuration.`);
-      const config = soundFile<MenuHubConfig>(data, 'coreConfig');
+      const config = soundFile(data, 'coreConfig');
       if (!config) throw new Error(`${url} holds no configuration.`);
       return config;
     } catch (error) {

@@ -5,7 +5,11 @@ import type { ScrollView } from 'react-native';
 import { useBrevaroApplePay } from 'wallet-pay-bridge';
 import { useAnalytics } from '#/analytics/useAnalytics';
 import { useDecisionWithVersion } from '#/analytics/useDecisionWithVersion';
-import type { KorvuCCFormHandle, SelectedSavedPayment } from '#/features/payments/card-form/KorvuCCForm';
+import type {
+  CardFormWait,
+  KorvuCCFormHandle,
+  SelectedSavedPayment,
+} from '#/features/payments/card-form/KorvuCCForm';
 import { osType } from '#/foundation/osType';
 import { PaymentMethods } from '#/foundation/paymentMethods';
 import { featureFlags } from '#/foundation/settings/featureFlags';
@@ -19,7 +23,7 @@ import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 import { type CheckoutFormRegistration, registerForm, type RegisteredForms } from './checkoutForms';
 import { useContactDetails } from './contact/useContactDetails';
 import { useGiftCardBalance } from './gift-card/useGiftCardBalance';
-import { isTippedByHand } from './payment/formsOfPayment';
+import { isTippedByHand, waitsForCardForm } from './payment/formsOfPayment';
 import { useAllowedPaymentMethods } from './payment/useAllowedPaymentMethods';
 import { placeOrder } from './placeOrder';
 import { useTipByHand } from './tip/useTipByHand';
@@ -46,6 +50,7 @@ export function useCheckoutModal() {
   );
   const [selectedSavedPayment, setSelectedSavedPayment] = useState<SelectedSavedPayment | null>(null);
   const [cardOfPayment, setCCFormOfPayment] = useState<CCFormOfPayment | null>(null);
+  const [cardFormWait, setCardFormWait] = useState<CardFormWait>('session');
   const [deliveryInstructions, setDeliveryInstructions] = useState(cartInstructions);
   const [isContactlessChecked, setIsContactlessChecked] = useState(false);
   const [isSmsChecked, setIsSmsChecked] = useState(offersSms);
@@ -94,7 +99,11 @@ export function useCheckoutModal() {
     isCarryout,
     isContactlessChecked,
     /** What a press needs is still on its way. */
-    isGettingReady: contact.isLoading || (storeInfoQuery.isFetching && !storeInfo),
+    isGettingReady:
+      contact.isLoading ||
+      (storeInfoQuery.isFetching && !storeInfo) ||
+      waitsForCardForm(selectedPaymentMethod, cardOfPayment, cardFormWait),
+    setCardFormWait,
     isPlaceOrderLoading,
     isSmsChecked: sms,
     setIsSmsChecked,

@@ -1,5 +1,6 @@
 import type { OrderStatusAddress } from 'client-core';
 import { View } from 'react-native';
+import { addressText } from '#/foundation/texts/addressText';
 import { appCopy } from '#/foundation/texts/copy';
 import { testIds } from '#/foundation/texts/testIds';
 import { Typography } from '#/ui/Typography';
@@ -15,10 +16,10 @@ export function DeliverToDetails({ deliveryAddress }: { deliveryAddress: OrderSt
         {appCopy.menu.orderConfirmationActionSheet.OrderDetailsSection.deliveringTo}
       </Typography.SmallParagraph>
       <Typography.HeadlineOneSemiBold style={detailStyles.line} testID={ids.deliveringToAddressOneText}>
-        {`${address1} ${address2 ? `${address2},` : ''}`}
+        {addressText([address1, address2 && `${address2},`])}
       </Typography.HeadlineOneSemiBold>
       <Typography.SmallParagraph style={detailStyles.muted} testID={ids.deliveringToCityStateZipText}>
-        {`${city}, ${state} ${zipCode}`}
+        {addressText(city, [state, zipCode])}
       </Typography.SmallParagraph>
     </View>
   );

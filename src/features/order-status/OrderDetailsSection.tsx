@@ -38,7 +38,8 @@ export function OrderDetailsSection({
   isScheduledAhead,
 }: OrderDetailsSectionProps) {
   const {
-    orderNumber,
+    orderNumber = mostRecentOrder?.orderNumber ?? '',
+    orderTime = mostRecentOrder?.orderTime,
     storeNumber = '',
     deliveryAddress,
     orderItemDescription,
@@ -65,7 +66,7 @@ export function OrderDetailsSection({
         isDelivery={isDelivery}
         isExpanded={isExpanded}
         mostRecentOrder={mostRecentOrder}
-        orderTime={orderData.orderTime}
+        orderTime={orderTime}
         steps={orderData.steps}
         isScheduledAhead={isScheduledAhead}
       />

@@ -1,6 +1,7 @@
 import type { Store } from 'client-core';
 import { Pressable, View } from 'react-native';
 import { callPhoneNumber } from '#/features/cart/callPhoneNumber';
+import { addressText } from '#/foundation/texts/addressText';
 import { appCopy } from '#/foundation/texts/copy';
 import { testIds } from '#/foundation/texts/testIds';
 import { BrevaroLogoColored } from '#/ui/icons/BrevaroLogoColored';
@@ -29,7 +30,7 @@ export function RestaurantDetails({ storeData, orderNumber }: { storeData: Store
         style={[detailStyles.muted, detailStyles.line]}
         testID={ids.restaurantCityStateZipText}
       >
-        {`${city}, ${state} ${postalCode}`}
+        {addressText(city, [state, postalCode])}
       </Typography.SmallParagraph>
       {Boolean(phoneNumber) && (
         <Pressable
@@ -45,12 +46,16 @@ export function RestaurantDetails({ storeData, orderNumber }: { storeData: Store
           <Typography.SmallParagraphSemiBold>{phoneNumber}</Typography.SmallParagraphSemiBold>
         </Pressable>
       )}
-      <Typography.SmallParagraph style={detailStyles.line} testID={ids.confirmationText}>
-        {texts.confirmation}
-      </Typography.SmallParagraph>
-      <Typography.SmallParagraph selectable style={detailStyles.muted} testID={ids.confirmationNumber}>
-        {`#${orderNumber}`}
-      </Typography.SmallParagraph>
+      {orderNumber !== '' && (
+        <>
+          <Typography.SmallParagraph style={detailStyles.line} testID={ids.confirmationText}>
+            {texts.confirmation}
+          </Typography.SmallParagraph>
+          <Typography.SmallParagraph selectable style={detailStyles.muted} testID={ids.confirmationNumber}>
+            {`#${orderNumber}`}
+          </Typography.SmallParagraph>
+        </>
+      )}
     </View>
   );
 }

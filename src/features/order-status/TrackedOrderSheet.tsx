@@ -1,5 +1,5 @@
 import { StepStatus, useOrderStatusQuery } from 'client-core';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/look/colors';
@@ -37,6 +37,7 @@ export function TrackedOrderSheet({ order }: { order: PlacedOrder }) {
   const isOnMenu = useAppSelector(appStateSelectors.showOrderConfirmationActionSheetSelector);
   const {
     currentData: status,
+    fulfilledTimeStamp,
     isError,
     isFetching,
     refetch,
@@ -44,6 +45,7 @@ export function TrackedOrderSheet({ order }: { order: PlacedOrder }) {
     pollingInterval: isAhead ? PollingInterval.SCHEDULED_AHEAD : PollingInterval.REGULAR,
   });
   const isShown = Boolean(status) && isOnMenu;
+  const isOver = () => isLongPast(promisedTime, status, fulfilledTimeStamp);
   const isDelivered = status?.steps?.outForDelivery?.status === StepStatus.STEP_COMPLETE;
 
   const { appState } = useAppState();
@@ -80,8 +82,17 @@ export function TrackedOrderSheet({ order }: { order: PlacedOrder }) {
     if (isShown && isDelivered) sheet.current?.close();
   }, [isShown, isDelivered]);
 
+  const forgetIfPast = useEffectEvent(() => {
+    if (isOver()) dispatch(removePlacedOrder({ orderId }));
+  });
+  const hasStatus = Boolean(status);
+  // Before the first status is drawn: an order of yesterday doesn't come up once more.
+  useLayoutEffect(() => {
+    if (hasStatus) forgetIfPast();
+  }, [hasStatus]);
+
   const endIfPast = useEffectEvent(() => {
-    if (!isLongPast(promisedTime)) return;
+    if (!isOver()) return;
     if (sheet.current) sheet.current.close();
     else dispatch(removePlacedOrder({ orderId }));
   });
@@ -94,7 +105,7 @@ export function TrackedOrderSheet({ order }: { order: PlacedOrder }) {
   const handleChange = (index: number) => {
     const isFull = index === 1;
     setIsExpanded(isFull);
-    if (index < 0 && (isDelivered || isLongPast(promisedTime))) {
+    if (index < 0 && (isDelivered || isOver())) {
       dispatch(resetOrderActionSheet());
       dispatch(removePlacedOrder({ orderId }));
       dispatch(setShowCartButton(true));

@@ -28,8 +28,19 @@ test('a delivery comes within ten minutes, and an order without an estimate in t
 test('an order is scheduled from 30 minutes ahead on, and over 70 minutes after its time', () => {
   const inMinutes = (minutes: number) => DateTime.now().plus({ minutes, seconds: 1 }).toISO() ?? '';
   expect([29, 30].map(inMinutes).map(isScheduledAhead)).toEqual([false, true]);
-  expect([-60, -71].map(inMinutes).map(isLongPast)).toEqual([false, true]);
-  expect([isScheduledAhead(undefined), isLongPast(undefined)]).toEqual([false, false]);
+  expect([-60, -71].map(inMinutes).map((time) => isLongPast(time, {}))).toEqual([false, true]);
+  expect([isScheduledAhead(undefined), isLongPast(undefined, {})]).toEqual([false, false]);
+});
+
+test('a phone whose clock is fast ends no order before its time', () => {
+  const ago = (minutes: number) => DateTime.now().minus({ minutes }).toISO() ?? '';
+  const fast = { queryTime: ago(85) };
+  expect([60, 90, 160].map((minutes) => isLongPast(ago(minutes), fast, Date.now()))).toEqual([
+    false,
+    false,
+    true,
+  ]);
+  expect([90, 26 * 60].map((minutes) => isLongPast(ago(minutes)))).toEqual([false, true]);
 });
 
 test('the offer service learns nothing personal of a customer who forbids its sale', () => {

@@ -1,13 +1,19 @@
-import { isSessionGone, type PaymentSessionHandle } from 'payment-sdk';
-import { useState } from 'react';
+import { isPageLost, isSessionGone, type PaymentSessionHandle } from 'payment-sdk';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useAppState } from '#/state/useAppState';
 
 export type SessionProgress = 'opening' | 'ready' | 'failed';
 
-/** The payment session that a screen holds, and another one after it when it failed to begin or has given its card. */
+/** How often a page that breaks opens anew by itself. From then on the customer decides. */
+const maxReopenings = 3;
+
+/** The payment session that a screen holds, and another one after it when it, or its card page, is of no more use. */
 export function usePaymentSession() {
   const [round, setRound] = useState(0);
   const [session, setSession] = useState<PaymentSessionHandle>();
-  const [progress, setProgress] = useState<SessionProgress>('opening');
+  const [progress, setProgress] = useState<SessionProgress | 'lost'>('opening');
+  const reopenings = useRef(0);
+  const { appState } = useAppState();
 
   const restart = () => {
     setSession(undefined);
@@ -15,24 +21,50 @@ export function usePaymentSession() {
     setRound((before) => before + 1);
   };
 
+  const reopen = useEffectEvent(() => {
+    reopenings.current += 1;
+    if (reopenings.current > maxReopenings) setProgress('failed');
+    else restart();
+  });
+  // Phones end the pages of an app in the background first, and load none there.
+  const mayReopen = progress === 'lost' && appState === 'active';
+  useEffect(() => {
+    if (mayReopen) reopen();
+  }, [mayReopen]);
+
+  /**
+   * Without a session there is no page, nor is there when it can't be loaded. One that is lost later opens anew, and the
+   * customer needn't be told: then this gives true. After any other failure they can try again on it.
+   */
+  const fail = (error: unknown): boolean => {
+    const isLost = isPageLost(error);
+    if (error instanceof Error && isSessionGone(error)) restart();
+    else {
+      setProgress((before) => {
+        if (before === 'opening') return isLost || !session ? 'failed' : before;
+        return before === 'ready' && isLost ? 'lost' : before;
+      });
+    }
+    return isLost && progress === 'ready';
+  };
+
   return {
     /** Key of the session's view. */
     round,
     session,
     /** Of the card page. */
-    progress,
+    progress: progress === 'lost' ? 'opening' : progress,
     begin: setSession,
     makeReady: () => setProgress('ready'),
+    fail,
     /**
-     * A failure ends the opening; once the page is open, the customer can try again on it, or on another one if the
-     * session has run out.
+     * Something went wrong with the card, perhaps because the page is lost or the session has run out. The latter only the
+     * service knows; `onError` hears of it.
      */
-    fail: (error: Error) => {
-      if (isSessionGone(error)) restart();
-      else setProgress((before) => (before === 'opening' ? 'failed' : before));
+    check: (error: unknown) => {
+      if (!isPageLost(error)) void session?.updatePaymentSession?.({}).catch(() => undefined);
+      else fail(error);
     },
-    /** Something was refused, perhaps because the session has run out. Only the service knows; `onError` hears of it. */
-    check: () => void session?.updatePaymentSession?.({}).catch(() => undefined),
     restart,
-  };
+  } as const;
 }

@@ -109,6 +109,7 @@ export function HalfCardLayout({ testID, product, variant, loading, override, ca
                 title={appCopy.cartButton.addToCart}
                 loading={loading}
                 onPress={card.handlePress}
+                containerStyle={styles.addToCart}
                 testID={ids.addToCartBtn(product.id)}
                 accessibilityLabel={appCopy.cartButton.addToCart}
                 accessibilityHint={hints.menu.addToCartBtn(name)}
@@ -163,5 +164,6 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: colors.neutral.black200,
   },
+  addToCart: { flexShrink: 1 },
   wide: { flex: 1 },
 });

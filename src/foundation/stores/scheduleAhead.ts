@@ -18,7 +18,8 @@ export function getMaximumAndMinimumDate(
   const { openingTime, closingTime } = currentHours(store, occasion);
   if (!openingTime || !closingTime) return {};
   const now = storeNow(store);
-  const isTooLateToday = now > closingTime.minus(leadTime(occasion));
+  // Hours that began yesterday and end in this night leave today's to come.
+  const isTooLateToday = openingTime.hasSame(now, 'day') && now > closingTime.minus(leadTime(occasion));
   return {
     minimumDate: (isTooLateToday ? now.plus({ days: 1 }) : now).toJSDate(),
     maximumDate: now.plus({ days: DAYS_AHEAD }).toJSDate(),

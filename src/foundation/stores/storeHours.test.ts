@@ -125,7 +125,7 @@ describe('getMaximumAndMinimumDate', () => {
     ['CARRYOUT', '2025-03-04T22:29:00', tenToEleven, '2025-03-04 22:29'],
     ['CARRYOUT', '2025-03-04T22:31:00', tenToEleven, '2025-03-05 22:31'],
     ['DELIVERY', '2025-03-04T22:01:00', tenToEleven, '2025-03-05 22:01'],
-    ['DELIVERY', '2025-03-05T01:30:00', [['18:00:00', '08:00:00']], '2025-03-06 01:30'],
+    ['DELIVERY', '2025-03-05T01:30:00', [['18:00:00', '08:00:00']], '2025-03-05 01:30'],
     ['DELIVERY', '2025-03-05T01:30:00', tenToEleven, '2025-03-05 01:30'],
   ])('%s at %s', (occasion, now, hours, earliest) => {
     itIs(now);

@@ -1,17 +1,32 @@
 import { beginSession } from 'client-core';
 import { CustomStore } from '#/shell/store/store';
+import { setColdStart } from '#/state/appStateSlice';
 import { onReceiveURL } from './onReceiveURL';
 
+const { dispatch, getState } = CustomStore;
+const becomeGuest = () => beginSession(dispatch, { authToken: 'token', tokenType: 'korvu', isGuest: true });
+
 test('an attribution link waits for a session, and is opened at once when there is one', async () => {
-  const { dispatch, getState } = CustomStore;
   const open = jest.fn();
-  const link = 'brevaro://x?af_deeplink=true&deep_link_value=deals';
+  const link = 'brevaro://x?af_deeplink=true&deep_link_value=rewards';
 
   await onReceiveURL(link, open);
   expect(open).not.toHaveBeenCalled();
-  expect(getState().appState.deferedDeepLink).toBe('brevaro://deals');
+  expect(getState().appState.deferedDeepLink).toBe('brevaro://rewards');
 
-  beginSession(dispatch, { authToken: 'token', tokenType: 'korvu', isGuest: true });
+  becomeGuest();
   await onReceiveURL(link, open);
-  expect(open).toHaveBeenCalledWith('brevaro://deals');
+  expect(open).toHaveBeenCalledWith('brevaro://rewards');
 });
+
+test.each(['brevaro://menu', 'brevaro://pizzas/any', 'brevaro://promo/SAVE20'])(
+  '%s leads who has no order to the choice of a store, and is held for its menu',
+  async (link) => {
+    becomeGuest();
+    dispatch(setColdStart(false));
+    const open = jest.fn();
+    await onReceiveURL(link, open);
+    expect(open.mock.calls).toEqual([['brevaro://landing/home']]);
+    expect(getState().appState.deferedDeepLink).toBe(link);
+  },
+);

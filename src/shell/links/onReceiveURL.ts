@@ -8,6 +8,7 @@ import { appPrefix } from '#/navigation/linkRoutes';
 import { CustomStore } from '#/shell/store/store';
 import { setDeepLinkLoading, setDeferedDeepLink } from '#/state/appStateSlice';
 import orderSelectors from '#/state/orderSelectors';
+import { needsCart } from './openAppLink';
 
 const fallbackLink = `${appPrefix}*`;
 
@@ -19,30 +20,33 @@ export async function onReceiveURL(url: string, open: (link: string) => void): P
   const { dispatch, getState } = CustomStore;
   reportCampaign(url);
   const query = queryOf(url);
-  if (query.get('af_deeplink') === 'true') {
-    const link = `${appPrefix}${query.get('deep_link_value')}`;
-    // Without a session its screen would have nothing to show but errors.
-    if (getState().customer.authToken) open(link);
-    else dispatch(setDeferedDeepLink(link));
+  const isAttribution = query.get('af_deeplink') === 'true';
+  const link = isAttribution ? `${appPrefix}${query.get('deep_link_value')}` : pathOf(url);
+  if (!link.startsWith(appPrefix)) return;
+
+  const { appState, customer } = getState();
+  // An attribution link waits for nothing but a session: without one its screen would have nothing to show but errors.
+  const isTooEarly = isAttribution ? !customer.authToken : appState.coldStart;
+  const hasCart = orderSelectors.isLocalizedSelector(getState());
+  if (isTooEarly || isPromoLink(link) || (needsCart(link) && !hasCart)) {
+    dispatch(setDeferedDeepLink(link));
     dispatch(setDeepLinkLoading(false));
+    // The menu follows it, once the customer has chosen a store.
+    const home = customer.authToken ? 'landing/home' : 'landing/registration';
+    if (!appState.coldStart) open(appPrefix + (hasCart ? 'menu' : home));
     return;
   }
-
-  const path = pathOf(url);
-  if (!path.startsWith(appPrefix)) return;
-  const { coldStart } = getState().appState;
-  if (coldStart || isPromoLink(path)) {
-    dispatch(setDeferedDeepLink(path));
-    // The menu applies the code.
-    if (!coldStart) open(`${appPrefix}menu`);
+  if (isAttribution) {
+    open(link);
+    dispatch(setDeepLinkLoading(false));
     return;
   }
 
   dispatch(setDeepLinkLoading(true));
   try {
-    const id = getProductIDFromDeepLinkURL(path);
-    const isProduct = deepLinkHasValidProductID(path) || id === '';
-    open(!isProduct || (await isProductValid(decodePart(id).toUpperCase())) ? path : fallbackLink);
+    const id = getProductIDFromDeepLinkURL(link);
+    const isProduct = deepLinkHasValidProductID(link) || id === '';
+    open(!isProduct || (await isProductValid(decodePart(id).toUpperCase())) ? link : fallbackLink);
   } catch (error) {
     open(fallbackLink);
     recordAppError({ file: 'Linking', location: 'onReceiveURL', message: error });

@@ -1,6 +1,8 @@
 import { CardStyleInterpolators, createStackNavigator, TransitionSpecs } from '@react-navigation/stack';
 import { ScreenNames } from '#/foundation/settings/screenNames';
 import type { Routes } from '#/navigation/routes';
+import customerSelectors from '#/state/customerSelectors';
+import { useAppSelector } from '#/state/storeHooks';
 import { fullScreen } from './fullScreen';
 import { ItemModal } from './ItemModal';
 import { inBoundary } from './ScreenBoundary';
@@ -9,6 +11,7 @@ const Stack = createStackNavigator<Routes['MenuNavigator']>();
 
 /** Everything on the road of an order. */
 export function MenuNavigator() {
+  const isGuest = useAppSelector(customerSelectors.isGuestSelector);
   return (
     <Stack.Navigator initialRouteName={ScreenNames.Menu} screenOptions={fullScreen} screenLayout={inBoundary}>
       <Stack.Group>
@@ -65,6 +68,8 @@ export function MenuNavigator() {
         />
         <Stack.Screen
           name={ScreenNames.CheckoutScreen}
+          // It closes when a guest signs in: its payment session, and the card in it, are the guest's.
+          navigationKey={isGuest ? 'guest' : 'member'}
           getComponent={() => require('#/features/checkout/CheckoutScreen').CheckoutScreen}
         />
       </Stack.Group>

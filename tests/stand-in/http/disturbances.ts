@@ -8,6 +8,7 @@ export type Disturbance = {
   drop?: boolean;
   /** Comes in the way of the answer only, once the services have acted. */
   isAfterwards?: boolean;
+  change?: (reply: unknown) => unknown;
 };
 
 /** Faults that a test asks for, by route: "POST /carts/items", "GET /stores/*", or "*" for every request. */
@@ -26,13 +27,7 @@ export class Disturbances {
 
   /** Waits or refuses as asked; true when the connection is to be dropped. */
   async meet(method: string, path: string, isAfterwards = false): Promise<boolean> {
-    const met = this.entries.filter(
-      (entry) =>
-        entry.left > 0 &&
-        !!entry.isAfterwards === isAfterwards &&
-        (entry.method === '*' || entry.method === method) &&
-        entry.path.test(path),
-    );
+    const met = this.find(method, path).filter((entry) => !!entry.isAfterwards === isAfterwards);
     for (const entry of met) entry.left -= 1;
     const delay = Math.max(0, ...met.map((entry) => entry.delay ?? 0));
     // Nobody waits for an answer once the services have ended.
@@ -41,5 +36,15 @@ export class Disturbances {
     const refusal = met.find((entry) => entry.refusal)?.refusal;
     if (refusal) throw refusal;
     return false;
+  }
+
+  change(method: string, path: string, reply: unknown): unknown {
+    return this.find(method, path).reduce((answer, { change }) => (change ? change(answer) : answer), reply);
+  }
+
+  private find(method: string, path: string) {
+    return this.entries.filter(
+      (entry) => entry.left > 0 && (entry.method === '*' || entry.method === method) && entry.path.test(path),
+    );
   }
 }

@@ -155,13 +155,13 @@ function methodRecord({ id, isDefault, means }: SavedMethod) {
 
 /** The organisation of the US takes cards by the card page; the others by the second processor's checkout. */
 function sessionConfig(call: Call, { id, isGuest, profile }: Customer, session: PaymentSession) {
-  const isUs = call.param('organisation') === 'bv_us';
+  const usesCardPage = call.param('organisation') === 'bv_us' && !call.world.payments.usesCheckout;
   return {
     customerId: id,
     isGuest,
     email: profile.email,
     publicApiKey: 'fraud-service',
     allowedCardTypes: ['VISA', 'MASTERCARD', 'AMEX', 'DISCOVER'],
-    ...(isUs ? cardPageSettings(call, session) : checkoutPageSettings(call)),
+    ...(usesCardPage ? cardPageSettings(call, session) : checkoutPageSettings(call)),
   };
 }

@@ -1,4 +1,6 @@
 import { randomUUID } from 'node:crypto';
+import { z } from 'zod';
+import { expectBody } from '../http/readBody';
 import { Answer, type Call, type RouteTable } from '../http/routes';
 
 const base = '/card-checkout';
@@ -25,8 +27,25 @@ export const checkoutPageSettings = ({ origin, world }: Call) => ({
 /** The second card processor's checkout, and the page of the payment service that hands back what it posts. */
 export const checkoutPageRoutes: RouteTable = {
   [`GET ${base}/checkout.js`]: () => new Answer(checkoutScript, { 'content-type': 'text/javascript' }),
-  [`POST ${base}/echo`]: (call) => new Answer(echoPage(call), html),
+  [`POST ${base}/echo`]: (call) => {
+    const { transactionToken } = expectBody(postedPurchase, call.body);
+    call.world.payments.typedCards.set(transactionToken, checkoutCard);
+    return new Answer(echoPage(call), html);
+  },
   [`GET ${base}/echo`]: (call) => new Answer(echoPage(call), html),
+};
+
+const postedPurchase = z.object({ transactionToken: z.string() });
+
+/** Whatever is typed: the checkout's fields are never posted. */
+const checkoutCard = {
+  cardType: 'VISA',
+  lastFour: '0008',
+  expiryMonth: '09',
+  expiryYear: '29',
+  postalCode: '75024',
+  isRefused: false,
+  isDeclined: false,
 };
 
 function echoPage({ body, query }: Call): string {

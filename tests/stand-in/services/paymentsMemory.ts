@@ -8,6 +8,8 @@ import type { Customer } from './customers';
 /** What the payment service and the card processors remember. */
 export type Payments = {
   sessions: Map<string, PaymentSession>;
+  /** Every organisation takes cards by the second processor's checkout. */
+  usesCheckout: boolean;
   /** By the token that a processor gave for a card typed into its page. */
   typedCards: Map<string, Card>;
   /** By the persistent token that stands for them. */
@@ -60,6 +62,7 @@ export function newPayments(): Payments {
   ];
   return {
     sessions: new Map(),
+    usesCheckout: false,
     typedCards: new Map(),
     tokens: new Map(),
     saved: new Map([

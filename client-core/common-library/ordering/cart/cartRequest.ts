@@ -9,6 +9,7 @@ import {
   type RequestError,
   type Send,
 } from '../../network/requestTypes';
+import { soundRecord } from '../../network/soundReply';
 import { transformBvdCartToCart } from '../legacy/bvdCart';
 
 export type CartResult = { data: Cart } | { error: RequestError };
@@ -18,9 +19,13 @@ export type DefinitionsFor = (
   cart: KorvuCartRecord,
 ) => PromotionDefinition[] | Promise<PromotionDefinition[]>;
 
-/** The cart in a reply of the commerce platform, if it is one: a network's own sign-in page also has status 200. */
+/**
+ * The cart in a reply of the commerce platform, if it is one: a network's own sign-in page also has status 200. A cart of
+ * which a line can't be read is none, or the customer would order something else.
+ */
 export function cartInReply(reply: unknown): KorvuCartRecord | undefined {
-  return (reply as Partial<KorvuCart> | null | undefined)?.cart ?? undefined;
+  const { cart } = (reply ?? {}) as Partial<KorvuCart>;
+  return cart && soundRecord(cart, 'cart');
 }
 
 export const noCartInReply = { message: 'The reply holds no cart.' };

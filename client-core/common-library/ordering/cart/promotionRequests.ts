@@ -3,6 +3,7 @@ import { CartWarningType, PromotionNotAppliedReasonType } from '../../model/cart
 import type { PromotionDefinition } from '../../model/promotion';
 import { orderApi } from '../../network/orderApi';
 import { coreState, type RequestApi } from '../../network/requestTypes';
+import { orFail, soundRecord } from '../../network/soundReply';
 import { OrderActions } from '../../store/orderSlice';
 
 /** The definitions of the promotions that a cart's warnings name. The order slice keeps those that were asked for. */
@@ -14,6 +15,7 @@ export const orderApiPromotion = orderApi.injectEndpoints({
         method: 'get',
         isKorvu: true,
       }),
+      transformResponse: (reply) => orFail(soundRecord(reply, 'promotion')),
       keepUnusedDataFor: Infinity,
       async onQueryStarted(_promotionId, { dispatch, getState, queryFulfilled }) {
         try {

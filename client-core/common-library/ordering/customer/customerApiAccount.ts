@@ -1,8 +1,9 @@
-import { onEitherBackEnd, withoutNulls } from './customerRequest';
+import { onEitherBackEnd } from './customerRequest';
 import { camelToSnake } from '../../menu/recordConverters';
 import type { Customer, CustomerLookup, CustomerLookupReply, LoyaltySummary } from '../../model/customer';
 import { customerApi } from '../../network/customerApi';
 import { snakeToCamel } from '../../network/snakeToCamel';
+import { soundReply } from '../../network/soundReply';
 
 /** The customer's profile, and what the legacy service keeps beside it. */
 export const customerApiAccount = customerApi.injectEndpoints({
@@ -10,7 +11,7 @@ export const customerApiAccount = customerApi.injectEndpoints({
     customerInfo: builder.query<Customer, void>({
       queryFn: onEitherBackEnd(
         () => ({ url: '/customer', method: 'get' }),
-        (reply) => (typeof reply === 'object' && reply ? withoutNulls<Customer>(reply) : undefined),
+        (reply) => soundReply(reply, 'customer'),
       ),
       providesTags: ['Customer'],
     }),

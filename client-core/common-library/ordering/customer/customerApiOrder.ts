@@ -14,7 +14,7 @@ export const customerApiOrder = customerApi.injectEndpoints({
           method: 'get',
           ...(!isKorvu && { params: { limit: limit || 10 } }),
         }),
-        (reply) => soundList<PastOrder>(reply, 'order'),
+        (reply) => soundList(reply, 'order'),
       ),
     }),
 

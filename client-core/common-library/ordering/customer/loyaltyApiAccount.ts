@@ -6,12 +6,12 @@ export const loyaltyApiAccount = loyaltyApi.injectEndpoints({
   endpoints: (builder) => ({
     getPoints: builder.query<LoyaltyPoints, void>({
       query: () => ({ url: '/account/points', method: 'get' }),
-      transformResponse: (reply) => orFail(soundReply<LoyaltyPoints>(reply, 'points')),
+      transformResponse: (reply) => orFail(soundReply(reply, 'points')),
     }),
 
     getRewards: builder.query<LoyaltyReward[], void>({
       query: () => ({ url: '/account/rewards', method: 'get' }),
-      transformResponse: (reply) => orFail(soundList<LoyaltyReward>(reply, 'reward')),
+      transformResponse: (reply) => orFail(soundList(reply, 'reward')),
     }),
   }),
 });

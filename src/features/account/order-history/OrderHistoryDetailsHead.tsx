@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { AccessibilityInfo, Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '#/foundation/look/colors';
 import { spacing } from '#/foundation/look/spacing';
+import { addressText } from '#/foundation/texts/addressText';
 import { appCopy } from '#/foundation/texts/copy';
 import { hints } from '#/foundation/texts/hints';
 import { labels } from '#/foundation/texts/labels';
@@ -48,7 +49,7 @@ export function OrderHistoryDetailsHead({ orderData, details }: OrderHistoryDeta
             accessibilityLabel={names.deliveryAddressText(addressInOneLine(address))}
             accessibilityHint={help.deliveryAddressText}
           >
-            {`${address.address1} \n${address.city}, ${address.state}, ${address.postalCode}`}
+            {`${address.address1} \n${addressText(address.city, address.state, address.postalCode)}`}
           </Typography.SmallParagraph>
         </Section>
       )}
@@ -58,7 +59,7 @@ export function OrderHistoryDetailsHead({ orderData, details }: OrderHistoryDeta
           accessibilityLabel={names.storeAddressText(addressInOneLine(store))}
           accessibilityHint={help.storeAddressText}
         >
-          {`${store.address1} \n${store.city}, ${store.state} ${store.postalCode}`}
+          {`${store.address1 ?? ''} \n${addressText(store.city, [store.state, store.postalCode])}`}
         </Typography.SmallParagraph>
       </Section>
       <Section title={texts.orderDetailsOrderNumber}>

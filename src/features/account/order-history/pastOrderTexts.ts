@@ -1,11 +1,15 @@
 import type { PastOrder } from 'client-core';
 import { DateTime } from 'luxon';
+import { addressText } from '#/foundation/texts/addressText';
 import { stringUtils } from '#/foundation/texts/stringUtils';
 
 const { capitalizeFirstLetter, formatPrice, removeUnderscores } = stringUtils;
 
-/** "Mar 3, 2025", in the phone's language and time zone. */
-export const mediumDate = (time: string): string => DateTime.fromISO(time).toLocaleString(DateTime.DATE_MED);
+/** "Mar 3, 2025", in the phone's language and time zone; empty for a time that can't be read. */
+export function mediumDate(time: string): string {
+  const date = DateTime.fromISO(time);
+  return date.isValid ? date.toLocaleString(DateTime.DATE_MED) : '';
+}
 
 /** "$23.45 • Visa 1234  • +45 points": what was paid, with which card, and what it earned. */
 export function orderDetails({ total, paymentMethods, authorizedLoyaltyMetrics }: PastOrder): string {
@@ -21,4 +25,4 @@ export function orderDetails({ total, paymentMethods, authorizedLoyaltyMetrics }
 type Address = NonNullable<PastOrder['store']>;
 
 export const addressInOneLine = ({ address1, city, state, postalCode }: Address): string =>
-  `${address1}, ${city}, ${state} ${postalCode}`;
+  addressText(address1, city, [state, postalCode]);

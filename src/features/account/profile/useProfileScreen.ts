@@ -8,6 +8,7 @@ import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { featureFlags } from '#/foundation/settings/featureFlags';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { medalliaSurveyIds } from '#/foundation/settings/smallTables';
+import { closeScreensBelow } from '#/navigation/closeScreensBelow';
 import { openScreen } from '#/navigation/navigationRef';
 import { useDecision } from '#/platform/experiments';
 import { requestPushPermission } from '#/platform/marketing';
@@ -54,6 +55,7 @@ export function useProfileScreen() {
       dispatch(OrderActions.clearCart());
       dispatch(setDeepLinkLoading(false));
       openScreen(Navigators.LandingNavigator, screen);
+      closeScreensBelow();
     };
     dispatch(setDeepLinkLoading(true));
     try {

@@ -13,6 +13,7 @@ import { brazeApi } from '#/features/marketing/brazeApi';
 import { useBraze } from '#/features/marketing/useBraze';
 import { endInTime } from '#/foundation/endInTime';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
+import { closeScreensBelow } from '#/navigation/closeScreensBelow';
 import { pagesClosed } from '#/platform/codeFlow';
 import { authorize, revoke, type SignInResult } from '#/platform/signInPages';
 import { showToast } from '#/platform/toast';
@@ -23,7 +24,7 @@ import { brevaroAuthApi } from './brevaroAuthApi';
 import { findGuestWithCart, takeOverCart } from './cartAtSignIn';
 import { korvuAuthConfig } from './korvuAuthConfig';
 
-/** Milliseconds for a guest's token grant, its repeats included: a pressed button waits for it. */
+/** Milliseconds for all that a guest's sign-in asks for, repeats included: a pressed button waits for it. */
 const patience = 10_000;
 
 type Outcome<Result = void> = { onSuccess?: (result: Result) => void; onError?: (error: unknown) => void };
@@ -43,7 +44,7 @@ export function useKorvuAuth() {
       const result = await authorize(korvuAuthConfig, action);
       const guestId = await guestWithCart;
       // Who has been a guest goes on as a member; anybody else's session was another customer's.
-      if (!getState().customer.isGuest) endSession(dispatch);
+      if (!getState().customer.isGuest) endSession(store);
       beginMemberSession(dispatch, result);
       logSignIn();
       void changeAuthUser();
@@ -61,25 +62,29 @@ export function useKorvuAuth() {
   };
 
   /** A guest goes on with the session, and the cart, that they have; another begins only if that one is refused. */
-  const guestToken = async (): Promise<string> => {
+  const guestToken = async (end: number): Promise<string> => {
     const { authToken, isGuest } = getState().customer;
     if (isGuest) {
       const { data, error } = await renewSession(store, authToken);
       if (data) return data;
       if (error && !isSessionRefused(error)) throw error;
     }
+    // Before the grant: with the new session, they would ask for the former one's records.
+    closeScreensBelow();
     const { korvuGuestSignIn } = korvuApiAuth.endpoints;
     const grant = dispatch(korvuGuestSignIn.initiate(korvuAuthConfig.clientId, { track: false }));
-    const { accessToken } = await endInTime(grant, patience).unwrap();
+    const { accessToken } = await endInTime(grant, end - Date.now()).unwrap();
     forgetFormerCustomer(dispatch);
     return accessToken;
   };
 
   const signInGuest = async ({ onSuccess, onError }: Outcome): Promise<void> => {
     const { registerKorvuGuestWithBrevaro } = brevaroAuthApi.endpoints;
+    const end = Date.now() + patience;
     try {
-      const authToken = await guestToken();
-      await dispatch(registerKorvuGuestWithBrevaro.initiate({ authToken }, { track: false })).unwrap();
+      const authToken = await guestToken(end);
+      const registration = dispatch(registerKorvuGuestWithBrevaro.initiate({ authToken }, { track: false }));
+      await endInTime(registration, end - Date.now()).unwrap();
       logSignIn();
       onSuccess?.();
     } catch (error) {
@@ -99,7 +104,7 @@ export function useKorvuAuth() {
 
   const logOut = async (): Promise<void> => {
     const { authToken } = getState().customer;
-    endSession(dispatch);
+    endSession(store);
     logSignOut();
     // Nobody waits for the identity service.
     if (authToken) revoke(korvuAuthConfig, authToken).catch((error: unknown) => report('logOut', error));
@@ -123,7 +128,9 @@ function beginMemberSession(dispatch: AppDispatch, result: SignInResult): void {
 }
 
 /** All in one go: a screen that saw its records gone but the session still there would ask for them without a token. */
-function endSession(dispatch: AppDispatch): void {
+function endSession({ dispatch, getState }: { dispatch: AppDispatch; getState: () => RootState }): void {
+  // What was opened without a session is nobody's.
+  if (getState().customer.authToken) closeScreensBelow();
   logout();
   forgetFormerCustomer(dispatch);
 }

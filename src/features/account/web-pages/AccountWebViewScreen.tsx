@@ -5,6 +5,7 @@ import { colors } from '#/foundation/look/colors';
 import { spacing } from '#/foundation/look/spacing';
 import { appCopy } from '#/foundation/texts/copy';
 import { testIds } from '#/foundation/texts/testIds';
+import type { AccountWebViewParams } from '#/navigation/routeParameters';
 import type { RouteOf } from '#/navigation/routes';
 import { useGoBack } from '#/navigation/useGoBack';
 import { useStatusBar } from '#/navigation/useStatusBar';
@@ -12,12 +13,19 @@ import { ListEmptyPizzaBox } from '#/ui/ListEmptyPizzaBox';
 import { LoadingWebPage } from '#/ui/LoadingWebPage';
 import { Typography } from '#/ui/Typography';
 
-/** One web page under its title and the way back. */
 export function AccountWebViewScreen() {
+  const { params } = useRoute<RouteOf<'AccountWebView'>>();
+  return <AccountWebPage {...params} />;
+}
+
+/** One web page under its title and the way back. */
+export function AccountWebPage({
+  title = '',
+  source,
+  backButtonText = appCopy.profile.webViewCancelText,
+}: Partial<AccountWebViewParams>) {
   useStatusBar({ mode: 'dark' });
   const { goBack } = useGoBack();
-  const { params } = useRoute<RouteOf<'AccountWebView'>>();
-  const { title = '', source, backButtonText = appCopy.profile.webViewCancelText } = params ?? {};
 
   return (
     <SafeAreaView style={styles.screen}>

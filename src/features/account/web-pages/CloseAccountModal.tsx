@@ -1,10 +1,5 @@
-import { Text, View } from 'react-native';
+import { AccountWebPage } from './AccountWebViewScreen';
+import { closeAccountPage } from './openCloseAccountPage';
 
-/** Holds the place of a screen of its own; the profile opens the account-closing page instead. */
-export function CloseAccountModal() {
-  return (
-    <View>
-      <Text>CloseAccountModal</Text>
-    </View>
-  );
-}
+/** The page for closing the account, for who follows a link to it. */
+export const CloseAccountModal = () => <AccountWebPage {...closeAccountPage} />;

@@ -4,6 +4,7 @@ import type { Ref } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useDecisionWithVersion } from '#/analytics/useDecisionWithVersion';
 import {
+  type CardFormWait,
   KorvuCCForm,
   type KorvuCCFormHandle,
   type SelectedSavedPayment,
@@ -36,6 +37,7 @@ export type PaymentMethodSectionProps = GiftCardFormProps & {
   selectedSavedPayment: SelectedSavedPayment | null;
   setSelectedSavedPayment: (payment: SelectedSavedPayment | null) => void;
   isPlaceOrderLoading: boolean;
+  setCardFormWait: (wait: CardFormWait) => void;
   onLayout: (event: LayoutChangeEvent) => void;
 };
 
@@ -53,6 +55,7 @@ export function PaymentMethodSection({
   selectedSavedPayment,
   setSelectedSavedPayment,
   isPlaceOrderLoading,
+  setCardFormWait,
   onLayout,
   ...giftCardForm
 }: PaymentMethodSectionProps) {
@@ -77,6 +80,7 @@ export function PaymentMethodSection({
             ref={paymentRef}
             {...{ CCFormOfPayment, setCCFormOfPayment, selectedSavedPayment, setSelectedSavedPayment }}
             isPlaceOrderLoading={isPlaceOrderLoading}
+            onWait={setCardFormWait}
           />
         </PaymentMethod>
       </View>

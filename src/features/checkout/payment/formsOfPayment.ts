@@ -2,7 +2,11 @@ import type { Cart, FormOfPayment } from 'client-core';
 import type { CCFormOfPayment } from 'payment-sdk';
 import type { AuthorisedPayment, PaymentRequest } from 'wallet-pay-bridge';
 import { generateAppleFormOfPayment, shapeApplePayLineItems } from '#/features/cart/walletPay';
-import type { KorvuCCFormHandle, SelectedSavedPayment } from '#/features/payments/card-form/KorvuCCForm';
+import type {
+  CardFormWait,
+  KorvuCCFormHandle,
+  SelectedSavedPayment,
+} from '#/features/payments/card-form/KorvuCCForm';
 import { justNumbers } from '#/foundation/forms/cardNumbers';
 import { PaymentMethods } from '#/foundation/paymentMethods';
 import { buildKeys } from '#/platform/settings';
@@ -56,6 +60,16 @@ export const isTippedByHand = (method: PaymentMethods): boolean =>
   method === PaymentMethods.Cash ||
   method === PaymentMethods.PayInStore ||
   method === PaymentMethods.GiftCard;
+
+/** Whether the card form must get ready first. Gift cards and the wallet need its session alone. */
+export function waitsForCardForm(
+  method: PaymentMethods,
+  card: CCFormOfPayment | null,
+  wait: CardFormWait,
+): boolean {
+  if (method === PaymentMethods.CreditDebit) return !card && wait !== null;
+  return wait === 'session' && (method === PaymentMethods.GiftCard || method === PaymentMethods.ApplePay);
+}
 
 async function cardToken(choice: PaymentChoice): Promise<string> {
   const { cardForm, CCFormOfPayment, selectedSavedPayment: saved, setCCFormOfPayment } = choice;

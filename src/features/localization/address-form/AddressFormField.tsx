@@ -1,5 +1,5 @@
 import { type Control, useController, useFormState } from 'react-hook-form';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { deliveryAddressForm, type DeliveryAddressForm } from '#/foundation/forms/deliveryAddressForm';
 import { hints } from '#/foundation/texts/hints';
 import { labels } from '#/foundation/texts/labels';
@@ -13,6 +13,7 @@ export type AddressFormFieldProps = Omit<CustomTextInputProps, 'value' | 'label'
   validate: () => void;
   /** When the field's message shows: with the first check, once the customer has left it, or after the button. */
   tells: 'always' | 'left' | 'submitted';
+  onLayout?: ViewProps['onLayout'];
 };
 
 const ids = testIds.deliveryAddressFormModal;
@@ -23,17 +24,20 @@ export function AddressFormField({
   control,
   validate,
   tells,
+  onLayout,
   containerStyle,
   ...input
 }: AddressFormFieldProps) {
   const { field, fieldState } = useController({ control, name });
   const { onBlur, onChange, ref, value } = field;
+  // Asked for each time: the form tells a field only of what it has read before.
+  const { error, isTouched } = fieldState;
   const { isSubmitted } = useFormState({ control });
-  const isTold = tells === 'always' || isSubmitted || (tells === 'left' && fieldState.isTouched);
-  const message = isTold && fieldState.error?.message;
+  const isTold = tells === 'always' || isSubmitted || (tells === 'left' && isTouched);
+  const message = isTold && error?.message;
   const key = keys[name];
   return (
-    <View style={[styles.field, containerStyle]}>
+    <View onLayout={onLayout} style={[styles.field, containerStyle]}>
       <CustomTextInput
         autoCorrect={false}
         {...input}

@@ -1,11 +1,10 @@
 import { useRoute } from '@react-navigation/native';
 import type { Customer, CustomerAddress } from 'client-core';
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { type LayoutChangeEvent, type ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { deliveryAddressForm } from '#/foundation/forms/deliveryAddressForm';
+import { deliveryAddressForm, type DeliveryAddressForm } from '#/foundation/forms/deliveryAddressForm';
 import { statesHashInverted } from '#/foundation/forms/states';
-import { colors } from '#/foundation/look/colors';
 import { spacing } from '#/foundation/look/spacing';
 import { hints } from '#/foundation/texts/hints';
 import { labels } from '#/foundation/texts/labels';
@@ -31,11 +30,30 @@ import { useDeliveryAddressForm } from './useDeliveryAddressForm';
 const ids = testIds.deliveryAddressFormModal;
 const { characterLimits, deleteButton, submitButton, title } = deliveryAddressForm;
 
+/** Milliseconds. Addresses can be typed without knowing the saved ones. */
+const patience = 10_000;
+
+const modeOf = ({ addressId }: CustomerAddress) => (addressId ? 'editDeliveryAddress' : 'addDeliveryAddress');
+
 /** Completes, changes or deletes an address that the customer has picked. */
 export function DeliveryAddressFormScreen() {
   const { deliveryAddress } = useRoute<RouteOf<'DeliveryAddressForm'>>().params;
   const { data: customer, isLoading } = useGetCustomerInfo();
-  if (isLoading) return <CustomSpinner style={styles.spinner} />;
+  const [isReady, setIsReady] = useState(!isLoading);
+  // The form asks again for a record that hasn't come, and stays meanwhile.
+  if (!isLoading && !isReady) setIsReady(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsReady(true), patience);
+    return () => clearTimeout(timer);
+  }, []);
+
+  if (!isReady) {
+    return (
+      <AnimatedHeaderScreen title={title[modeOf(deliveryAddress)]}>
+        <CustomSpinner style={styles.spinner} />
+      </AnimatedHeaderScreen>
+    );
+  }
   return <AddressForm deliveryAddress={deliveryAddress} customer={customer} />;
 }
 
@@ -43,16 +61,24 @@ type AddressFormProps = { deliveryAddress: CustomerAddress; customer?: Customer 
 
 function AddressForm({ deliveryAddress, customer }: AddressFormProps) {
   const { bottom } = useSafeAreaInsets();
+  const content = useRef<ScrollView>(null);
+  /** How far down each field stands. */
+  const [places, setPlaces] = useState<Partial<Record<string, number>>>({});
+  const placeOf =
+    (...names: (keyof DeliveryAddressForm)[]) =>
+    ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+      setPlaces((known) => ({ ...known, ...Object.fromEntries(names.map((name) => [name, layout.y])) }));
   const form = useDeliveryAddressForm(deliveryAddress, customer);
   const { control, setFocus, validate, isEditing, isSubmitting } = form;
   const [isChoosingState, setIsChoosingState] = useState(false);
   const [isDeleting, setIsDeleting] = useState(false);
-  const mode = isEditing ? 'editDeliveryAddress' : 'addDeliveryAddress';
+  const mode = modeOf(deliveryAddress);
   useDisableBackGesture(isSubmitting);
 
   return (
     <>
       <AnimatedHeaderScreen
+        ref={content}
         title={title[mode]}
         isLoading={isSubmitting}
         testID={ids.scrollViewID}
@@ -63,7 +89,11 @@ function AddressForm({ deliveryAddress, customer }: AddressFormProps) {
             title={submitButton[mode]}
             buttonType={ButtonType.Primary}
             loading={isSubmitting}
-            onPress={form.submit}
+            onPress={() =>
+              form.submit((names) =>
+                content.current?.scrollTo({ y: Math.min(...names.map((name) => places[name] ?? 0)) }),
+              )
+            }
             containerStyle={[styles.submit, { marginBottom: Math.max(bottom, spacing.spaceFour) }]}
             testID={ids.submitButton}
             accessibilityLabel={labels.deliveryAddressFormModal.submitButton}
@@ -74,6 +104,7 @@ function AddressForm({ deliveryAddress, customer }: AddressFormProps) {
         <View style={styles.fields}>
           <AddressFormField
             {...{ control, validate, name: 'address1', tells: 'always' }}
+            onLayout={placeOf('address1')}
             autoComplete="street-address"
             type="streetAddressLine1"
             returnKeyType="next"
@@ -81,6 +112,7 @@ function AddressForm({ deliveryAddress, customer }: AddressFormProps) {
           />
           <AddressFormField
             {...{ control, validate, name: 'address2', tells: 'left' }}
+            onLayout={placeOf('address2')}
             autoComplete="postal-address-extended"
             type="streetAddressLine2"
             returnKeyType="next"
@@ -88,12 +120,13 @@ function AddressForm({ deliveryAddress, customer }: AddressFormProps) {
           />
           <AddressFormField
             {...{ control, validate, name: 'city', tells: 'always' }}
+            onLayout={placeOf('city')}
             autoComplete="postal-address-locality"
             type="addressCity"
             returnKeyType="next"
             onSubmitEditing={() => setIsChoosingState(true)}
           />
-          <View style={styles.row}>
+          <View onLayout={placeOf('state', 'postalCode')} style={styles.row}>
             <StateField control={control} onPress={() => setIsChoosingState(true)} />
             <AddressFormField
               {...{ control, validate, name: 'postalCode', tells: 'left' }}
@@ -107,12 +140,14 @@ function AddressForm({ deliveryAddress, customer }: AddressFormProps) {
           </View>
           <DeliveryInstructionsField
             {...{ control, validate }}
+            onLayout={placeOf('deliveryInstructions')}
             onSubmitEditing={() => form.showsNickname && setFocus('name')}
           />
           <Boxes form={form} />
           {form.showsNickname && (
             <AddressFormField
               {...{ control, validate, name: 'name', tells: 'submitted' }}
+              onLayout={placeOf('name')}
               autoComplete="off"
               maxLength={characterLimits.locationNickname}
               returnKeyType="done"
@@ -189,7 +224,7 @@ const tellOfDeletion = () =>
   });
 
 const styles = StyleSheet.create({
-  spinner: { flex: 1, backgroundColor: colors.neutralUtility.white },
+  spinner: { marginTop: spacing.spaceEight },
   content: { paddingBottom: spacing.spaceFive },
   fields: { paddingTop: spacing.spaceFour, paddingHorizontal: spacing.spaceFive },
   row: { flexDirection: 'row', gap: 16 },

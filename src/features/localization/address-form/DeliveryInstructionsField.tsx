@@ -1,5 +1,5 @@
 import { type Control, useController, useFormState } from 'react-hook-form';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import {
   deliveryAddressForm,
   type DeliveryAddressForm,
@@ -20,6 +20,7 @@ type DeliveryInstructionsFieldProps = {
   control: Control<DeliveryAddressForm>;
   validate: () => void;
   onSubmitEditing: () => void;
+  onLayout?: ViewProps['onLayout'];
 };
 
 /** A few words for the driver, with what they may hold and how long they are. */
@@ -27,13 +28,17 @@ export function DeliveryInstructionsField({
   control,
   validate,
   onSubmitEditing,
+  onLayout,
 }: DeliveryInstructionsFieldProps) {
   const { field, fieldState } = useController({ control, name: 'deliveryInstructions' });
+  // Asked for each time: the form tells a field only of what it has read before.
+  const { error } = fieldState;
   const { onBlur, onChange, ref, value: text = '' } = field;
   const { isSubmitted } = useFormState({ control });
+  const message = isSubmitted && error?.message;
   const isFit = text === '' || deliveryAddressRegex.noSpecialCharacters.test(text);
   return (
-    <View style={styles.field}>
+    <View onLayout={onLayout} style={styles.field}>
       <CustomTextInput
         ref={ref}
         label={captions.deliveryInstructions}
@@ -57,8 +62,8 @@ export function DeliveryInstructionsField({
         accessibilityHint={hints.deliveryAddressFormModal.deliveryInstructionsInput}
       />
       <View style={styles.footer}>
-        <Typography.HintText style={[styles.hint, !isFit && styles.wrong]}>
-          {(isSubmitted && fieldState.error?.message) || errors.noSpecialCharacters}
+        <Typography.HintText style={[styles.hint, (message || !isFit) && styles.wrong]}>
+          {message || errors.noSpecialCharacters}
         </Typography.HintText>
         <Typography.HintText style={styles.grey}>
           <Typography.HintText style={text.length > limit ? styles.wrong : styles.grey}>

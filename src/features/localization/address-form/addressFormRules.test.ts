@@ -11,6 +11,7 @@ test.each([
   ['the first address, unticked', picked, false, 0, false, 'ADD', [true, false, true]],
   ['a further address', picked, false, 1, true, 'ADD', [true, true, true]],
   ['a further address, unticked', picked, false, 1, false, 'LOCALIZE', [true, false, false]],
+  ['one whose customer is unknown', picked, false, undefined, true, 'ADD', [true, true, true]],
   ['the only saved address', primary, false, 1, false, 'EDIT', [false, false, true]],
   ['the primary one of several', primary, false, 2, true, 'EDIT', [true, true, true]],
   ['another of several', saved, false, 2, true, 'EDIT', [true, true, true]],

@@ -4,8 +4,8 @@ import { DeliveryAddressActions } from '../delivery/deliveryAddressActions';
 type AddressFormState = {
   deliveryAddress: Pick<CustomerAddress, 'addressId' | 'isDefault'>;
   isGuest: boolean;
-  /** How many addresses the customer has saved. */
-  savedCount: number;
+  /** How many addresses the customer has saved; absent while nobody knows. */
+  savedCount?: number;
   /** The box "Save Address" is ticked. */
   isSaved: boolean;
 };
@@ -14,8 +14,8 @@ type AddressFormState = {
 export function addressFormRules({ deliveryAddress, isGuest, savedCount, isSaved }: AddressFormState) {
   const isEditing = Boolean(deliveryAddress.addressId);
   const isPrimary = deliveryAddress.isDefault === true;
-  const hasSaved = savedCount > 0;
-  const showsSaveBox = !isGuest && (savedCount > 1 || !isPrimary);
+  const hasSaved = savedCount !== 0;
+  const showsSaveBox = !isGuest && ((savedCount ?? 0) > 1 || !isPrimary);
   const isUnsaved = isGuest || (showsSaveBox && hasSaved && !isSaved);
   return {
     isEditing,

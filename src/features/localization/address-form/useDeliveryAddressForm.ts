@@ -14,19 +14,20 @@ import { useDeliveryLocalization } from '../delivery/useDeliveryLocalization';
 export function useDeliveryAddressForm(deliveryAddress: CustomerAddress, customer?: Customer) {
   const isGuest = useAppSelector(customerSelectors.isGuestSelector);
   const { handleAddressSubmit, handleDeleteAddress, isSubmitting } = useDeliveryLocalization();
-  const savedCount = customer?.customerAddresses?.length ?? 0;
-  const [isSaved, setIsSaved] = useState(savedCount > 1 || !deliveryAddress.isDefault);
-  const [isDefault, setIsDefault] = useState(deliveryAddress.isDefault === true || savedCount === 0);
+  const savedCount = isGuest || customer ? (customer?.customerAddresses?.length ?? 0) : undefined;
+  const [isSaved, setIsSaved] = useState((savedCount ?? 0) > 1 || !deliveryAddress.isDefault);
+  const [isMadePrimary, setIsMadePrimary] = useState(deliveryAddress.isDefault || savedCount === 0);
   const { action, ...rules } = addressFormRules({ deliveryAddress, isGuest, savedCount, isSaved });
+  const isDefault = rules.isPrimaryFixed || isMadePrimary;
 
-  const { control, handleSubmit, setFocus, setValue, trigger } = useForm<DeliveryAddressForm>({
+  const { control, getValues, handleSubmit, setFocus, setValue, trigger } = useForm<DeliveryAddressForm>({
     defaultValues: formOf(deliveryAddress),
     resolver: zodResolver(DeliveryAddressSchema),
     // Each change has every field checked, below.
     reValidateMode: 'onSubmit',
   });
 
-  const submit = handleSubmit(({ state, ...form }) =>
+  const send = ({ state, ...form }: DeliveryAddressForm) =>
     handleAddressSubmit(
       {
         ...form,
@@ -38,8 +39,7 @@ export function useDeliveryAddressForm(deliveryAddress: CustomerAddress, custome
         type: 'P',
       },
       action,
-    ),
-  );
+    );
 
   return {
     ...rules,
@@ -53,8 +53,14 @@ export function useDeliveryAddressForm(deliveryAddress: CustomerAddress, custome
     isSaved,
     toggleSaved: () => setIsSaved(!isSaved),
     isDefault,
-    toggleMakePrimaryCheckbox: () => setIsDefault(!isDefault),
-    submit: () => void submit(),
+    toggleMakePrimaryCheckbox: () => setIsMadePrimary(!isDefault),
+    /** `showInvalid` gets the names of the fields to mend. */
+    submit: (showInvalid: (names: string[]) => void) => {
+      // What is wrong with a nickname that is hidden by now can't be mended.
+      const { success } = DeliveryAddressSchema.shape.name.safeParse(getValues('name'));
+      if (!success && !rules.showsNickname) setValue('name', '');
+      void handleSubmit(send, (errors) => showInvalid(Object.keys(errors)))();
+    },
     deleteAddress: (setVisible: (isVisible: boolean) => void) =>
       void handleDeleteAddress(deliveryAddress.addressId ?? '', setVisible),
     isSubmitting,

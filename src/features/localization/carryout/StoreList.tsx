@@ -8,6 +8,7 @@ import { FsClasses } from '#/foundation/reporting/fsClasses';
 import { isStoreOpen } from '#/foundation/stores/storeHours';
 import { handleSelectedStoreNotInView } from '#/foundation/stores/storeMap';
 import { getCarryoutStatus } from '#/foundation/stores/storeStatus';
+import { addressText } from '#/foundation/texts/addressText';
 import { appCopy } from '#/foundation/texts/copy';
 import { BottomSheetFlatList, type BottomSheetListHandle } from '#/platform/bottomSheet';
 import type { Decision } from '#/platform/experiments';
@@ -75,7 +76,7 @@ export function StoreList(props: StoreListProps) {
             testID={String(index + 1)}
             index={index}
             addressStreet={store.address1}
-            addressLocation={`${store.city}, ${store.state}, ${store.postalCode}`}
+            addressLocation={addressText(store.city, store.state, store.postalCode)}
             storeDistance={distanceOf(store)}
             storeStatus={status}
             storeStatusColor={color}

@@ -5,6 +5,7 @@ import { colors } from '#/foundation/look/colors';
 import { spacing } from '#/foundation/look/spacing';
 import { FsClasses } from '#/foundation/reporting/fsClasses';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
+import { addressText } from '#/foundation/texts/addressText';
 import { appCopy } from '#/foundation/texts/copy';
 import { hints } from '#/foundation/texts/hints';
 import { labels } from '#/foundation/texts/labels';
@@ -132,19 +133,21 @@ function AddressLines({ address, etaText }: { address: CustomerAddress; etaText:
           )}
           {isDefault && (
             <Typography.LargeParagraphBold
+              numberOfLines={1}
+              style={styles.primary}
               accessibilityLabel={savedAddressIsPrimary}
               accessibilityHint={hintsOf.savedAddressIsPrimary(name, address1, etaText)}
             >
-              {name ? ' - Primary' : 'Primary'}
+              {name ? '\u00a0- Primary' : 'Primary'}
             </Typography.LargeParagraphBold>
           )}
         </View>
       )}
       <Typography.SmallParagraph numberOfLines={1} testID={ids.displayedAddress}>
-        {`${address1} ${address2 ? `${address2},` : ''}`}
+        {addressText([address1, address2 && `${address2},`])}
       </Typography.SmallParagraph>
       <Typography.SmallParagraph numberOfLines={1}>
-        {`${stringUtils.capitalizeEachWord(city)}, ${state}, ${postalCode}`}
+        {addressText(stringUtils.capitalizeEachWord(city), state, postalCode)}
       </Typography.SmallParagraph>
     </View>
   );
@@ -166,6 +169,7 @@ const styles = StyleSheet.create({
   },
   names: { flexDirection: 'row', height: 24 },
   name: { flexShrink: 1 },
+  primary: { flexShrink: 0 },
   status: { flexDirection: 'row', alignItems: 'center', height: 20, marginTop: spacing.spaceTwo },
   statusText: { flexShrink: 1, marginLeft: 4 },
   buttons: { flexDirection: 'row', gap: spacing.spaceThree, paddingHorizontal: spacing.spaceFive },

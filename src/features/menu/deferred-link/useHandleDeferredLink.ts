@@ -7,6 +7,7 @@ import { appPrefix } from '#/navigation/linkRoutes';
 import { openLink } from '#/platform/links';
 import appStateSelectors from '#/state/appStateSelectors';
 import { setColdStart, setDeepLinkLoading, setDeferedDeepLink } from '#/state/appStateSlice';
+import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 
 /** Marks the links by which the development tools start the app. */
@@ -17,6 +18,7 @@ export function useHandleDeferredLink(loadingComplete: boolean): void {
   const dispatch = useCustomDispatch();
   const heldLink = useAppSelector(appStateSelectors.deferedDeepLinkSelector);
   const isColdStart = useAppSelector(appStateSelectors.isColdStartSelector);
+  const hasCart = useAppSelector(orderSelectors.isLocalizedSelector);
   const { handleApplyCode, parsePromoCodeFromDeepLink } = usePromoCodes();
 
   const follow = useEffectEvent((link: string) => {
@@ -37,6 +39,6 @@ export function useHandleDeferredLink(loadingComplete: boolean): void {
     if (!loadingComplete) return;
     // From now on links are followed as they arrive.
     if (isColdStart) dispatch(setColdStart(false));
-    if (heldLink && !heldLink.includes(developmentLauncher)) follow(heldLink);
-  }, [loadingComplete, heldLink, isColdStart, dispatch]);
+    if (heldLink && hasCart && !heldLink.includes(developmentLauncher)) follow(heldLink);
+  }, [loadingComplete, heldLink, hasCart, isColdStart, dispatch]);
 }

@@ -21,7 +21,10 @@ const checkboxLabel = `${makePrimary}, button`;
 /** Saves a new credit or debit card to the account. */
 export function CCDebitCardScreen() {
   const { round, session, progress, begin, makeReady, fail, check, restart } = usePaymentSession();
-  const { isPrimary, togglePrimary, handleOnError, handleSubmit } = useSaveCard(session, check);
+  const { isPrimary, togglePrimary, handleOnError, handleOnSuccess, handleSubmit } = useSaveCard(
+    session,
+    check,
+  );
   const { bottom } = useSafeAreaInsets();
   const isReady = progress === 'ready';
 
@@ -39,10 +42,8 @@ export function CCDebitCardScreen() {
             webViewStyles={styles.webPage}
             onInit={begin}
             onReady={makeReady}
-            onError={(error) => {
-              fail(error);
-              handleOnError(error);
-            }}
+            onSuccess={handleOnSuccess}
+            onError={(error) => handleOnError(error, fail(error))}
           />
         </View>
         {isReady && (

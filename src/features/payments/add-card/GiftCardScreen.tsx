@@ -4,12 +4,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/look/colors';
 import { spacing } from '#/foundation/look/spacing';
 import { appCopy } from '#/foundation/texts/copy';
-import { showToast } from '#/platform/toast';
 import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
 import { SkeletonBars } from '#/ui/skeletons/SkeletonBars';
 import { SkeletonShapes } from '#/ui/skeletons/SkeletonShapes';
-import { ToastType } from '#/ui/ToastType';
 import { GiftCardFormInputRow } from '../gift-card-fields/GiftCardFormInputRow';
 import { useGiftCardFields } from '../gift-card-fields/useGiftCardFields';
 import { WarningText } from '../gift-card-fields/WarningText';
@@ -22,7 +20,8 @@ import { useSaveGiftCard } from './useSaveGiftCard';
 /** Saves a gift card to the account. */
 export function GiftCardScreen() {
   const { round, session, progress, begin, makeReady, fail, check, restart } = usePaymentSession();
-  const { fields, submit } = useGiftCardFields(useSaveGiftCard(session, check));
+  const { handleSubmit, handleOnError } = useSaveGiftCard(session, check);
+  const { fields, submit } = useGiftCardFields(handleSubmit);
   const { bottom } = useSafeAreaInsets();
   const isReady = progress === 'ready';
 
@@ -35,10 +34,7 @@ export function GiftCardScreen() {
           webViewStyles={styles.unseen}
           onInit={begin}
           onReady={makeReady}
-          onError={(error) => {
-            fail(error);
-            showToast({ type: ToastType.errorToast, text1: error.message });
-          }}
+          onError={(error) => handleOnError(error, fail(error))}
         />
       </View>
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">

@@ -1,4 +1,4 @@
-import { getStore, inTime } from 'client-core';
+import { FailureKind, getStore, inTime } from 'client-core';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { buildKeys } from '#/platform/settings';
 import customerSelectors from '#/state/customerSelectors';
@@ -36,7 +36,8 @@ export async function createSavedPaymentMethod(
     const renewed = reply.status === 401 && (await renewAccessToken(accessToken));
     if (renewed) reply = await send(renewed, body);
     const { data, errors } = reply.content;
-    if (!data || errors) throw new Error(errors?.[0]?.message ?? `Status ${reply.status}`);
+    if (errors) throw Object.assign(new Error(errors[0]?.message), { kind: FailureKind.REFUSED });
+    if (!data) throw Object.assign(new Error(`Status ${reply.status}`), { status: reply.status });
     return data;
   } catch (error) {
     recordAppError({ file: 'korvuPayUtils', location: 'createSavedPaymentMethod', message: error });

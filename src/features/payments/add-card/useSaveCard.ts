@@ -1,61 +1,71 @@
 import { useNavigation } from '@react-navigation/native';
-import type { PaymentSessionHandle } from 'payment-sdk';
+import type { CCFormOfPayment, PaymentSessionHandle } from 'payment-sdk';
 import { useRef, useState } from 'react';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { appCopy } from '#/foundation/texts/copy';
-import { useGoBack } from '#/navigation/useGoBack';
 import { showToast } from '#/platform/toast';
 import { setDeepLinkLoading } from '#/state/appStateSlice';
 import { useCustomDispatch } from '#/state/storeHooks';
 import { useOneAtATime } from '#/state/useOneAtATime';
 import { ToastType } from '#/ui/ToastType';
 import { transformCardType } from '../creditCardNames';
-import { type CreatedPaymentMethod, PaymentMethodType } from './korvuPayUtils';
-import { findSaved, saveToAccount } from './saveToAccount';
+import { PaymentMethodType } from './korvuPayUtils';
+import { type SavedToAccount, saveToAccount } from './saveToAccount';
 
 const { successToast1, successToast2, errorToast1, errorToast2 } = appCopy.profile.addCard;
 
 /** Saves the card of the card page to the customer's account. */
-export function useSaveCard(session: PaymentSessionHandle | undefined, checkSession: () => void) {
+export function useSaveCard(session: PaymentSessionHandle | undefined, check: (error: unknown) => void) {
   const dispatch = useCustomDispatch();
-  const navigation = useNavigation();
-  const { goBack } = useGoBack();
+  const addCardScreen = useNavigation().getParent();
   const [isPrimary, setIsPrimary] = useState(false);
   // The overlay comes a moment after the press, and the screen goes a moment after the answer.
   const { run } = useOneAtATime();
-  const isSaved = useRef(false);
+  /** From then on `save` alone tells what becomes of the card, not what else fails in the session. */
+  const isCaptured = useRef(false);
 
-  const handleOnError = (error: unknown) => {
-    recordAppError({ file: 'AddCardScreen', location: 'handleOnError', message: error });
-    // What fails from then on, such as making the card the primary one, doesn't undo it.
-    if (isSaved.current) return;
+  const tellNotSaved = () =>
     showToast({ type: ToastType.errorToast, text1: errorToast1, text2: errorToast2 });
+
+  const handleOnError = (error: unknown, opensAnew = false) => {
+    recordAppError({ file: 'AddCardScreen', location: 'handleOnError', message: error });
+    if (!isCaptured.current && !opensAnew) tellNotSaved();
   };
 
-  const save = async () => {
-    const card = await session?.triggerSaveActionAsync();
-    if (!session || !card || card instanceof Error) {
-      recordAppError({ file: 'AddCardScreen', location: 'handleSubmit', message: 'Issue with Korvu Form' });
-      return;
-    }
-    const created = await saveToAccount(session, card.paymentMethod, PaymentMethodType.CREDIT_CARD, card);
-    isSaved.current = true;
-    if (isPrimary) await makePrimary(session, created).catch(handleOnError);
+  const save = async (card: CCFormOfPayment) => {
+    if (!session) throw new Error('There is no payment session');
+    isCaptured.current = true;
+    const { created, find } = await saveToAccount(
+      session,
+      card.paymentMethod,
+      PaymentMethodType.CREDIT_CARD,
+      card,
+    );
+    if (isPrimary) await makePrimary(session, find).catch((error: unknown) => handleOnError(error));
     const { cardType, lastFour = '' } = created;
     const text2 = successToast2(transformCardType(cardType), lastFour);
     showToast({ type: ToastType.successToast, text1: successToast1, text2 });
-    // The phone's own back button may have been faster.
-    if (navigation.isFocused()) goBack();
+    // The phone's own back button may have been faster. The other tab is no reason to stay.
+    if (addCardScreen?.isFocused()) addCardScreen.goBack();
   };
 
-  const handleSubmit = async () => {
-    if (isSaved.current) return;
+  const capture = async () => {
+    const card = await session?.triggerSaveActionAsync();
+    if (card && !(card instanceof Error)) return save(card);
+    recordAppError({ file: 'AddCardScreen', location: 'handleSubmit', message: 'Issue with Korvu Form' });
+    // An error has been told of already.
+    if (!card) tellNotSaved();
+  };
+
+  const submit = async (work: () => Promise<void>) => {
+    if (isCaptured.current) return;
     dispatch(setDeepLinkLoading(true));
     try {
-      await save();
+      await work();
     } catch (error) {
+      isCaptured.current = false;
       handleOnError(error);
-      checkSession();
+      check(error);
     } finally {
       dispatch(setDeepLinkLoading(false));
     }
@@ -65,11 +75,13 @@ export function useSaveCard(session: PaymentSessionHandle | undefined, checkSess
     isPrimary,
     togglePrimary: () => setIsPrimary(!isPrimary),
     handleOnError,
-    handleSubmit: () => run(handleSubmit),
+    handleSubmit: () => run(() => submit(capture)),
+    /** Some pages have a button of their own, and give the card by themselves. */
+    handleOnSuccess: (card: CCFormOfPayment) => void run(() => submit(() => save(card))),
   };
 }
 
-async function makePrimary(session: PaymentSessionHandle, card: CreatedPaymentMethod): Promise<void> {
-  const saved = await findSaved(session, card);
+async function makePrimary(session: PaymentSessionHandle, find: SavedToAccount['find']): Promise<void> {
+  const saved = await find();
   if (saved) await session.setDefaultSavedPaymentMethod?.(saved.paymentMethodId);
 }

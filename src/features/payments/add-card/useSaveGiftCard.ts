@@ -13,19 +13,19 @@ import { PaymentMethodType } from './korvuPayUtils';
 import { saveToAccount } from './saveToAccount';
 import type { GiftCardFields } from '../gift-card-fields/giftCardSchema';
 
-/** Gives what saves a gift card to the customer's account and returns to the list of methods. */
-export function useSaveGiftCard(session: PaymentSessionHandle | undefined, checkSession: () => void) {
+/** Saves a gift card to the customer's account and returns to the list of methods. */
+export function useSaveGiftCard(session: PaymentSessionHandle | undefined, check: (error: unknown) => void) {
   const dispatch = useCustomDispatch();
-  const navigation = useNavigation();
-  const { run } = useOneAtATime();
+  const addCardScreen = useNavigation().getParent();
+  const { isRunning, run } = useOneAtATime();
 
   const save = async ({ cardNumber, pin }: GiftCardFields) => {
     if (!session) throw new Error(invalid);
     const tender = session.tokenizeGiftCard({ cardNumber, securityCode: pin });
     await saveToAccount(session, tender, PaymentMethodType.GIFT_CARD, { lastFour: cardNumber.slice(-4) });
     showToast({ type: ToastType.successToast, text1: appCopy.profile.addCard.successToast1 });
-    // The phone's own back button may have been faster.
-    if (navigation.isFocused()) openScreen(Navigators.AccountNavigator, ScreenNames.SavedPaymentMethods);
+    // The phone's own back button may have been faster. The other tab is no reason to stay.
+    if (addCardScreen?.isFocused()) openScreen(Navigators.AccountNavigator, ScreenNames.SavedPaymentMethods);
   };
 
   const submit = async (card: GiftCardFields) => {
@@ -35,13 +35,19 @@ export function useSaveGiftCard(session: PaymentSessionHandle | undefined, check
     } catch (error) {
       showToast({ type: ToastType.errorToast, text1: invalid });
       recordAppError({ file: 'GiftCardScreen', location: 'onSubmit', message: error });
-      checkSession();
+      check(error);
     } finally {
       dispatch(setDeepLinkLoading(false));
     }
   };
 
-  return (card: GiftCardFields): Promise<void> => run(() => submit(card));
+  return {
+    handleSubmit: (card: GiftCardFields): Promise<void> => run(() => submit(card)),
+    handleOnError: (error: Error, opensAnew: boolean) => {
+      // Whether a card was saved, `submit` tells.
+      if (!isRunning && !opensAnew) showToast({ type: ToastType.errorToast, text1: error.message });
+    },
+  };
 }
 
 const invalid = 'Invalid gift card';

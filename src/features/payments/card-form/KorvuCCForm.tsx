@@ -14,7 +14,7 @@ import { SavedMethodRow } from './SavedMethodRow';
 import { TempSavedPayment } from './TempSavedPayment';
 import { type KorvuCCFormProps, useCardForm } from './useCardForm';
 
-export type { KorvuCCFormHandle, KorvuCCFormProps, SelectedSavedPayment } from './useCardForm';
+export type { CardFormWait, KorvuCCFormHandle, KorvuCCFormProps, SelectedSavedPayment } from './useCardForm';
 
 /**
  * Paying by card at checkout: the customer's saved cards, and the page for a new one. Gift cards and wallet payments
@@ -26,7 +26,7 @@ export function KorvuCCForm(props: KorvuCCFormProps) {
   const { methods, isNewCard, pageType, progress } = form;
   const showsPage = !card && progress === 'ready' && isNewCard;
   const height = cardFormHeight({
-    hasCard: Boolean(card?.lastFour),
+    hasCard: Boolean(card),
     progress,
     pageType,
     methodCount: methods.length,
@@ -44,8 +44,6 @@ export function KorvuCCForm(props: KorvuCCFormProps) {
         </View>
       ) : (
         <>
-          {progress === 'opening' && <CustomSpinner style={styles.spinner} />}
-          {progress === 'failed' && <OpenAgain onPress={form.startAnew} />}
           {methods.map((method) => (
             <SavedMethodRow
               key={method.paymentMethodId}
@@ -57,6 +55,8 @@ export function KorvuCCForm(props: KorvuCCFormProps) {
             />
           ))}
           {methods.length > 0 && <NewCardRow isChosen={isNewCard} onPress={form.addNew} />}
+          {progress === 'opening' && <CustomSpinner style={styles.spinner} />}
+          {progress === 'failed' && <OpenAgain onPress={form.openAgain} />}
         </>
       )}
       <View aria-hidden={!showsPage} style={showsPage ? styles.page : styles.unseen}>

@@ -13,6 +13,8 @@ type CardFormState = {
 const row = 60;
 /** As many as most members have saved. */
 const expectedCount = 2;
+/** Of the words that stand in for what could not be loaded. */
+const failure = 80;
 
 /** How high the form stands, so that the card page shows only where it is wanted. */
 export function cardFormHeight({
@@ -23,10 +25,14 @@ export function cardFormHeight({
   isNewCard,
 }: CardFormState): number {
   if (hasCard) return 70;
-  if (progress === 'failed') return 80;
-  // Has its room from the start: what stands below must not move away under a finger.
-  if (pageType === 'GUEST_CHECKOUT') return 350;
-  const list = (progress === 'opening' ? expectedCount : methodCount) * row;
-  if (progress === 'ready' && isNewCard) return list + 400 + (methodCount > 0 ? 24 : 0);
-  return list + 132;
+  const hasFailed = progress === 'failed';
+  // The page has its room from the start: what stands below must not move away under a finger.
+  if (pageType === 'GUEST_CHECKOUT') return hasFailed ? failure : 350;
+  if (methodCount > 0) {
+    const list = methodCount * row;
+    if (isNewCard) return list + 24 + (hasFailed ? failure + 24 : 400);
+    return list + 132 + (hasFailed ? failure : 0);
+  }
+  if (hasFailed) return failure;
+  return progress === 'opening' ? expectedCount * row + 132 : 400;
 }

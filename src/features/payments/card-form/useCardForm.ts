@@ -3,6 +3,7 @@ import {
   type CCFormOfPayment,
   type GiftCardInput,
   isFormNotValid,
+  isPageLost,
   isSessionGone,
   type PaymentSessionHandle,
   type SavedPaymentInput,
@@ -23,7 +24,7 @@ import { showToast } from '#/platform/toast';
 import customerSelectors from '#/state/customerSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 import { korvuFormSharedProps } from '../korvuFormSharedProps';
-import { usePaymentSession } from '../usePaymentSession';
+import { type SessionProgress, usePaymentSession } from '../usePaymentSession';
 import { useSavedPaymentsEnabled } from '../useSavedPaymentsEnabled';
 
 /** A saved method that the checkout pays with, and what was typed into "Confirm CVV". */
@@ -47,7 +48,11 @@ export type KorvuCCFormProps = {
   selectedSavedPayment: SelectedSavedPayment | null;
   setSelectedSavedPayment: (payment: SelectedSavedPayment | null) => void;
   isPlaceOrderLoading: boolean;
+  onWait: (wait: CardFormWait) => void;
 };
+
+/** What a payment still has to wait for. Gift cards and the wallet need the session alone. */
+export type CardFormWait = 'session' | 'form' | null;
 
 /** In place of a method's id. */
 const newCard = 'new card';
@@ -59,72 +64,75 @@ export function useCardForm({
   selectedSavedPayment,
   setSelectedSavedPayment,
   isPlaceOrderLoading,
+  onWait,
 }: KorvuCCFormProps) {
   const isGuest = useAppSelector(customerSelectors.isGuestSelector);
-  const isEnabled = useSavedPaymentsEnabled();
+  const isEnabledNow = useSavedPaymentsEnabled();
+  /** As it was when the card page could first be filled in: a later answer would take away what is being typed. */
+  const [wasEnabled, setWasEnabled] = useState<boolean>();
+  const isEnabled = wasEnabled ?? isEnabledNow;
   const { round, session, progress, begin, makeReady, fail, restart } = usePaymentSession();
-  const [isListed, setIsListed] = useState(false);
+  /** Each session asks anew. */
+  const [listedRound, setListedRound] = useState(-1);
+  const isListed = listedRound === round;
   const [saved, setSaved] = useState<SavedPaymentMethod[]>([]);
   /** What the customer chose, by id. Outlasts the session in which it was chosen. */
   const [choice, setChoice] = useState<string>();
+  /** Those that show. */
+  const methods = isEnabled ? saved : [];
+  const isNewCard = methods.length === 0 || choice === newCard;
   const isChecking = useRef(false);
   const sharedProps = korvuFormSharedProps({ forceGuestForm: !isEnabled });
 
-  const startAnew = () => {
-    // Until the list is there again, nobody sees which one would be charged.
-    setSelectedSavedPayment(null);
-    setSaved([]);
-    setIsListed(false);
-    restart();
-  };
-
   /** A press that finds no session has the next one ready for the press that follows. */
   const sessionForPress = (): PaymentSessionHandle | undefined => {
-    if (!session && progress === 'failed') startAnew();
+    if (!session && progress === 'failed') restart();
     return session;
-  };
-
-  /** The session goes on without its page: a gift card or a wallet may still need it. */
-  const endCapture = () => {
-    setSelectedSavedPayment(null);
-    session?.closeForm();
   };
 
   useImperativeHandle(ref, () => ({
     triggerSaveActionAsync: async () => {
-      if (progress === 'failed') startAnew();
-      const card = progress === 'ready' ? await session?.triggerSaveActionAsync() : undefined;
-      if (!card || card instanceof Error) return undefined;
-      endCapture();
-      return card;
+      if (progress === 'failed') restart();
+      if (progress !== 'ready') return undefined;
+      try {
+        const card = await session?.triggerSaveActionAsync();
+        if (!card || card instanceof Error) return undefined;
+        // The session goes on without its page: a gift card or a wallet may still need it.
+        session?.closeForm();
+        return card;
+      } catch (error) {
+        fail(error);
+        throw error;
+      }
     },
     tokenizeApplePay: (payment) => sessionForPress()?.tokenizeApplePay(payment) ?? '',
     tokenizeGiftCard: (card) => sessionForPress()?.tokenizeGiftCard(card) ?? '',
     tokenizeSavedPayment: (payment) => sessionForPress()?.tokenizeSavedPayment(payment) ?? '',
   }));
 
-  const listMethods = async () => {
+  // The list needs the session alone, not the card page that loads in it.
+  const listMethods = async ({ getSavedPaymentMethods }: PaymentSessionHandle) => {
     const wanted = { includePostalCode: true, includeExpirationDate: true };
-    const methods = isGuest ? [] : await session?.getSavedPaymentMethods?.(wanted);
-    // A page that opened anew asks again; if that fails, the first list still holds.
-    if (methods) setSaved(methods);
-    setIsListed(true);
+    const list = isGuest ? [] : await getSavedPaymentMethods?.(wanted);
+    // If a later session can't tell, the first list still holds.
+    if (list) setSaved(list);
+    setListedRound((before) => Math.max(before, round));
   };
 
   // As things stand when the list is there: the customer may have chosen while it was on its way.
   const selectListed = useEffectEvent(() => {
-    const isShown = saved.some(
+    const isShown = methods.some(
       ({ paymentMethodId }) => paymentMethodId === selectedSavedPayment?.paymentMethodId,
     );
     if (isShown || typedCard || choice === newCard) return;
     setSelectedSavedPayment(
-      saved.find(({ paymentMethodId }) => paymentMethodId === choice) ?? saved[0] ?? null,
+      methods.find(({ paymentMethodId }) => paymentMethodId === choice) ?? methods[0] ?? null,
     );
   });
   // Before the list is drawn: the chosen method's security code moves the ones below.
   useLayoutEffect(() => {
     // A method that doesn't show must not be charged.
-    if (isEnabled && isListed) selectListed();
+    if (isListed) selectListed();
   }, [isEnabled, isListed, saved]);
 
   // An order may have been refused because the session had run out, which only the service knows.
@@ -137,11 +145,13 @@ export function useCardForm({
 
   const handleError = (error: Error) => {
     if (isFormNotValid(error)) return;
-    if (isSessionGone(error)) return startAnew();
-    if (isChecking.current) return;
-    fail(error);
+    if (isChecking.current && !isSessionGone(error) && !isPageLost(error)) return;
+    const opensAnew = fail(error);
+    if (isSessionGone(error)) return;
     reportCaught(error);
     recordAppError({ file: 'KorvuCCForm', location: 'handleError', message: error.message });
+    // Nothing is wrong with a card that has been taken.
+    if (typedCard || opensAnew) return;
     showToast({
       type: 'errorToast',
       text1: 'Error',
@@ -150,34 +160,50 @@ export function useCardForm({
     });
   };
 
-  const methods = isEnabled && isListed ? saved : [];
+  /** Of what the form shows: a saved card needs no page. */
+  const formProgress = (): SessionProgress => {
+    if (!session) return progress;
+    if (isEnabled && !isListed && methods.length === 0) return 'opening';
+    return isNewCard ? progress : 'ready';
+  };
+  const shownProgress = formProgress();
+
+  const wait = !session && progress === 'opening' ? 'session' : shownProgress === 'opening' ? 'form' : null;
+  const tellOfWait = useEffectEvent(onWait);
+  useEffect(() => tellOfWait(wait), [wait]);
+
   return {
     round,
-    progress: progress === 'ready' && !isListed ? 'opening' : progress,
-    /** Those that show. */
+    progress: shownProgress,
     methods,
-    isNewCard: methods.length === 0 || choice === newCard,
+    isNewCard,
     pageType: sharedProps.pageType,
     viewOptions: {
       ...sharedProps,
       autoCloseForm: false,
-      onInit: begin,
+      onInit: (handle: PaymentSessionHandle) => {
+        begin(handle);
+        void listMethods(handle);
+        if (typedCard) handle.closeForm();
+      },
       onReady: () => {
         makeReady();
-        void listMethods();
+        setWasEnabled(isEnabled);
       },
+      // The page has taken the card by itself, and ended the session with it.
       onSuccess: (card: CCFormOfPayment) => {
-        endCapture();
-        setCCFormOfPayment(card);
+        // Whoever has chosen a saved card since pays with that one.
+        if (!selectedSavedPayment) setCCFormOfPayment(card);
+        restart();
       },
       onError: handleError,
     },
-    startAnew,
+    openAgain: restart,
     changeCard: () => {
       if (isPlaceOrderLoading) return;
       setCCFormOfPayment(null);
       setChoice(undefined);
-      startAnew();
+      restart();
     },
     choose: (method: SavedPaymentMethod) => {
       if (isPlaceOrderLoading) return;

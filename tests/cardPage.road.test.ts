@@ -1,0 +1,131 @@
+import type { Page } from 'playwright-core';
+import {
+  type CheckoutRoad,
+  confirmation,
+  fillContact,
+  openCheckout,
+  placeOrder,
+} from './support/openCheckout';
+import { paidWith, savedCard } from './support/payment';
+import { breakCardPage, cardFields, typeCard } from './support/typeCard';
+
+/* A card page that is slow, lost or broken, or another processor's: what shows is what pays. */
+
+let road: CheckoutRoad;
+afterEach(() => road.close());
+
+async function open(options?: Parameters<typeof openCheckout>[0]) {
+  road = await openCheckout(options);
+  return road;
+}
+
+const mastercard = '5555555555554444';
+
+test('a card that comes too late is forgotten: the one typed after it pays', async () => {
+  const { page, services } = await open();
+  services.delayAnswer('POST /card-capture/tokens', 7_000, 1);
+  await fillContact(page);
+  await typeCard(page);
+  await placeOrder(page).tap();
+  await page.getByText('There was an issue with using Credit/Debit').waitFor();
+  await typeCard(page, { number: mastercard });
+  await page.waitForTimeout(3_000);
+  await placeOrder(page).tap();
+  await confirmation(page).waitFor();
+  expect(await paidWith(road)).toMatchObject({ card_type: 'MASTERCARD', last_four: '4444' });
+});
+
+test('a card page that breaks opens anew, and not for ever', async () => {
+  const { page } = await open();
+  await fillContact(page);
+  for (let times = 0; times < 4; times += 1) {
+    await typeCard(page);
+    await breakCardPage(page);
+  }
+  await page.getByText('Try Again', { exact: true }).tap();
+  await typeCard(page, { number: mastercard });
+  await placeOrder(page).tap();
+  await confirmation(page).waitFor();
+  expect(await paidWith(road)).toMatchObject({ last_four: '4444' });
+});
+
+test('a typed card stays when the customer turns out to have saved ones', async () => {
+  const { page, services } = await open({
+    isMember: true,
+    prepare: async ({ context, services: prepared }) => {
+      prepared.slowDown('GET /flagsByUserId.json', 5_000);
+      await context.addInitScript({ content: '__flags = { show_saved_payments: { enabled: false } }' });
+    },
+  });
+  await typeCard(page, { number: '6011111111111117' });
+  while (!services.requests('GET /flagsByUserId.json').some(({ status }) => status === 200)) {
+    await page.waitForTimeout(100);
+  }
+  await page.waitForTimeout(500);
+  await placeOrder(page).tap();
+  await confirmation(page).waitFor();
+  expect(await paidWith(road)).toMatchObject({ card_type: 'DISCOVER', last_four: '1117' });
+});
+
+test('a saved card needs no card page, and its security code outlives one that breaks', async () => {
+  const { page, services } = await open({
+    isMember: true,
+    prepare: ({ services: prepared }) => prepared.fail('GET /capture.js'),
+  });
+  await savedCard(page, '4444').tap();
+  await page.getByLabel('Confirm CVV').fill('9753');
+  await page.getByText('Add New Credit/Debit Card').tap();
+  await page.getByText('The form could not be loaded.').waitFor();
+  await savedCard(page, '4444').tap();
+  await page.getByLabel('Confirm CVV').fill('9753');
+  expect(services.requests('POST /beginPaymentSession')).toHaveLength(1);
+  await placeOrder(page).tap();
+  await confirmation(page).waitFor();
+  expect(await paidWith(road)).toMatchObject({ card_type: 'MASTERCARD', last_four: '4444' });
+});
+
+test('an order by card waits for the card form, one paid in the store does not', async () => {
+  const { page, services } = await open({
+    prepare: ({ services: prepared }) => prepared.slowDown('GET /capture.js', 600_000),
+  });
+  const isBusy = (busy: boolean) =>
+    placeOrder(page)
+      .and(page.locator(`[aria-disabled=${busy}]`))
+      .waitFor();
+  while (services.requests('GET /capture.js').length === 0) await page.waitForTimeout(50);
+  await page.waitForTimeout(1_000);
+  await isBusy(true);
+  await page.getByTestId('Pay in StoreCheckoutButton').tap();
+  await page.waitForTimeout(500);
+  expect(await placeOrder(page).getAttribute('aria-disabled')).not.toBe('true');
+});
+
+test('a card of the second processor pays, and after a refused order another one or a gift card', async () => {
+  const { page, services } = await open({ prepare: (prepared) => prepared.services.useCardCheckout() });
+  await fillContact(page);
+  await payInCheckout(page);
+  services.fail('POST /ordering-gateway/orders', { status: 400 }, 1);
+  await placeOrder(page).tap();
+  await page.getByText('Order placement failed').waitFor();
+  await page.getByText('Change', { exact: true }).tap();
+  await payInCheckout(page);
+
+  await page.getByTestId('Gift CardCheckoutButton').tap();
+  await page.getByTestId('GiftCardInputCardNumber').fill('111122223333');
+  await page.getByTestId('GiftCardInputPin').fill('1234');
+  await page.getByTestId('GiftCardApplyButton').tap();
+  await page.getByTestId('AppliedGiftCartContainer').waitFor();
+  services.fail('POST /ordering-gateway/orders', { status: 400 }, 1);
+  await placeOrder(page).tap();
+  await page.getByText('Gift card payment failed').waitFor();
+
+  await page.getByTestId('Credit/DebitCheckoutButton').tap();
+  await placeOrder(page).tap();
+  await confirmation(page).waitFor();
+  expect(await paidWith(road)).toMatchObject({ card_type: 'VISA', last_four: '0008' });
+});
+
+async function payInCheckout(page: Page) {
+  await cardFields(page).getByText('Pay now').click();
+  await page.getByText('Change', { exact: true }).waitFor();
+}

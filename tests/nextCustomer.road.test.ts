@@ -1,0 +1,50 @@
+import type { Page } from 'playwright-core';
+import { expiringMember } from './stand-in/demoMember';
+import type { Road } from './support/openApp';
+import { openAtStore } from './support/openAtStore';
+import { openCheckout, placeOrder } from './support/openCheckout';
+import { signIn } from './support/signIn';
+
+let road: Road;
+afterEach(() => road.close());
+
+const chooseStore = (page: Page) => page.getByPlaceholder('City and State, or ZIP');
+const weeksOffer = (page: Page) => page.getByText('THIS WEEK');
+const menu = (page: Page) => page.getByTestId('MenuCategoryList');
+
+// What lies below a screen is still in the page.
+test.each([
+  ['another member', true],
+  ['a guest', false],
+])('who signs in where the session of %s was refused meets no checkout of theirs', async (_who, isMember) => {
+  road = await openCheckout({ isMember });
+  const { page, context, services } = road;
+  services.fail('*', { status: 401 });
+  await page.getByTestId('CheckoutTipSection').getByText('20%').tap();
+  await page.getByTestId('CustomAlertRedButton').click();
+  services.recover();
+
+  const pages = context.waitForEvent('page');
+  await page.getByTestId('SignInButton').click();
+  await signIn(await pages, expiringMember);
+  await chooseStore(page).waitFor();
+  expect(await placeOrder(page).count()).toBe(0);
+  // A guest goes on with the order.
+  expect(await menu(page).count()).toBe(isMember ? 0 : 1);
+});
+
+test('a sign-out closes the menu, and the next one has the offer of the week again', async () => {
+  road = await openAtStore({ isMember: true });
+  const { page } = road;
+  await weeksOffer(page).waitFor();
+  await page.getByTestId('Profile Button').click();
+  await page.getByTestId('SignOutButton').click();
+  await chooseStore(page).waitFor();
+  expect(await menu(page).count()).toBe(0);
+
+  await chooseStore(page).fill('75024');
+  await page.keyboard.press('Enter');
+  await page.getByText('Carryout From Here').click();
+  await weeksOffer(page).waitFor();
+  await page.screenshot({ path: '/tmp/sessions/b2.png' });
+});

@@ -1,0 +1,16 @@
+import type { Page } from 'playwright-core';
+import type { CheckoutRoad } from './openCheckout';
+
+/** A saved card that the checkout offers. */
+export const savedCard = (page: Page, lastFour: string, checked?: boolean) =>
+  page.getByTestId('AddNewCCForm').getByRole('radio', { name: lastFour, checked });
+
+/** What the newest order was paid with, once the history holds it beside that of three days ago. */
+export async function paidWith({ call, page }: CheckoutRoad) {
+  for (let attempt = 0; ; attempt += 1) {
+    const { body } = await call('GET', '/customer-gateway/v1/orders');
+    const isNew = Date.now() - Date.parse(body[0]?.order_time) < 3_600_000;
+    if (isNew || attempt === 40) return body[0]?.payment_methods[0];
+    await page.waitForTimeout(250);
+  }
+}
