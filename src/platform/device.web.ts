@@ -1,24 +1,15 @@
-import { brand, modelName, osName, osVersion } from 'expo-device';
 import { browserStore } from '#/platform/browserStore';
 import type { DeviceFacts } from '#/platform/device';
 import { appVersion, buildNumber } from '#/platform/settings';
 
+/** Taking the browser's own description apart would cost every start more than it tells. */
 export const device: DeviceFacts = {
   versionName: appVersion,
   buildNumber,
-  // Taking the browser's own description apart costs more than all other facts, and few ask for it.
-  get brand() {
-    return brand ?? 'Browser';
-  },
-  get model() {
-    return modelName ?? 'Browser';
-  },
-  get osName() {
-    return osName ?? '';
-  },
-  get osVersion() {
-    return osVersion ?? '';
-  },
+  brand: 'Browser',
+  model: 'Browser',
+  osName: 'Browser',
+  osVersion: '',
 };
 
 export async function getDeviceId(): Promise<string> {

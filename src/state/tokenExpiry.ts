@@ -1,5 +1,3 @@
-import { DateTime } from 'luxon';
-
 export const tokenIsStillValid = (expiry: string): boolean => millisecondsUntil(expiry) > 0;
 
 export const getSecondsUntilTokenExpires = (expiry: string): number =>
@@ -11,8 +9,11 @@ export function getTokenExpDateFromSeconds(seconds: number): string {
   return (Number.isNaN(date.getTime()) ? new Date() : date).toISOString();
 }
 
-/** Never below 0; 0 too for an expiry that can't be read. */
+/**
+ * Never below 0; 0 too for an expiry that can't be read. One without a zone is in UTC. Every start comes by here, long
+ * before it needs the date library.
+ */
 function millisecondsUntil(expiry: string): number {
-  const date = DateTime.fromISO(expiry, { zone: 'utc' });
-  return date.isValid ? Math.max(0, date.toMillis() - Date.now()) : 0;
+  const hasZone = /(Z|[+-]\d\d:?\d\d)$/i.test(expiry);
+  return Math.max(0, Date.parse(hasZone ? expiry : `${expiry}Z`) - Date.now()) || 0;
 }

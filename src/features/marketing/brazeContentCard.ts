@@ -1,27 +1,23 @@
-import { z } from 'zod';
-
-const classicContentCard = z.object({
-  id: z.string(),
-  created: z.number(),
-  expiresAt: z.number(),
-  viewed: z.boolean(),
-  clicked: z.boolean(),
-  pinned: z.boolean(),
-  dismissed: z.boolean(),
-  dismissible: z.boolean(),
-  url: z.string().nullish(),
-  openURLInWebView: z.boolean(),
-  isControl: z.boolean(),
-  extras: z.record(z.string(), z.string()),
-  type: z.literal('Classic'),
-  image: z.string().optional(),
-  title: z.string(),
-  cardDescription: z.string(),
-  domain: z.string().optional(),
-});
-
 /** A card of the marketing service: the only kind that the app shows. */
-export type BrazeClassicContentCard = z.infer<typeof classicContentCard>;
+export type BrazeClassicContentCard = {
+  id: string;
+  created: number;
+  expiresAt: number;
+  viewed: boolean;
+  clicked: boolean;
+  pinned: boolean;
+  dismissed: boolean;
+  dismissible: boolean;
+  url?: string | null;
+  openURLInWebView: boolean;
+  isControl: boolean;
+  extras: Record<string, string>;
+  type: 'Classic';
+  image?: string;
+  title: string;
+  cardDescription: string;
+  domain?: string;
+};
 
 /** Where a card says it belongs, in its extra `position`. */
 export const BrazePosition = { Feature: 'FTR', Inbox: 'IBX' } as const;
@@ -32,8 +28,25 @@ export type SortedContentCards = {
   inboxCards: BrazeClassicContentCard[];
 };
 
-export const isBrazeClassicContentCard = (value: unknown): value is BrazeClassicContentCard =>
-  classicContentCard.safeParse(value).success;
+const members: Record<string, readonly (keyof BrazeClassicContentCard)[]> = {
+  string: ['id', 'title', 'cardDescription'],
+  number: ['created', 'expiresAt'],
+  boolean: ['viewed', 'clicked', 'pinned', 'dismissed', 'dismissible', 'openURLInWebView', 'isControl'],
+};
+const optionalTexts = ['url', 'image', 'domain'] as const;
+
+/** Checked by hand: the library for schemas would hold up the menu at every start. */
+export function isBrazeClassicContentCard(value: unknown): value is BrazeClassicContentCard {
+  if (!isRecord(value) || value.type !== 'Classic' || !isRecord(value.extras)) return false;
+  return (
+    Object.entries(members).every(([type, names]) => names.every((name) => typeof value[name] === type)) &&
+    optionalTexts.every((name) => ['string', 'undefined'].includes(typeof (value[name] ?? undefined))) &&
+    Object.values(value.extras).every((extra) => typeof extra === 'string')
+  );
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null;
 
 /** Splits the cards by place, each list in the service's order. One inbox card of another kind empties the inbox. */
 export function filterContentCards(cards: unknown[]): SortedContentCards {
@@ -45,7 +58,5 @@ export function filterContentCards(cards: unknown[]): SortedContentCards {
   };
 }
 
-const place = z.object({ extras: z.object({ position: z.string() }) });
-
 const isAt = (position: BrazePosition) => (card: unknown) =>
-  place.safeParse(card).data?.extras.position === position;
+  isRecord(card) && isRecord(card.extras) && card.extras.position === position;
