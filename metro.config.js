@@ -30,9 +30,12 @@ config.transformer.getTransformOptions = async () => ({
 
 // The checks of forms and replies speak English alone: 50 modules less to read when the first check runs.
 const zodLocales = /[\\/]node_modules[\\/]zod[\\/]v4[\\/](core|classic)[\\/]/;
-config.resolver.resolveRequest = (context, name, platform) =>
-  name === '../locales/index.js' && zodLocales.test(context.originModulePath)
-    ? { type: 'empty' }
-    : context.resolveRequest(context, name, platform);
+// An import that loads late looks like a call of `require`, for which these have a second copy of themselves.
+const inTwoForms = ['@reduxjs/toolkit', 'react-hook-form'];
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (name === '../locales/index.js' && zodLocales.test(context.originModulePath)) return { type: 'empty' };
+  const isESMImport = context.isESMImport || inTwoForms.includes(name);
+  return context.resolveRequest({ ...context, isESMImport }, name, platform);
+};
 
 module.exports = config;

@@ -1,4 +1,5 @@
 import { FailureKind, failureKind } from 'client-core';
+import { isRecord } from './isRecord';
 
 export type ErrorActionPayload = { status: number; data: { errorCode?: string; message: string } };
 
@@ -12,6 +13,3 @@ export function isErrorActionPayload(value: unknown): value is ErrorActionPayloa
 /** Whether the cart service refused a request because it has forgotten the cart. */
 export const isCartNotLocalizedErrorPayload = (value: unknown): boolean =>
   isErrorActionPayload(value) && failureKind(value) === FailureKind.NO_CART;
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null;

@@ -1,5 +1,6 @@
 import { configureStore, type ConfigureStoreOptions, type ReducersMapObject } from '@reduxjs/toolkit';
 import { CoreConfigReducer } from './coreConfigSlice';
+import { offerStore } from './currentStore';
 import { CustomerReducer } from './customerSlice';
 import { DealBuilderReducer } from './dealBuilderSlice';
 import { OrderReducer } from './orderSlice';
@@ -67,6 +68,12 @@ export const makeStore = () =>
     // Handed over as it is, the function would leave the state without a type.
     middleware: (getDefaultMiddleware) => defaultStoreConfig.middleware(getDefaultMiddleware),
   });
+
+let own: ReturnType<typeof makeStore> | undefined;
+
+/** The core's own store, made when it is first asked for: most hosts bring theirs. */
+export const ownStore = () => (own ??= makeStore());
+offerStore(ownStore);
 
 /** A store like the core's own, with reducers added or, under a key of the core, put in place of the core's. */
 export const makeMockStore = (extraReducers: ReducersMapObject) =>

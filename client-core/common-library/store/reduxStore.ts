@@ -1,6 +1,4 @@
-import { setStore } from './currentStore';
-import { makeStore } from './makeStore';
+import { ownStore } from './makeStore';
 
 /** The core's own store, current until the host sets another. */
-export const ReduxStore = makeStore();
-setStore(ReduxStore);
+export const ReduxStore = ownStore();

@@ -1,36 +1,40 @@
 import { type CartFailedItems, CurrencyCode } from 'client-core';
-import { z } from 'zod';
+import { isRecord } from '#/foundation/isRecord';
 
-/** Whether a cart's failed items are lines that can't be ordered as things are. Most carts have none. */
+const texts = [
+  'bundleCode',
+  'choiceCode',
+  'feeType',
+  'lineItemId',
+  'modifierCode',
+  'modifierWeightCode',
+  'optionValueCode',
+  'productCode',
+  'reason',
+  'slotCode',
+  'storeId',
+  'variantCode',
+] as const;
+
+/**
+ * Whether a cart's failed items are lines that can't be ordered as things are. Checked by hand: the library for schemas
+ * would hold up every start.
+ */
 export const isConflictCartItem = (
   failedItems: unknown,
 ): failedItems is Extract<CartFailedItems, { type: 'Conflict' }> =>
-  failedItems !== undefined && conflicts().safeParse(failedItems).success;
+  isRecord(failedItems) &&
+  failedItems.type === 'Conflict' &&
+  Array.isArray(failedItems.data) &&
+  failedItems.data.every(isConflict);
 
-/** Made when it is needed: the library would hold up every start. */
-function conflicts() {
-  const text = z.string().optional();
-  const money = z.object({ amount: z.number(), currencyCode: z.enum(CurrencyCode) }).optional();
-  return z.object({
-    type: z.literal('Conflict'),
-    data: z.array(
-      z.object({
-        message: z.string(),
-        bundleCode: text,
-        choiceCode: text,
-        feeType: text,
-        lineItemId: text,
-        modifierCode: text,
-        modifierWeightCode: text,
-        optionValueCode: text,
-        productCode: text,
-        reason: text,
-        slotCode: text,
-        storeId: text,
-        variantCode: text,
-        maximum: money,
-        minimum: money,
-      }),
-    ),
-  });
-}
+const isConflict = (value: unknown): boolean =>
+  isRecord(value) &&
+  typeof value.message === 'string' &&
+  texts.every((name) => value[name] === undefined || typeof value[name] === 'string') &&
+  [value.maximum, value.minimum].every((money) => money === undefined || isMoney(money));
+
+const isMoney = (value: unknown): boolean =>
+  isRecord(value) &&
+  typeof value.amount === 'number' &&
+  Object.values(CurrencyCode).some((code) => code === value.currencyCode);

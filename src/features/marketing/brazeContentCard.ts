@@ -1,3 +1,5 @@
+import { isRecord } from '#/foundation/isRecord';
+
 /** A card of the marketing service: the only kind that the app shows. */
 export type BrazeClassicContentCard = {
   id: string;
@@ -33,20 +35,18 @@ const members: Record<string, readonly (keyof BrazeClassicContentCard)[]> = {
   number: ['created', 'expiresAt'],
   boolean: ['viewed', 'clicked', 'pinned', 'dismissed', 'dismissible', 'openURLInWebView', 'isControl'],
 };
-const optionalTexts = ['url', 'image', 'domain'] as const;
 
 /** Checked by hand: the library for schemas would hold up the menu at every start. */
 export function isBrazeClassicContentCard(value: unknown): value is BrazeClassicContentCard {
   if (!isRecord(value) || value.type !== 'Classic' || !isRecord(value.extras)) return false;
   return (
     Object.entries(members).every(([type, names]) => names.every((name) => typeof value[name] === type)) &&
-    optionalTexts.every((name) => ['string', 'undefined'].includes(typeof (value[name] ?? undefined))) &&
+    [value.url ?? undefined, value.image, value.domain].every(isTextOrAbsent) &&
     Object.values(value.extras).every((extra) => typeof extra === 'string')
   );
 }
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null;
+const isTextOrAbsent = (value: unknown): boolean => value === undefined || typeof value === 'string';
 
 /** Splits the cards by place, each list in the service's order. One inbox card of another kind empties the inbox. */
 export function filterContentCards(cards: unknown[]): SortedContentCards {

@@ -48,7 +48,8 @@ export function MenuSectionList({ onLayout }: { onLayout: () => void }) {
       onViewableItemsChanged={reportViewedSection}
       viewabilityConfig={viewability}
       scrollEventThrottle={16}
-      initialNumToRender={5}
+      // A title and two cards fill the screen.
+      initialNumToRender={3}
       maxToRenderPerBatch={1}
       updateCellsBatchingPeriod={30}
       contentContainerStyle={styles.content}
