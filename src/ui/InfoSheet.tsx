@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDecisionWithVersion } from '#/analytics/useDecisionWithVersion';
 import { colors } from '#/foundation/look/colors';
@@ -39,8 +39,13 @@ export function InfoSheet({ ref, onCover }: InfoSheetProps) {
     },
   }));
 
+  const hide = () => {
+    setContent(undefined);
+    onCover?.(false);
+  };
   // A link or a notification may open another screen beneath the sheet.
-  useEffect(() => navigationRef.addListener('state', () => sheet.current?.close()), []);
+  const hideAtOnce = useEffectEvent(hide);
+  useEffect(() => navigationRef.addListener('state', () => hideAtOnce()), []);
 
   // A closed sheet would open by itself when the window grows.
   if (!decision.enabled || !content) return null;
@@ -50,10 +55,7 @@ export function InfoSheet({ ref, onCover }: InfoSheetProps) {
       snapPoints={snapPoints}
       enableDynamicSizing={false}
       enablePanDownToClose
-      onClose={() => {
-        setContent(undefined);
-        onCover?.(false);
-      }}
+      onClose={hide}
       backdropComponent={Backdrop}
       handleIndicatorStyle={styles.handle}
     >
