@@ -28,36 +28,39 @@ const only = (type: string, part: unknown) => (typeof part === type ? part : und
 
 const isNumeral = (part: unknown) => typeof part === 'string' && /^-?\d+([.]\d+)?$/.test(part);
 
+/** A menu has tens of thousands of records: nothing is made for one that is sound. */
 function soundRecord(part: unknown, shape: RecordShape, report: Report, place: string): unknown {
   if (typeof part !== 'object' || part === null || Array.isArray(part)) return undefined;
+  const { needs, may, whole } = shape;
   const record = part as Record<string, unknown>;
   let sound = record;
-  const keep = (name: string, kept: unknown) => {
-    if (kept !== record[name]) sound = { ...sound, [name]: kept };
-  };
-  const placeOf = (name: string) => (place ? `${place}.${name}` : name);
-  const given = (members: Members<string> = {}) =>
-    Object.entries(members).filter(([name]) => record[name] !== undefined && record[name] !== null);
 
-  for (const [name, own = 'list'] of Object.entries(shape.needs ?? {})) {
-    const kept = soundPart(record[name], own, report, placeOf(name));
+  for (const name in needs) {
+    const kept = soundPart(record[name], needs[name] ?? 'list', report, under(place, name));
     if (kept === undefined) return undefined;
-    keep(name, kept);
+    if (kept !== record[name]) sound = { ...sound, [name]: kept };
   }
-  for (const [name, own = 'list'] of given(shape.may)) {
-    const kept = soundPart(record[name], own, report, placeOf(name));
-    if (kept === undefined) report(placeOf(name));
-    keep(name, kept ?? (Array.isArray(own) ? [] : undefined));
+  for (const name in may) {
+    const member = record[name];
+    if (member === undefined || member === null) continue;
+    const own = may[name] ?? 'list';
+    const kept = soundPart(member, own, report, under(place, name));
+    if (kept === undefined) report(under(place, name));
+    if (kept !== member) sound = { ...sound, [name]: kept ?? (Array.isArray(own) ? [] : undefined) };
   }
-  for (const [name, own = 'list'] of given(shape.whole)) {
+  for (const name in whole) {
+    const member = record[name];
+    if (member === undefined || member === null) continue;
     const unsound: string[] = [];
-    const kept = soundPart(record[name], own, (inner) => unsound.push(inner), placeOf(name));
+    const kept = soundPart(member, whole[name] ?? 'list', (inner) => unsound.push(inner), under(place, name));
     unsound.forEach(report);
     if (kept === undefined || unsound.length > 0) return undefined;
-    keep(name, kept);
+    if (kept !== member) sound = { ...sound, [name]: kept };
   }
   return sound;
 }
+
+const under = (place: string, name: string) => (place ? `${place}.${name}` : name);
 
 /** A list of which nothing is sound is no use itself. */
 function soundList(list: unknown, shape: Shape, report: Report, place: string): unknown {

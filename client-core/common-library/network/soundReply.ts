@@ -107,7 +107,7 @@ const shapes: { [Name in keyof Replies]: RecordShape<keyof Replies[Name]> } = {
     needs: { orderId: 'text', orderTime: 'text' },
     may: {
       authorizedLoyaltyMetrics: { may: { pointsEarned: 'number' } },
-      lineItems: [{ may: { name: 'text', quantity: 'number' } }],
+      lineItems: [{ may: { name: 'text', productCode: 'text', quantity: 'number' } }],
       occasion: 'text',
       paymentMethods: [{ may: { cardType: 'text', lastFour: 'text', type: 'text' } }],
       recipient: { may: { deliveryAddress: address } },

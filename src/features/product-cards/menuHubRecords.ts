@@ -29,11 +29,21 @@ export type MenuHubFilterData = {
   featuredIds: Record<string, string[]>;
 };
 
-/** Reads the layout from the variables of its flag. All who ask for a hub read it here, and so share one cached answer. */
-export const toMenuHubFilterData = ({
-  menu_sections: menuSections,
+/**
+ * Reads the layout from the variables of its flag, which is edited by hand: without its sections there is none. All who
+ * ask for a hub read it here, and so share one cached answer.
+ */
+export function toMenuHubFilterData({
+  menu_sections: sections,
   featured_ids: featuredIds,
-}: Record<string, unknown>) => ({ menuSections, featuredIds }) as MenuHubFilterData;
+}: Record<string, unknown>): MenuHubFilterData | undefined {
+  const menuSections = Object.entries(sections ?? {}).map(([id, section]) => [id, { ...last, ...section }]);
+  if (menuSections.length === 0) return undefined;
+  const lists = Object.entries(featuredIds ?? {}).filter(([, ids]) => Array.isArray(ids));
+  return { menuSections: Object.fromEntries(menuSections), featuredIds: Object.fromEntries(lists) };
+}
+
+const last = { displayOrder: 99 };
 
 /** The choices of a pizza whose default is out of stock. */
 export type OutOfStockDefaults = { crusts?: true; sizes?: true; sauces?: true };

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/look/colors';
@@ -19,8 +19,8 @@ import { CloseButton } from '#/ui/CloseButton';
 import { CupGradient } from '#/ui/CupGradient';
 import { Typography } from '#/ui/Typography';
 
-/** Where a link ends that leads nowhere, and what stands in for a screen that can't be drawn. */
-export function FallbackScreen({ onLeave }: { onLeave?: () => void }) {
+/** Where a link ends that leads nowhere. It also stands in for a screen that can't be drawn, until somebody returns to it. */
+export function FallbackScreen({ onReturn }: { onReturn?: () => void }) {
   const dispatch = useCustomDispatch();
   const navigation = useNavigation();
   const { goBack } = useGoBack();
@@ -31,6 +31,9 @@ export function FallbackScreen({ onLeave }: { onLeave?: () => void }) {
   useEffect(() => {
     dispatch(setStatusBarStyle('light'));
   }, [dispatch]);
+
+  const handleReturn = useEffectEvent(() => onReturn?.());
+  useEffect(() => navigation.addListener('focus', () => handleReturn()), [navigation]);
 
   const openLanding = () =>
     openScreen(Navigators.LandingNavigator, isSignedIn ? ScreenNames.Home : ScreenNames.SignIn);
@@ -48,7 +51,8 @@ export function FallbackScreen({ onLeave }: { onLeave?: () => void }) {
 
   const leave = (way: () => void) => {
     way();
-    onLeave?.();
+    // It may lead to the very screen that this one stands in for.
+    if (navigation.isFocused()) onReturn?.();
   };
 
   return (

@@ -24,6 +24,7 @@ import appStateSelectors from '#/state/appStateSelectors';
 import { setSessionToken } from '#/state/appStateSlice';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 import { fullScreen } from './fullScreen';
+import { FloatingBoundary, inBoundary } from './ScreenBoundary';
 import { useNavigationScreenViewAnalytics } from './useNavigationScreenViewAnalytics';
 
 const Stack = createStackNavigator();
@@ -65,7 +66,11 @@ export function RootNavigator({ isCovered = false }: { isCovered?: boolean }) {
         documentTitle={{ enabled: false }}
       >
         <View style={styles.fill} aria-hidden={isBehindOrder}>
-          <Stack.Navigator initialRouteName={ScreenNames.SplashScreen} screenOptions={fullScreen}>
+          <Stack.Navigator
+            initialRouteName={ScreenNames.SplashScreen}
+            screenOptions={fullScreen}
+            screenLayout={inBoundary}
+          >
             <Stack.Group>
               <Stack.Screen name={ScreenNames.SplashScreen} component={AnimatedSplashScreen} />
               <Stack.Screen
@@ -96,10 +101,14 @@ export function RootNavigator({ isCovered = false }: { isCovered?: boolean }) {
           </Stack.Navigator>
           {deepLinkLoading && <FullScreenLoadingOverlay />}
           <View style={styles.floating}>
-            <CartButton />
+            <FloatingBoundary name="CartButton">
+              <CartButton />
+            </FloatingBoundary>
           </View>
         </View>
-        <OrderConfirmationActionSheet />
+        <FloatingBoundary name="OrderConfirmationActionSheet">
+          <OrderConfirmationActionSheet />
+        </FloatingBoundary>
       </NavigationContainer>
     </View>
   );

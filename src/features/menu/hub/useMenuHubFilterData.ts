@@ -5,6 +5,5 @@ import { useDecision } from '#/platform/experiments';
 /** The layout that the experiment service gives the menu hub, if any. All who ask for the hub send it along. */
 export function useMenuHubFilterData(): MenuHubFilterData | undefined {
   const [{ enabled, variables }] = useDecision(featureFlags.menuHubSectionLengths, { autoUpdate: true });
-  const data = enabled ? toMenuHubFilterData(variables) : undefined;
-  return data?.menuSections ? { ...data, featuredIds: data.featuredIds ?? {} } : undefined;
+  return enabled ? toMenuHubFilterData(variables) : undefined;
 }
