@@ -185,8 +185,9 @@ function useOncePerSecond(action: () => void) {
 const dimmedWhilePressed = ({ pressed }: PressableStateCallbackType) => ({ opacity: pressed ? 0.62 : 1 });
 
 const styles = StyleSheet.create({
-  banner: { paddingHorizontal: spacing.spaceFour, overflow: 'hidden' },
-  crest: { position: 'absolute', top: 0, right: 0 },
+  banner: { paddingHorizontal: spacing.spaceFour },
+  // It clips itself: a browser would scroll the banner to whatever sticks out of it.
+  crest: { ...StyleSheet.absoluteFill, alignItems: 'flex-end', overflow: 'hidden' },
   buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   side: { width: 62, height: 44, justifyContent: 'center' },
   rewards: { alignItems: 'flex-end' },

@@ -95,7 +95,6 @@ function ChosenTopping({ chosen, picture, canBeHalf }: ChosenToppingProps) {
         <TouchableOpacity
           onPress={() => setIsChoosingSide(true)}
           activeOpacity={0.5}
-          hitSlop={spacing.spaceFour}
           accessibilityRole="button"
           accessibilityLabel={`${name} side`}
           testID={ids.toppingsSideSelector(name)}
@@ -137,5 +136,11 @@ const styles = StyleSheet.create({
   picture: { width: 48, height: 48, marginHorizontal: 10 },
   name: { flex: 1, marginRight: spacing.spaceTwo },
   amounts: { flexDirection: 'row', alignItems: 'center', columnGap: 20 },
-  sides: { flexDirection: 'row', columnGap: spacing.spaceOne },
+  // Room for a finger, of its own: a browser knows no other.
+  sides: {
+    flexDirection: 'row',
+    columnGap: spacing.spaceOne,
+    padding: spacing.spaceFour,
+    margin: -spacing.spaceFour,
+  },
 });
