@@ -42,6 +42,8 @@ export function addCartListeners(startListening: StartAppListening) {
       const isShownInDoubt = () => getState().order.cart !== undefined && isCartInDoubt();
       for (let pause = firstPause; isShownInDoubt(); pause = Math.min(2 * pause, longestPause)) {
         await delay(pause);
+        // The customer's next change may have ended it.
+        if (!isShownInDoubt()) return;
         await dispatch(getCart.initiate(undefined, { forceRefetch: true, subscribe: false }));
       }
     },

@@ -1,4 +1,5 @@
 import { type Cart, type CartItem, getStore, type OrderabilityConflict, orderApiCart } from 'client-core';
+import { endInTime } from '#/foundation/endInTime';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { isConflictCartItem } from './isConflictCartItem';
 
@@ -20,8 +21,8 @@ export async function failedItemsInCartCheck({ cart, oldCartItems, onSuccess, on
   // One after another: each reply brings the cart as it then is.
   for (const cartItemId of ids) {
     const { deleteCartItem } = orderApiCart.endpoints;
-    const { error } = await getStore().dispatch(
-      deleteCartItem.initiate({ cartItemId, cartId: cart.cartId }, { track: false }),
+    const { error } = await endInTime(
+      getStore().dispatch(deleteCartItem.initiate({ cartItemId, cartId: cart.cartId }, { track: false })),
     );
     if (!error) continue;
     failedIds.push(cartItemId);

@@ -1,10 +1,13 @@
-import { type DiningOccasion, getStore, menuApiHub } from 'client-core';
+import { type DiningOccasion, getStore, inTime, menuApiHub } from 'client-core';
 import { getMenuFilterData } from '#/features/menu/hub/getMenuFilterData';
 import { appCopy } from '#/foundation/texts/copy';
 import { isSplashScreenOpen, leaveSplashScreenForHome } from '#/navigation/splashRoute';
 import { showToast } from '#/platform/toast';
 import { ToastType } from '#/ui/ToastType';
 import { goToMenu } from './goToMenu';
+
+/** Milliseconds. */
+const patience = 10_000;
 
 type MenuLoad = {
   /** The store's `storeId`, which names its menu. */
@@ -25,9 +28,11 @@ export async function getMenu({
 }: MenuLoad): Promise<void> {
   if (!loadingMenu) setLoadingMenu(true);
   const filterData = await getMenuFilterData();
-  const { error } = await getStore().dispatch(
+  const request = getStore().dispatch(
     menuApiHub.endpoints.getMenuHub.initiate({ storeNumber, filterData, occasion }, { subscribe: false }),
   );
+  // One that takes longer is waited for on its own screen.
+  const { error } = await inTime(request, patience).catch(() => ({ error: undefined }));
   setLoadingMenu(false);
   if (isAutoLocalization && !isSplashScreenOpen()) return;
   if (!error) return goToMenu(isAutoLocalization);

@@ -4,6 +4,7 @@ import {
   isSessionEnded,
   useCreateCustomerCartMutation,
 } from 'client-core';
+import { endInTime } from '#/foundation/endInTime';
 import { triggerMutationWrapper } from '#/foundation/triggerMutationWrapper';
 import { showToast } from '#/platform/toast';
 import { ToastType } from '#/ui/ToastType';
@@ -28,7 +29,7 @@ export function useCreateCart() {
     onError,
   }: CartCreation): Promise<Cart | undefined> => {
     let cart: Cart | undefined;
-    await triggerMutationWrapper(createCustomerCart(payload), {
+    await triggerMutationWrapper(endInTime(createCustomerCart(payload)), {
       onSuccess: (created) => {
         cart = created;
         onSuccess?.(created);

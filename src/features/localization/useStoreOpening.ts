@@ -3,6 +3,7 @@ import {
   type CartCreationRequest,
   type CartItem,
   currentSession,
+  inTime,
   isCartInDoubt,
   menuApiContentGatewayHub,
   OrderActions,
@@ -125,9 +126,14 @@ export function useStoreOpening() {
   return { openStore, isLoading };
 }
 
+/** Milliseconds. */
+const patience = 10_000;
+
 const hasMenu = (storeId: string) => async (dispatch: ReturnType<typeof useCustomDispatch>) => {
   const { getMenu: getMenuDocument } = menuApiContentGatewayHub.endpoints;
-  const { data } = await dispatch(getMenuDocument.initiate(storeId, { subscribe: false }));
+  // One that takes longer goes on loading, for the next press.
+  const request = dispatch(getMenuDocument.initiate(storeId, { subscribe: false }));
+  const { data } = await inTime(request, patience).catch(() => ({ data: undefined }));
   return data !== undefined;
 };
 

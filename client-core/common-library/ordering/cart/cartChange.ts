@@ -71,7 +71,9 @@ export function changeCart(change: CartChange, api: BaseQueryApi, send: Send): P
 
     turns.through += 1;
     if (turns.session.aborted) return { error: sessionEnded };
-    if (now.error || (result && 'error' in result)) {
+    // Who has given up a change of store sees the former one: the next press follows the cart to its own.
+    const isLeftBehind = api.signal.aborted && isDone && now.cart && isElsewhere(now.cart, api);
+    if (now.error || isLeftBehind || (result && 'error' in result)) {
       turns.lost = { key, isMade: isIn };
       return answer && result ? result : { error };
     }

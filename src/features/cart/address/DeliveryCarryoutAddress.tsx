@@ -14,7 +14,7 @@ export function DeliveryCarryoutAddress({
   const { address, cityStatePostalCode } = formattedAddress;
   return (
     <View fsClass={FsClasses.mask}>
-      {[address, cityStatePostalCode].map((line) => (
+      {[address, cityStatePostalCode].filter(Boolean).map((line) => (
         <Typography.SmallParagraph key={line} style={centered && styles.centered}>
           {line}
         </Typography.SmallParagraph>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OneProductDeal } from '#/features/deals/list/OneProductDeal';
 import { colors } from '#/foundation/look/colors';
@@ -54,14 +54,28 @@ export function YourOrderSection() {
 
 export default YourOrderSection;
 
+/** Stands for the lines while they change; where that takes long, they come back to be looked at. */
 function YourOrderSectionLoading({ isClearing }: { isClearing: boolean }) {
+  const [isLong, setIsLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLong(true), 3000);
+    return () => clearTimeout(timer);
+  }, []);
+
   return (
     <View testID={isClearing ? testIds.cart.clearingCart : testIds.cart.updatingCart}>
-      <Typography.HeaderTwo accessibilityRole="header">{appCopy.cart.yourOrder}</Typography.HeaderTwo>
+      {!isLong && (
+        <Typography.HeaderTwo accessibilityRole="header">{appCopy.cart.yourOrder}</Typography.HeaderTwo>
+      )}
       <View style={styles.loading}>
         <Typography.LargeParagraph>{`${isClearing ? 'Clearing' : 'Updating'} Cart`}</Typography.LargeParagraph>
         <CustomSpinner />
       </View>
+      {isLong && (
+        <View style={styles.waiting}>
+          <YourOrderSectionHeaderAndItems />
+        </View>
+      )}
     </View>
   );
 }
@@ -120,6 +134,7 @@ const styles = StyleSheet.create({
   lines: { rowGap: spacing.spaceFour },
   list: { rowGap: spacing.spaceFive },
   settling: { pointerEvents: 'none' },
+  waiting: { opacity: 0.5, pointerEvents: 'none' },
   empty: { alignItems: 'center', rowGap: spacing.spaceTwo, paddingVertical: spacing.spaceFour },
   subtitle: { color: colors.neutral.black700 },
 });

@@ -1,5 +1,12 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { OrderActions, orderApiCart, type Store, storeApiLocalization } from 'client-core';
+import {
+  isCartInDoubt,
+  OrderActions,
+  orderApi,
+  orderApiCart,
+  type Store,
+  storeApiLocalization,
+} from 'client-core';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { getOptimizelyInstance, optimizelyUser } from '#/foundation/settings/getOptimizelyInstance';
@@ -142,6 +149,23 @@ test('a change of store whose answer is lost leaves no order at a store that is 
   services.recover();
   await localize(there);
   expect(services.requests('POST /carts')).toHaveLength(2);
+  expect(order()).toEqual({ store: there.storeNumber, cart: there.storeNumber });
+});
+
+test('a change of store that was given up leaves no order at a store that is not shown', async () => {
+  const localize = openScreen();
+  const [here, there] = await act(findStores);
+  await localize(here);
+  services.forgetRequests();
+  services.delayAnswer('POST /carts', 60_000, 1);
+  const isOver = localize(there);
+  while (services.requests('POST /carts').length === 0)
+    await new Promise((resolve) => setTimeout(resolve, 5));
+  for (const change of dispatch(orderApi.util.getRunningMutationsThunk())) change.abort();
+  await isOver;
+  await waitFor(() => expect(isCartInDoubt()).toBe(true));
+  expect(order()).toEqual({ store: here.storeNumber, cart: here.storeNumber });
+  await localize(there);
   expect(order()).toEqual({ store: there.storeNumber, cart: there.storeNumber });
 });
 

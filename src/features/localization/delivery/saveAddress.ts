@@ -1,4 +1,5 @@
 import { type CustomerAddress, customerApiAccount, customerApiAddress } from 'client-core';
+import { endInTime } from '#/foundation/endInTime';
 import type { AppDispatch } from '#/state/rootState';
 
 /**
@@ -11,8 +12,8 @@ export const saveAddress =
     const { addCustomerAddress, editCustomerAddress } = customerApiAddress.endpoints;
     if (!isFirstTry) {
       const { customerInfo } = customerApiAccount.endpoints;
-      const { data: customer, error } = await dispatch(
-        customerInfo.initiate(undefined, { forceRefetch: true, subscribe: false }),
+      const { data: customer, error } = await endInTime(
+        dispatch(customerInfo.initiate(undefined, { forceRefetch: true, subscribe: false })),
       );
       if (error) return error;
       const saved = customer?.customerAddresses?.find((other) => placeOf(other) === placeOf(address));
@@ -22,10 +23,10 @@ export const saveAddress =
           { ...address, addressId, customerAddressId },
           { track: false },
         );
-        return (await dispatch(change)).error;
+        return (await endInTime(dispatch(change))).error;
       }
     }
-    return (await dispatch(addCustomerAddress.initiate(address, { track: false }))).error;
+    return (await endInTime(dispatch(addCustomerAddress.initiate(address, { track: false })))).error;
   };
 
 const placeOf = ({ address1, address2 = '', city, state, postalCode }: CustomerAddress) =>

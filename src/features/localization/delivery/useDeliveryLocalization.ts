@@ -9,6 +9,7 @@ import {
 } from 'client-core';
 import { useEffect, useRef } from 'react';
 import { useAnalytics } from '#/analytics/useAnalytics';
+import { endInTime } from '#/foundation/endInTime';
 import { analyticsUtils } from '#/foundation/reporting/analyticsUtils';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
@@ -95,8 +96,8 @@ export function useDeliveryLocalization() {
     const session = currentSession();
     const storeSearchPayload = deliverySearchOf(address);
     const { storeSearch } = storeApiLocalization.endpoints;
-    const { data: stores, error: searchError } = await dispatch(
-      storeSearch.initiate(storeSearchPayload, { track: false }),
+    const { data: stores, error: searchError } = await endInTime(
+      dispatch(storeSearch.initiate(storeSearchPayload, { track: false })),
     );
     if (session.aborted) return;
     const store = stores?.[0];
@@ -107,7 +108,7 @@ export function useDeliveryLocalization() {
 
     if (action === DeliveryAddressActions.EDIT) {
       const { editCustomerAddress } = customerApiAddress.endpoints;
-      const { error } = await dispatch(editCustomerAddress.initiate(address, { track: false }));
+      const { error } = await endInTime(dispatch(editCustomerAddress.initiate(address, { track: false })));
       if (session.aborted) return;
       return error ? tellOfFailure(action, error) : goHome();
     }
@@ -147,7 +148,7 @@ export function useDeliveryLocalization() {
   const remove = async (addressId: string, setVisible: (isVisible: boolean) => void) => {
     const session = currentSession();
     const { deleteCustomerAddress } = customerApiAddress.endpoints;
-    const { error } = await dispatch(deleteCustomerAddress.initiate(addressId, { track: false }));
+    const { error } = await endInTime(dispatch(deleteCustomerAddress.initiate(addressId, { track: false })));
     if (session.aborted) return;
     // It may have gone with an earlier press whose answer was lost.
     if (!error || isUnknownAddress(error)) return goHome();
