@@ -1,4 +1,5 @@
 import { beginSession, isSessionRefused, logout } from 'client-core';
+import { failureOf } from '#/features/account/session/failureOf';
 import { useKorvuAuth } from '#/features/account/session/useKorvuAuth';
 import { useLegacyAppStorage } from '#/features/account/session/useLegacyAppStorage';
 import { featureFlags } from '#/foundation/settings/featureFlags';
@@ -57,11 +58,3 @@ export function useAutoAuth(onComplete: (outcome: AuthOutcome) => void) {
 
   return { checkTokens };
 }
-
-type Callbacks = { onSuccess: () => void; onError: (error: unknown) => void };
-
-/** What an operation failed with, if it did. */
-const failureOf = (operation: (callbacks: Callbacks) => unknown) =>
-  new Promise<unknown>((resolve) => {
-    operation({ onSuccess: () => resolve(undefined), onError: resolve });
-  });

@@ -17,6 +17,7 @@ import { setDeepLinkLoading } from '#/state/appStateSlice';
 import customerSelectors from '#/state/customerSelectors';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 import { useOneAtATime } from '#/state/useOneAtATime';
+import { failureOf } from '../session/failureOf';
 import { useKorvuAuth } from '../session/useKorvuAuth';
 
 /** Who the customer is, which rows they get, and what the rows do that isn't mere navigation. */
@@ -34,12 +35,7 @@ export function useProfileScreen() {
 
   /** Opens the identity service's pages, once however often the row is tapped. */
   const enterBy = async (way: typeof signIn) => {
-    const hasEntered = await run(
-      () =>
-        new Promise<boolean>((resolve) => {
-          way({ onSuccess: () => resolve(true), onError: () => resolve(false) });
-        }),
-    );
+    const hasEntered = await run(async () => (await failureOf(way)) === undefined);
     // The cart has been taken over since: who has gone on meanwhile stays where they are.
     if (hasEntered && navigation.isFocused()) openScreen(Navigators.MenuNavigator, ScreenNames.VellRewards);
   };
@@ -50,23 +46,18 @@ export function useProfileScreen() {
   };
 
   /** Ends the customer's session and begins a guest's, under an overlay that keeps them from touching the app. */
-  const handleAuthHotSwap = async () => {
-    const arrive = (screen: 'Home' | 'SignIn') => {
-      dispatch(OrderActions.clearCart());
-      dispatch(setDeepLinkLoading(false));
-      openScreen(Navigators.LandingNavigator, screen);
-      closeScreensBelow();
-    };
+  const swapSession = async () => {
     dispatch(setDeepLinkLoading(true));
     try {
       await logOut();
-      signInGuest({
-        onSuccess: () => arrive(ScreenNames.Home),
-        onError: () => arrive(ScreenNames.SignIn),
-      });
+      const failure = await failureOf(signInGuest);
+      dispatch(OrderActions.clearCart());
+      openScreen(Navigators.LandingNavigator, failure === undefined ? ScreenNames.Home : ScreenNames.SignIn);
+      closeScreensBelow();
     } catch (error) {
-      dispatch(setDeepLinkLoading(false));
       report('handleAuthHotSwap', error);
+    } finally {
+      dispatch(setDeepLinkLoading(false));
     }
   };
 
@@ -77,7 +68,7 @@ export function useProfileScreen() {
     showsOrderHistory: !isGuest && orderHistory.enabled,
     handleProfilePress,
     handleSignUp: () => void enterBy(createAccount),
-    handleAuthHotSwap,
+    handleAuthHotSwap: () => void run(swapSession),
     handleRateApp,
   };
 }

@@ -9,62 +9,59 @@ import * as monitoring from '#/platform/monitoring';
 import { showToast } from '#/platform/toast';
 import customerSelectors from '#/state/customerSelectors';
 import { useAppSelector } from '#/state/storeHooks';
+import { useOneAtATime } from '#/state/useOneAtATime';
 import { ToastType } from '#/ui/ToastType';
+import { failureOf } from '../session/failureOf';
 import { useKorvuAuth } from '../session/useKorvuAuth';
 
 /** The three ways into the app. All end at the choice of a store. */
 export function useSignInScreen() {
   const { signIn, createAccount, signInGuest } = useKorvuAuth();
-  const [busy, setBusy] = useState(false);
+  const { isRunning, run } = useOneAtATime();
   const [isGuestKnown, setIsGuestKnown] = useState(false);
   // The guest's record names them, which lets them keep the cart when they sign in later.
   // The screen stays below all others: once the customer has signed out, it must not ask before the next session.
   const hasToken = useAppSelector(customerSelectors.hasTokenSelector);
   useCustomerInfoQuery(undefined, { skip: !isGuestKnown || !hasToken });
 
-  const goHome = () => {
-    setBusy(false);
-    openScreen(Navigators.LandingNavigator, ScreenNames.Home);
-  };
-  const fail = (location: string, message?: unknown) => {
-    setBusy(false);
-    recordAppError({ file: 'SignInScreen', location, message });
+  /** Gives what the way in failed with, if it did. */
+  const enterBy = async (way: Parameters<typeof failureOf>[0]) => {
+    const failure = await failureOf(way);
+    if (failure === undefined) openScreen(Navigators.LandingNavigator, ScreenNames.Home);
+    return failure;
   };
 
-  const handleSignIn = () => {
-    setBusy(true);
-    signIn({
-      onSuccess: () => {
-        monitoring.recordEvent('debug', 'handleKorvuAuthSignIn:onSuccess');
-        goHome();
-      },
-      onError: () => fail('handleKorvuAuthSignIn'),
-    });
+  const handleSignIn = async () => {
+    if (await enterBy(signIn)) report('handleKorvuAuthSignIn');
+    else monitoring.recordEvent('debug', 'handleKorvuAuthSignIn:onSuccess');
   };
 
-  const handleCreateAccount = () => {
-    setBusy(true);
-    createAccount({ onSuccess: goHome, onError: () => fail('handleCreateAccount') });
+  const handleCreateAccount = async () => {
+    if (await enterBy(createAccount)) report('handleCreateAccount');
   };
 
-  const handleContinueAsGuest = () => {
-    if (busy) return;
-    setBusy(true);
-    signInGuest({
-      onSuccess: () => {
-        setIsGuestKnown(true);
-        goHome();
-        marketing.recordEvent('Guest Sign In');
-      },
-      onError: (error) => {
-        const data = dataOf(error);
-        fail('handleContinueAsGuest', data);
-        showToast({ type: ToastType.errorToast, ...guestErrorText(data) });
-      },
-    });
+  const handleContinueAsGuest = async () => {
+    const failure = await enterBy(signInGuest);
+    if (failure) {
+      const data = dataOf(failure);
+      report('handleContinueAsGuest', data);
+      showToast({ type: ToastType.errorToast, ...guestErrorText(data) });
+      return;
+    }
+    setIsGuestKnown(true);
+    marketing.recordEvent('Guest Sign In');
   };
 
-  return { busy, handleSignIn, handleCreateAccount, handleContinueAsGuest };
+  return {
+    busy: isRunning,
+    handleSignIn: () => void run(handleSignIn),
+    handleCreateAccount: () => void run(handleCreateAccount),
+    handleContinueAsGuest: () => void run(handleContinueAsGuest),
+  };
+}
+
+function report(location: string, message?: unknown): void {
+  recordAppError({ file: 'SignInScreen', location, message });
 }
 
 function dataOf(error: unknown): unknown {
