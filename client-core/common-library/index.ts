@@ -38,6 +38,8 @@ export * from './network/orderApi';
 export * from './network/orderSessionApi';
 export * from './network/paymentApi';
 export * from './network/failures';
+export { type RecordShape, soundPart } from './network/soundRecords';
+export { storeShape } from './network/soundReply';
 export { inTime } from './network/inTime';
 export { renewSession, type Renewal } from './network/renewSession';
 export * from './network/requestTypes';

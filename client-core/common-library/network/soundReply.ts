@@ -59,6 +59,23 @@ const configuredProduct = {
   },
 } satisfies RecordShape;
 
+/** Also of a store that was remembered. */
+export const storeShape: RecordShape<keyof Store> = {
+  needs: { storeId: 'text', storeNumber: 'text' },
+  may: {
+    ...address.may,
+    distance: { needs: { unit: 'text', value: 'text' } },
+    hours: [{ needs: { days: ['number'], duration: 'text', intervalStartTime: 'text', occasionId: 'text' } }],
+    latitude: 'text',
+    longitude: 'text',
+    metadata: { may: { tipPercentValues: ['text'] } },
+    occasions: [{ needs: { occasionId: 'text' }, may: { minOrder: 'number', serviceTime: 'number' } }],
+    paymentTypes: [{ needs: { occasions: ['text'], type: 'text' } }],
+    phoneNumber: 'text',
+    timezone: 'text',
+  },
+};
+
 const shapes: { [Name in keyof Replies]: RecordShape<keyof Replies[Name]> } = {
   cart: {
     needs: { cartId: 'text', storeNumber: 'text' },
@@ -138,23 +155,7 @@ const shapes: { [Name in keyof Replies]: RecordShape<keyof Replies[Name]> } = {
     needs: { loyaltyRewardId: 'text', metricValue: 'number', title: 'text' },
     may: { description: 'text', imageUrl: 'text' },
   },
-  store: {
-    needs: { storeId: 'text', storeNumber: 'text' },
-    may: {
-      ...address.may,
-      distance: { needs: { unit: 'text', value: 'text' } },
-      hours: [
-        { needs: { days: ['number'], duration: 'text', intervalStartTime: 'text', occasionId: 'text' } },
-      ],
-      latitude: 'text',
-      longitude: 'text',
-      metadata: { may: { tipPercentValues: ['text'] } },
-      occasions: [{ needs: { occasionId: 'text' }, may: { minOrder: 'number', serviceTime: 'number' } }],
-      paymentTypes: [{ needs: { occasions: ['text'], type: 'text' } }],
-      phoneNumber: 'text',
-      timezone: 'text',
-    },
-  },
+  store: storeShape,
 };
 
 /** A reply's record in the app's form, without nulls; nothing for a reply that isn't one. What is left out is reported. */

@@ -114,3 +114,21 @@ test('a record older than version 3 is dropped', async () => {
   expect((await start()).getState()).toMatchObject({ placedOrders: [] });
   expect((await start()).getState().korvuAuth).toBeUndefined();
 });
+
+test('what another version has stored unreadably is left out, and the rest is kept', async () => {
+  const store = { storeId: '1', storeNumber: '1', hours: [{ occasionId: 'CARRYOUT' }] };
+  const record = {
+    placedOrders: { order },
+    filledCart: 'cart',
+    autoLocalizationInfo: { carryoutInfo: { store } },
+  };
+  const texts = Object.entries({ ...record, _persist: { version: 3, rehydrated: true } });
+  const stored = Object.fromEntries(texts.map(([name, field]) => [name, JSON.stringify(field)]));
+  await appStorage.setItem(entry, JSON.stringify(stored));
+  jest.spyOn(console, 'error').mockImplementation();
+
+  const { filledCart, ...state } = (await start()).getState();
+  expect(filledCart).toBeUndefined();
+  expect(state.placedOrders).toEqual([]);
+  expect(state.autoLocalizationInfo).toEqual({ carryoutInfo: { store: { ...store, hours: [] } } });
+});

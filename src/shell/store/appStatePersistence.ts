@@ -1,8 +1,28 @@
+import { type RecordShape, soundPart, storeShape } from 'client-core';
 import { createMigrate, type MigrationManifest, type PersistConfig } from 'redux-persist';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { appStorage } from '#/platform/appStorage';
 import { deleteTokens, readTokens, type SecureTokens, writeTokens } from '#/platform/secureStore';
 import { type AppState, AppStateSlice, type KorvuAuth } from '#/state/appStateSlice';
+
+/** What is kept between starts, and what the app takes for granted of it: another version may have stored it. */
+const keptFields: RecordShape<keyof AppState>['may'] = {
+  autoLocalizationInfo: {
+    may: {
+      carryoutInfo: { needs: { store: storeShape } },
+      deliveryInfo: {
+        needs: { store: storeShape, storeSearchPayload: {} },
+        may: { deliveryAddress: {}, googlePlace: {} },
+      },
+    },
+  },
+  filledCart: { may: { cartId: 'text', requestedTime: 'text' } },
+  korvuAuth: { needs: { authTokenExpirationDate: 'text' }, may: { authToken: 'text', refreshToken: 'text' } },
+  placedOrders: [
+    { needs: { orderId: 'text' }, may: { orderNumber: 'text', orderTime: 'text', promisedTime: 'text' } },
+  ],
+  unansweredOrder: { needs: { lines: 'list', sentAt: 'number', total: 'number' } },
+};
 
 /** Records older than version 3 are dropped whole. */
 const dropFields: MigrationManifest[string] = (state) => state && { _persist: state._persist };
@@ -12,13 +32,7 @@ export const appStatePersistMigrationManifest: MigrationManifest = { 2: dropFiel
 export const persistAppStateConfig: PersistConfig<AppState> = {
   key: AppStateSlice.name,
   version: 3,
-  whitelist: [
-    'korvuAuth',
-    'placedOrders',
-    'unansweredOrder',
-    'autoLocalizationInfo',
-    'filledCart',
-  ] satisfies (keyof AppState)[],
+  whitelist: Object.keys(keptFields),
   migrate: createMigrate(appStatePersistMigrationManifest),
   // In turn, so that an older state never overwrites a newer one.
   storage: {
@@ -46,13 +60,23 @@ function inTurn<T>(write: () => Promise<T>): Promise<T> {
 async function restore(key: string): Promise<string | null> {
   const text = await appStorage.getItem(key);
   if (!text) return null;
-  const { korvuAuth, ...record }: StoredRecord = JSON.parse(text);
-  if (!korvuAuth) return text;
+  const { korvuAuth, ...record } = soundFields(JSON.parse(text));
+  if (!korvuAuth) return JSON.stringify(record);
   const session: Partial<KorvuAuth> = JSON.parse(korvuAuth);
   // An earlier version kept the tokens here; the next write moves them.
   const tokens = session.authToken ? session : await readTokensOrNone();
   if (!tokens?.authToken) return JSON.stringify(record);
   return JSON.stringify({ ...record, korvuAuth: JSON.stringify({ ...session, ...tokens }) });
+}
+
+/** Without the fields that this version can't read: the app would end at every start. */
+function soundFields({ _persist = '', ...texts }: StoredRecord): StoredRecord {
+  const fields = Object.fromEntries(Object.entries(texts).map(([name, text]) => [name, JSON.parse(text)]));
+  const unsound: string[] = [];
+  const sound = soundPart(fields, { may: keptFields }, (place) => unsound.push(place));
+  if (unsound.length > 0) report('restore', `Unreadable: ${unsound.join(', ')}`);
+  const kept = Object.entries(sound ?? {}).filter(([, field]) => field !== undefined);
+  return { _persist, ...Object.fromEntries(kept.map(([name, field]) => [name, JSON.stringify(field)])) };
 }
 
 async function readTokensOrNone(): Promise<SecureTokens | undefined> {
