@@ -5,7 +5,7 @@ import type { StartAppListening } from '#/state/startAppListening';
 
 /** Milliseconds between two readings. */
 const firstPause = 2_000;
-const longestPause = 30_000;
+const longestPause = 8_000;
 
 /** Has a cart that was made or handed over read; the core puts whatever it reads into the order, the newest last. */
 export function addCartListeners(startListening: StartAppListening) {
@@ -37,15 +37,17 @@ export function addCartListeners(startListening: StartAppListening) {
   // After a change without an answer the screen may show what the store won't get.
   startListening({
     predicate: (action) => isRejected(action) && isCartInDoubt(),
-    effect: async (_action, { cancelActiveListeners, delay, dispatch, getState }) => {
-      cancelActiveListeners();
+    effect: async (_action, { delay, dispatch, getState, subscribe, unsubscribe }) => {
+      unsubscribe();
       const isShownInDoubt = () => getState().order.cart !== undefined && isCartInDoubt();
       for (let pause = firstPause; isShownInDoubt(); pause = Math.min(2 * pause, longestPause)) {
         await delay(pause);
         // The customer's next change may have ended it.
-        if (!isShownInDoubt()) return;
-        await dispatch(getCart.initiate(undefined, { forceRefetch: true, subscribe: false }));
+        if (!isShownInDoubt()) break;
+        const reading = getCart.initiate(undefined, { forceRefetch: true, subscribe: false });
+        if ((await dispatch(reading)).data) break;
       }
+      subscribe();
     },
   });
 }
