@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, type StyleProp, View, type ViewStyle } from 'react-native';
 import { colors } from '#/foundation/look/colors';
 import { spacing } from '#/foundation/look/spacing';
 import { usePressableDownState } from '#/ui/usePressableDownState';
@@ -15,9 +15,11 @@ type ChoiceRowProps = {
   testID: string;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
+  /** Boxes at the end of the row. Screen readers take the row for one thing, and wouldn't find any within it. */
+  controls?: ReactNode;
 };
 
-/** A row of a builder, which darkens under the finger. Boxes in it take presses of their own. */
+/** A row of a builder, which darkens under the finger. */
 export function ChoiceRow({
   label,
   hint,
@@ -28,33 +30,42 @@ export function ChoiceRow({
   testID,
   style,
   children,
+  controls,
 }: ChoiceRowProps) {
   const { black100 } = colors.neutral;
   const { white } = colors.neutralUtility;
-  const { pressableStyle } = usePressableDownState(onPress ? black100 : white, white);
+  const { onPressIn, onPressOut, currentColor } = usePressableDownState(onPress ? black100 : white, white);
   return (
-    <Pressable
-      onPress={onPress}
-      disabled={disabled || !onPress}
-      accessibilityRole={role}
-      accessibilityLabel={label}
-      accessibilityHint={hint}
-      aria-checked={isChosen}
-      aria-selected={isChosen}
-      testID={testID}
-      style={(state) => [styles.row, pressableStyle(state), style]}
-    >
-      {children}
-    </Pressable>
+    <View style={[styles.row, { backgroundColor: currentColor }]}>
+      <Pressable
+        onPress={onPress}
+        onPressIn={onPressIn}
+        onPressOut={onPressOut}
+        disabled={disabled || !onPress}
+        accessibilityRole={role}
+        accessibilityLabel={label}
+        accessibilityHint={hint}
+        aria-checked={isChosen}
+        aria-selected={isChosen}
+        testID={testID}
+        style={[styles.choice, style, Boolean(controls) && styles.besideControls]}
+      >
+        {children}
+      </Pressable>
+      {Boolean(controls) && <View style={styles.controls}>{controls}</View>}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
+  row: { flexDirection: 'row', overflow: 'hidden' },
+  choice: {
+    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 98,
     paddingHorizontal: spacing.spaceFive,
-    overflow: 'hidden',
   },
+  besideControls: { paddingRight: 0 },
+  controls: { justifyContent: 'center', paddingRight: spacing.spaceFive },
 });

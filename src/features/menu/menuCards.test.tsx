@@ -11,6 +11,7 @@ import { CustomStore } from '#/shell/store/store';
 import { MenuHubListItem } from './hub/MenuHubListItem';
 import type { Services } from '../../../tests/stand-in/startServices';
 import { fillCart } from '../../../tests/support/fillCart';
+import { outOfReach } from '../../../tests/support/outOfReach';
 import { openScreens, showInMenu } from '../../../tests/support/runInMenu';
 import { serveGuest } from '../../../tests/support/serveGuest';
 
@@ -103,6 +104,7 @@ test.each([
     await showCard({ variant, override: { upcharge: 150 } });
     expect(sorted(shownParts())).toEqual(sorted(inStock));
     expect(screen.queryByText('NEW')).toBeOnTheScreen();
+    expect(outOfReach()).toEqual([]);
     screen.unmount();
 
     const onPress = await showCard({

@@ -20,6 +20,7 @@ import { chooseWhatIsInStock, isSoldOutSelector } from './rules/stock';
 import { usePizzaBuilder } from './usePizzaBuilder';
 import type { Services } from '../../../tests/stand-in/startServices';
 import { fillCart } from '../../../tests/support/fillCart';
+import { outOfReach } from '../../../tests/support/outOfReach';
 import { openScreens, runInMenu, showInMenu } from '../../../tests/support/runInMenu';
 import { serveGuest } from '../../../tests/support/serveGuest';
 
@@ -54,6 +55,26 @@ test('a pizza that fails to load says so, and is asked for again', async () => {
   fireEvent.press(retry);
   await isLoaded();
   await screen.findByText('TOLLAN PIZZA');
+});
+
+test('a screen reader finds the amounts and halves of what is on the pizza', async () => {
+  showInMenu(<PizzaBuilderScreen sectionListItemRender={60} />, [
+    { name: Menu },
+    { name: PizzaBuilder, params: { itemId: tollan } },
+  ]);
+  await screen.findByLabelText('Pepperoni side', {}, { timeout: 4000 });
+  expect(screen.getAllByRole('radio', { name: 'Extra' }).length).toBeGreaterThan(2);
+  expect(outOfReach()).toEqual([]);
+});
+
+test('a melt that a link opens takes its toppings whole and as they come', async () => {
+  const params = { itemId: 'CLSS001P|PROD231PP' };
+  showInMenu(<PizzaBuilderScreen sectionListItemRender={60} />, [
+    { name: Menu },
+    { name: PizzaBuilder, params },
+  ]);
+  await screen.findByRole('checkbox', { name: 'Pepperoni Topping', checked: true }, { timeout: 4000 });
+  expect(screen.queryByLabelText('Pepperoni side')).not.toBeOnTheScreen();
 });
 
 test('a line of the cart is changed in its builder, which stays open when the cart refuses', async () => {

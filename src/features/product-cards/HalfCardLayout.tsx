@@ -39,7 +39,7 @@ export function HalfCardLayout({ testID, product, variant, loading, override, ca
   return (
     <CardBase testID={testID} onPress={isButton ? card.handlePress : undefined} accessibilityHint={hint}>
       {outOfStock && <OutOfStockMsg centerMsg={false} borderRadii={roundedTop} testID={ids.outOfStockMsg} />}
-      <View style={styles.upperPart} accessible={!isButton} accessibilityHint={hint}>
+      <View style={styles.upperPart}>
         <View style={[styles.picture, outOfStock && styles.faded]}>
           <ImageWithFallback
             preferredImage={{ uri: card.prefferedImage }}
@@ -53,35 +53,35 @@ export function HalfCardLayout({ testID, product, variant, loading, override, ca
           />
         </View>
         <View style={styles.texts}>
-          <View style={styles.titleRow}>
-            <View style={styles.title}>
+          {/* Screen readers take this for one thing, and wouldn't find a button within it. */}
+          <View style={styles.summary} accessible={!isButton} accessibilityHint={hint}>
+            <View style={elements.info && styles.besideInfo}>
               {product.shouldShowNewBadge && !outOfStock && <NewBadgeIndicator />}
               <Typography.LargeParagraphSemiBold numberOfLines={2} testID={ids.menuCardTitle}>
                 {plainText(name)}
               </Typography.LargeParagraphSemiBold>
             </View>
-            {elements.info && <ProductInfo name={name} description={description} />}
+            {Boolean(text) && (
+              <Description numberOfLines={2} testID={ids.menuCardDescription}>
+                {text}
+              </Description>
+            )}
+            {elements.nutrition && (
+              <View>
+                {nutritionCopy.map((line, index) => (
+                  <Nutrition key={index} testID={ids.menuCardNutrition}>
+                    {line}
+                  </Nutrition>
+                ))}
+              </View>
+            )}
+            {elements.price && <NumericTag price={price} />}
+            {elements.upcharge && Boolean(override?.upcharge) && (
+              <View style={styles.upcharge}>
+                <UpchargeView upchargePrice={override?.upcharge ?? 0} />
+              </View>
+            )}
           </View>
-          {Boolean(text) && (
-            <Description numberOfLines={2} testID={ids.menuCardDescription}>
-              {text}
-            </Description>
-          )}
-          {elements.nutrition && (
-            <View>
-              {nutritionCopy.map((line, index) => (
-                <Nutrition key={index} testID={ids.menuCardNutrition}>
-                  {line}
-                </Nutrition>
-              ))}
-            </View>
-          )}
-          {elements.price && <NumericTag price={price} />}
-          {elements.upcharge && Boolean(override?.upcharge) && (
-            <View style={styles.upcharge}>
-              <UpchargeView upchargePrice={override?.upcharge ?? 0} />
-            </View>
-          )}
           {elements.getStarted && (
             <GetStartedButton
               cardId={testID}
@@ -90,6 +90,11 @@ export function HalfCardLayout({ testID, product, variant, loading, override, ca
               loading={loading}
               onPress={card.handlePress}
             />
+          )}
+          {elements.info && (
+            <View style={styles.info}>
+              <ProductInfo name={name} description={description} />
+            </View>
           )}
         </View>
       </View>
@@ -153,8 +158,9 @@ const styles = StyleSheet.create({
   roundedTopLeft: { borderTopLeftRadius: 8 },
   roundedBottomLeft: { borderBottomLeftRadius: 8 },
   texts: { flex: 1, padding: spacing.spaceFour, gap: spacing.spaceTwo },
-  titleRow: { flexDirection: 'row', gap: spacing.spaceTwo },
-  title: { flex: 1 },
+  summary: { gap: spacing.spaceTwo },
+  besideInfo: { paddingRight: spacing.spaceFive },
+  info: { position: 'absolute', top: spacing.spaceFour, right: spacing.spaceFour },
   upcharge: { alignSelf: 'flex-start' },
   controls: {
     flexDirection: 'row',

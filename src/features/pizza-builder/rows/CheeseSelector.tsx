@@ -37,6 +37,27 @@ export function CheeseSelector({ modifier }: { modifier: MenuModifier }) {
       isChosen={isChosen}
       onPress={() => choose(isCheese ? REGULAR : NONE)}
       testID={ids.cheeseSelector}
+      controls={
+        isCheese && (
+          <LightExtraSelectorContainer>
+            <CheckBoxWrapper>
+              <CheckBoxWithTitle
+                title="Extra"
+                checked={chosenName.includes('extra')}
+                onPress={() => choose(chosen?.portion === Portion.EXTRA ? REGULAR : EXTRA)}
+                upchargePrice={EXTRA?.price}
+                testID={`${ids.cheeseExtraQuantity}-checked-${chosenName.includes('extra')}`}
+              />
+              <CheckBoxWithTitle
+                title="Light"
+                checked={chosenName.includes('light')}
+                onPress={() => choose(chosen?.portion === Portion.LIGHT ? REGULAR : LIGHT)}
+                testID={`${ids.cheeseLightQuantity}-checked-${chosenName.includes('light')}`}
+              />
+            </CheckBoxWrapper>
+          </LightExtraSelectorContainer>
+        )
+      }
     >
       <RadioButton checked={isChosen} />
       {isCheese && (
@@ -54,25 +75,6 @@ export function CheeseSelector({ modifier }: { modifier: MenuModifier }) {
       >
         {isCheese ? 'Cheese' : name}
       </ChoiceName>
-      {isCheese && (
-        <LightExtraSelectorContainer>
-          <CheckBoxWrapper>
-            <CheckBoxWithTitle
-              title="Extra"
-              checked={chosenName.includes('extra')}
-              onPress={() => choose(chosen?.portion === Portion.EXTRA ? REGULAR : EXTRA)}
-              upchargePrice={EXTRA?.price}
-              testID={`${ids.cheeseExtraQuantity}-checked-${chosenName.includes('extra')}`}
-            />
-            <CheckBoxWithTitle
-              title="Light"
-              checked={chosenName.includes('light')}
-              onPress={() => choose(chosen?.portion === Portion.LIGHT ? REGULAR : LIGHT)}
-              testID={`${ids.cheeseLightQuantity}-checked-${chosenName.includes('light')}`}
-            />
-          </CheckBoxWrapper>
-        </LightExtraSelectorContainer>
-      )}
     </ChoiceRow>
   );
 }

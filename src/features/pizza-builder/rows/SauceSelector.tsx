@@ -60,8 +60,33 @@ export function SauceSelector({ modifier }: { modifier: MenuModifier }) {
 
   const { universalMobileImageURL, imageURL } = standard ?? {};
   const picture = isNoSauce ? undefined : universalMobileImageURL || imageURL;
+  const amounts = (
+    <LightExtraSelectorContainer>
+      <CheckBoxWrapper>
+        {boxes.map(({ title, amount }) => {
+          const choice = portions[amount];
+          const isChecked = portion === amount;
+          return (
+            choice && (
+              <CheckBoxWithTitle
+                key={amount}
+                title={title}
+                checked={isChecked}
+                onPress={() => setSauce((isChecked && portions.REGULAR) || choice)}
+                testID={ids.saucePortion(id, amount)}
+              />
+            )
+          );
+        })}
+      </CheckBoxWrapper>
+    </LightExtraSelectorContainer>
+  );
   return (
-    <ChoiceRow {...row} testID={`${ids.sauceSelector}-${name}`}>
+    <ChoiceRow
+      {...row}
+      testID={`${ids.sauceSelector}-${name}`}
+      controls={isChosen && !isNoSauce && !outOfStock && amounts}
+    >
       {radio}
       {Boolean(picture) && (
         <RemoteImage source={{ uri: picture }} testID={ids.sauceImage} style={styles.picture} />
@@ -73,32 +98,7 @@ export function SauceSelector({ modifier }: { modifier: MenuModifier }) {
       >
         {name}
       </ChoiceName>
-      <LightExtraSelectorContainer>
-        {outOfStock ? (
-          <SoldOut />
-        ) : (
-          isChosen &&
-          !isNoSauce && (
-            <CheckBoxWrapper>
-              {boxes.map(({ title, amount }) => {
-                const choice = portions[amount];
-                const isChecked = portion === amount;
-                return (
-                  choice && (
-                    <CheckBoxWithTitle
-                      key={amount}
-                      title={title}
-                      checked={isChecked}
-                      onPress={() => setSauce((isChecked && portions.REGULAR) || choice)}
-                      testID={ids.saucePortion(id, amount)}
-                    />
-                  )
-                );
-              })}
-            </CheckBoxWrapper>
-          )
-        )}
-      </LightExtraSelectorContainer>
+      {outOfStock && <SoldOut />}
     </ChoiceRow>
   );
 }

@@ -26,6 +26,7 @@ export function ToppingsSelector({ modifier }: { modifier: MenuModifier }) {
   const { name, outOfStock, universalMobileImageURL, imageURL } = modifier;
   const { params } = useRoute<RouteOf<'PizzaBuilder'>>();
   const { addTopping, removeTopping } = usePizzaBuilderActions();
+  const isMelt = useShownPizza(pizzaBuilderSelectors.isMeltSelector);
   const chosen = useShownPizza((state) =>
     pizzaBuilderSelectors.selectedToppingsSelector(state).find((topping) => topping.name === name),
   );
@@ -46,6 +47,12 @@ export function ToppingsSelector({ modifier }: { modifier: MenuModifier }) {
       onPress={toggle}
       role="checkbox"
       testID={ids.toppingSelector(name)}
+      controls={
+        chosen &&
+        !isMelt && (
+          <ChosenTopping chosen={chosen} picture={picture} canBeHalf={allowsHalves(params.dealName)} />
+        )
+      }
     >
       {outOfStock ? (
         <View style={styles.noBox} />
@@ -61,9 +68,6 @@ export function ToppingsSelector({ modifier }: { modifier: MenuModifier }) {
         {name}
       </ChoiceName>
       {outOfStock && <SoldOut />}
-      {chosen && !params.isMelt && (
-        <ChosenTopping chosen={chosen} picture={picture} canBeHalf={allowsHalves(params.dealName)} />
-      )}
     </ChoiceRow>
   );
 }
