@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import type { DealBuilder } from 'client-core';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { SectionList, StyleSheet, View } from 'react-native';
+import { Platform, SectionList, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAnalytics } from '#/analytics/useAnalytics';
@@ -26,6 +26,9 @@ import { SectionHeader } from './MultiStepSectionHeader';
 import { useSubmitDeal } from './useSubmitDeal';
 
 const ids = testIds.dealBuilder;
+
+/** For it a browser would measure the whole page at each choice. */
+const exiting = Platform.OS === 'web' ? undefined : FadeOut;
 
 /** A deal of several steps: what is chosen, what is open, and the way into the cart. */
 export function MultiStepDealScreen() {
@@ -53,7 +56,7 @@ export function MultiStepDealScreen() {
     return <MultiStepDealScreenSkeleton testID={ids.multiStepDealBuilderActivityIndicator} />;
   }
   return (
-    <Animated.View entering={FadeIn} exiting={FadeOut} style={[styles.screen, { paddingBottom: bottom }]}>
+    <Animated.View entering={FadeIn} exiting={exiting} style={[styles.screen, { paddingBottom: bottom }]}>
       <DealBuilderHeader dealBuilder={deal} />
       <SectionList
         sections={dealBuilderSections}

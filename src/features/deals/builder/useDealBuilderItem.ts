@@ -1,6 +1,13 @@
-import { type DealStepSelection, isPizzaSelection, isWingsSelection, ItemTypes } from 'client-core';
+import {
+  type DealStepSelection,
+  isPizzaSelection,
+  isWingsSelection,
+  ItemTypes,
+  type MenuProduct,
+} from 'client-core';
 import { useAnalytics } from '#/analytics/useAnalytics';
 import { canAutoAddDealStep } from '#/features/builder-parts/canAutoAddDealStep';
+import { currentChoice, rowGroups } from '#/features/product-options/optionChoices';
 import {
   getPizzaDescription,
   getProductDescription,
@@ -73,5 +80,13 @@ export function useDealBuilderItem({
 
 function describe(selection: DealStepSelection): string {
   if (isPizzaSelection(selection)) return getPizzaDescription(selection);
-  return isWingsSelection(selection) ? getWingsDescription(selection) : getProductDescription(selection);
+  return isWingsSelection(selection) ? getWingsDescription(selection) : describeProduct(selection);
+}
+
+/** Names also what the customer has chosen of it, as the seasoning of fries. */
+function describeProduct(product: MenuProduct): string {
+  const chosen = rowGroups(product, product.options)
+    .filter(({ modifiers = [] }) => modifiers.length > 1)
+    .flatMap((group) => currentChoice(product.selectedOptions, group)?.name ?? []);
+  return [getProductDescription(product), ...chosen].join(', ');
 }

@@ -48,6 +48,15 @@ export function DealsScreen() {
       />
     );
   }
+  if (data?.products.length === 0 && !isFetching) {
+    return (
+      <BuilderProblem
+        title="No deals right now"
+        text="This restaurant doesn’t have any at the moment."
+        onLeave={deals.goBack}
+      />
+    );
+  }
   return (
     <SafeAreaView style={styles.screen}>
       <OneProductDeal deal={dealBuilder} close={closeInterstitial} />

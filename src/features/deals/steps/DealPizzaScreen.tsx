@@ -22,6 +22,7 @@ import { useStatusBar } from '#/navigation/useStatusBar';
 import { RemoteImage } from '#/platform/remoteImage';
 import { OverflowHeaderContainer } from '#/ui/OverflowHeaderContainer';
 import { Typography } from '#/ui/Typography';
+import { roomBelowBar } from './roomBelowBar';
 
 const stack = Navigators.MenuNavigator;
 const texts = appCopy.menu.deals;
@@ -40,6 +41,7 @@ export function DealPizzaScreen() {
 
   const ownPizza = dealStep.recipes.findLast(({ name }) => name === createYourOwn);
   const recipes = dealStep.recipes.filter(({ name }) => name !== createYourOwn);
+  const title = (isNewExperience && dealStep.name) || texts.buildYour;
   const isUpgrade = recipes.some(({ options }) => getRecipeUpchargeAmount(options) > 0);
 
   const buildPizza = ({ id: itemId, price = 0 }: MenuProduct) => {
@@ -59,20 +61,17 @@ export function DealPizzaScreen() {
 
   return (
     <SafeAreaView style={styles.screen}>
-      <OverflowHeaderContainer
-        isScrolling
-        title={(isNewExperience && dealStep.name) || texts.buildYour}
-        onPress={goBack}
-      />
+      <OverflowHeaderContainer isScrolling title={title} onPress={goBack} />
       <FlatList
         data={recipes}
         numColumns={2}
         keyExtractor={({ id }) => id}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, roomBelowBar(title)]}
         ListHeaderComponent={
           ownPizza && (
             <CYOPizzaItem
               name={isNewExperience ? texts.createYourOwn : ownPizza.name}
+              isNameFirst={isNewExperience}
               heading={recipesHeading(isNewExperience, isUpgrade)}
               onPress={() => buildPizza(ownPizza)}
             />
@@ -97,9 +96,9 @@ function recipesHeading(isNewExperience: boolean, isUpgrade: boolean): string {
   return isUpgrade ? texts.orUpgradeToARecipe : texts.orChooseARecipe;
 }
 
-type CYOPizzaItemProps = { name: string; heading: string; onPress: () => void };
+type CYOPizzaItemProps = { name: string; isNameFirst: boolean; heading: string; onPress: () => void };
 
-const CYOPizzaItem = ({ name, heading, onPress }: CYOPizzaItemProps) => (
+const CYOPizzaItem = ({ name, isNameFirst, heading, onPress }: CYOPizzaItemProps) => (
   <View style={styles.own}>
     <Pressable
       onPress={onPress}
@@ -107,7 +106,7 @@ const CYOPizzaItem = ({ name, heading, onPress }: CYOPizzaItemProps) => (
       accessibilityLabel={labels.menuScreen.pizzaSection.cyoPizza}
       accessibilityHint={hints.menu.pizzaSection.cyoPizza}
       testID={testIds.menu.pizzaSection.cyoPizza}
-      style={({ pressed }) => [styles.own, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.own, isNameFirst && styles.upwards, pressed && styles.pressed]}
     >
       <RemoteImage source={images.CYOPizza} contentFit="contain" style={styles.picture} />
       <Typography.HeadlineOneLight>{name}</Typography.HeadlineOneLight>
@@ -120,9 +119,9 @@ const CYOPizzaItem = ({ name, heading, onPress }: CYOPizzaItemProps) => (
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.neutralUtility.white },
-  // Below the bar, which lies over the list.
-  content: { paddingTop: 96, paddingHorizontal: spacing.spaceFive },
+  content: { paddingHorizontal: spacing.spaceFive },
   own: { alignItems: 'center', rowGap: spacing.spaceTwo },
+  upwards: { flexDirection: 'column-reverse' },
   pressed: { opacity: 0.5 },
   picture: { width: 210, height: 130 },
   heading: { marginVertical: spacing.spaceFive, textAlign: 'center' },

@@ -16,6 +16,7 @@ import { CalorieDisclaimer } from '#/ui/CalorieDisclaimer';
 import { OverflowHeaderContainer } from '#/ui/OverflowHeaderContainer';
 import { DealProductInterstitialModal } from './DealProductInterstitialModal';
 import { ProductItem } from './ProductItem';
+import { roomBelowBar } from './roomBelowBar';
 import { useChooseDealProduct } from './useChooseDealProduct';
 
 /** Which product fills a step of a deal. In a deal of one step the choice is all: it adds the deal. */
@@ -40,7 +41,7 @@ export function DealProductScreen() {
       />
       <OverflowHeaderContainer isScrolling title={title} onPress={goBack} />
       {holdsDrinks(dealStep) ? (
-        <ScrollView contentContainerStyle={styles.content}>
+        <ScrollView contentContainerStyle={[styles.content, roomBelowBar(title)]}>
           <View style={styles.drinks}>
             {dealStep.recipes.map((drink, index) => (
               <DrinksItem key={drink.id} item={drink} index={index} onPress={take} />
@@ -52,7 +53,7 @@ export function DealProductScreen() {
         <FlatList
           data={choices}
           keyExtractor={({ id }, index) => `${id} ${index}`}
-          contentContainerStyle={styles.content}
+          contentContainerStyle={[styles.content, roomBelowBar(title)]}
           renderItem={({ item }) => (
             <ProductItem
               product={item}
@@ -83,7 +84,6 @@ const holdsDrinks = ({ name, recipes }: { name: string; recipes: MenuProduct[] }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.neutralUtility.white },
-  // Below the bar, which lies over the list.
-  content: { paddingTop: 96, paddingHorizontal: spacing.spaceFive },
+  content: { paddingHorizontal: spacing.spaceFive },
   drinks: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
 });

@@ -3,10 +3,12 @@ import { DealBuilderActions, menuApiDealBuilder } from 'client-core';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { navigationRef, openScreen } from '#/navigation/navigationRef';
 import { CustomStore } from '#/shell/store/store';
+import { useDealBuilderItem } from '../builder/useDealBuilderItem';
+import dealBuilderSelectors from '../dealBuilderSelectors';
 import { DealProductScreen } from './DealProductScreen';
 import type { Services } from '../../../../tests/stand-in/startServices';
 import { fillCart } from '../../../../tests/support/fillCart';
-import { openScreens, showInMenu } from '../../../../tests/support/runInMenu';
+import { openScreens, runInMenu, showInMenu } from '../../../../tests/support/runInMenu';
 import { serveGuest } from '../../../../tests/support/serveGuest';
 
 jest.mock('#/platform/toast', () => ({ showToast: jest.fn() }));
@@ -57,4 +59,36 @@ test('a deal that is added late leaves the customer where they have gone meanwhi
   await waitFor(() => expect(lines()).toHaveLength(count + 1));
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(openScreens().names).toEqual([ScreenNames.Menu, ScreenNames.CartScreen]);
+});
+
+test('fries are changed from the seasoning that was chosen, and named with it', async () => {
+  const { getDealBuilder } = menuApiDealBuilder.endpoints;
+  const request = { itemId: 'MEALG13GM', storeNumber: getState().order.store?.storeId ?? '' };
+  const deal = await dispatch(getDealBuilder.initiate(request, { subscribe: false })).unwrap();
+  const step = deal.steps.length - 1;
+  const dealStep = deal.steps[step];
+  const [fries] = dealStep?.recipes ?? [];
+  const [size] = fries?.options[0]?.modifiers ?? [];
+  const seasoning = size?.modifiers?.find(({ name }) => name === 'Lemon Pepper');
+  if (!dealStep || !fries || !size || !seasoning) throw new Error('The deal has no fries.');
+  dispatch(DealBuilderActions.setDeal(deal));
+  const selection = { ...fries, selectedOptions: [size, seasoning] };
+  dispatch(DealBuilderActions.setDealStep({ step, selection }));
+
+  const [chosen] = dealBuilderSelectors.dealBuilderSectionsSelector(getState()).dealBuilderSections;
+  const [row] = chosen?.data ?? [];
+  if (!row) throw new Error('No step is filled.');
+  const ids = { dealId: deal.id, dealName: deal.name };
+  const item = { dealBuilderStep: row, index: step, addedToDeal: true, ...ids };
+  expect(runInMenu(() => useDealBuilderItem(item)).current.selectedItemDetails).toBe(
+    'Ardelo Fries, Lemon Pepper',
+  );
+
+  const params = { dealStep, dealStepIndex: step, isMultiStepDeal: true, ...ids };
+  showInMenu(<DealProductScreen />, [
+    { name: ScreenNames.MultiStepDealScreen },
+    { name: ScreenNames.DealProductScreen, params },
+  ]);
+  fireEvent.press(await screen.findByTestId('MenuCardTitle'));
+  expect(screen.getByRole('radio', { name: /Lemon Pepper/ })).toBeChecked();
 });

@@ -39,7 +39,10 @@ export function useChooseDealProduct(step: DealStepScreenParams, openFries: (fri
 
   const choose = (product: MenuProduct): void => {
     const choice = { dealId, dealName, dealStepIndex };
-    if (product.name.toLowerCase().includes('fries')) return openFries(product);
+    if (product.name.toLowerCase().includes('fries')) {
+      const kept = getState().dealBuilder.stepSelections[dealStepIndex];
+      return openFries(kept && 'options' in kept && kept.id === product.id ? kept : product);
+    }
     if (product.type === ItemTypes.WINGS) {
       const line = getState().order.cart?.items.find((item) => item.cartItemId === cartItemId);
       return openScreen(stack, ScreenNames.WingsScreen, {
