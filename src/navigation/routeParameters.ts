@@ -34,8 +34,12 @@ export type PizzaBuilderParams = {
   promotionDefinition?: PromotionDefinitionFilter;
   oosDefaults?: Partial<OosWarnings>;
   lineupItem?: MenuProduct;
+  defaults?: PizzaDefaults;
   isMelt?: boolean;
 };
+
+/** What a pizza starts with in place of the menu's own size and crust. */
+export type PizzaDefaults = { sizeId: string; crustId?: string };
 
 /** The deal step that a quick view fills. */
 export type DealInfo = {
@@ -51,6 +55,7 @@ export type PizzaInterstitialModalParams = {
   isMelt?: boolean;
   dealInfo?: DealInfo;
   lineupItem?: MenuProduct;
+  defaults?: PizzaDefaults;
   /** The line of the deal being edited. */
   cartItemId?: string;
   onClose?: () => void;

@@ -1,7 +1,7 @@
 import type { MenuModifier, PizzaBuilder } from 'client-core';
+import type { PizzaDefaults } from '#/navigation/routeParameters';
 
-type Defaults = { sizeId: string; crustId?: string };
-type Row = { dealId: string; stepId: string; overrides: Defaults };
+type Row = { dealId: string; stepId: string; overrides: PizzaDefaults };
 
 const medium = { sizeId: 'CLSS001P|SIZE050M' };
 
@@ -21,7 +21,7 @@ export function useDealDefaultOverride(
   return pizza && row ? withDefaults(pizza, row.overrides) : pizza;
 }
 
-function withDefaults(pizza: PizzaBuilder, { sizeId, crustId }: Defaults): PizzaBuilder {
+export function withDefaults(pizza: PizzaBuilder, { sizeId, crustId }: PizzaDefaults): PizzaBuilder {
   const withCrust = (size: MenuModifier) => ({
     ...size,
     modifiers: size.modifiers && selectOnly(size.modifiers, crustId),

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { editPizza, useGetPizzaBuilderQuery } from 'client-core';
+import { editPizza, pricePizza, useGetPizzaBuilderQuery } from 'client-core';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
@@ -8,7 +8,7 @@ import orderSelectors from '#/state/orderSelectors';
 import type { RootState } from '#/state/rootState';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 import { chooseWhatIsInStock } from './rules/stock';
-import { useDealDefaultOverride } from './useDealDefaultOverride';
+import { useDealDefaultOverride, withDefaults } from './useDealDefaultOverride';
 import type { usePizzaBuilderActions } from './usePizzaBuilderActions';
 import type { PizzaTask } from './usePizzaTask';
 
@@ -22,7 +22,8 @@ type Options = {
 
 /** Fetches what can be chosen for the pizza, and starts building it. */
 export function useLoadedPizza({ task, itemId, actions, choosesItself }: Options) {
-  const { cartItemId, dealId, dealStep, isHandedOver, keptPizza, lineupItem, promotionDefinition } = task;
+  const { cartItemId, dealId, dealStep, defaults, isHandedOver, keptPizza, lineupItem, promotionDefinition } =
+    task;
   const storeNumber = useAppSelector(orderSelectors.storeIdSelector) ?? '';
   const dispatch = useCustomDispatch();
   const isFocused = useScreenIsFocused();
@@ -37,7 +38,8 @@ export function useLoadedPizza({ task, itemId, actions, choosesItself }: Options
     },
     { skip: !storeNumber || !itemId || start === 0 || !isFocused },
   );
-  const pizzaBuilder = useDealDefaultOverride(data, dealId, dealStep?.id);
+  const offer = useDealDefaultOverride(data, dealId, dealStep?.id);
+  const pizzaBuilder = offer && defaults ? withDefaults(offer, defaults) : offer;
   const line = useAppSelector(orderSelectors.cartItemsSelector)?.find(
     (item) => item.cartItemId === cartItemId,
   );
@@ -50,6 +52,8 @@ export function useLoadedPizza({ task, itemId, actions, choosesItself }: Options
       actions.setPizza({ pizzaBuilder, includeRules: dealStep?.rules ?? [] });
       if (keptPizza) actions.editDealPizzaBuilder({ cartItemId, state: keptPizza });
       if (choosesItself) dispatch(chooseWhatIsInStock());
+      // The menu's own price is that of its own size.
+      if (defaults) void dispatch(pricePizza());
       return;
     }
     if (line && editPizza.fulfilled.match(await actions.editPizzaBuilder(line))) return;

@@ -20,6 +20,7 @@ export function usePizzaTask(fromModal: boolean) {
     cartItemId: params.cartItemId,
     lineupItem: params.lineupItem,
     promotionDefinition: params.promotionDefinition,
+    defaults: params.defaults,
     /** The quick view has loaded the pizza already. */
     isHandedOver: !fromModal && Boolean(params.fromInterstitial),
     /** The pizza chosen for the step before. */

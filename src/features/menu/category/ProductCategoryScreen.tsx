@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAnalytics } from '#/analytics/useAnalytics';
 import { useCategoryAnalytics } from '#/analytics/useCategoryAnalytics';
+import { BuilderProblem } from '#/features/builder-parts/BuilderProblem';
 import { useAddItemToCart } from '#/features/builder-parts/useAddItemToCart';
 import { OneProductDeal } from '#/features/deals/list/OneProductDeal';
 import { useDealsList } from '#/features/deals/list/useDealsList';
@@ -18,6 +19,7 @@ import { appCopy } from '#/foundation/texts/copy';
 import { stringUtils } from '#/foundation/texts/stringUtils';
 import { openScreen } from '#/navigation/navigationRef';
 import type { RouteOf } from '#/navigation/routes';
+import { useGoBack } from '#/navigation/useGoBack';
 import { useStatusBar } from '#/navigation/useStatusBar';
 import { useOneAtATime } from '#/state/useOneAtATime';
 import { CalorieDisclaimer } from '#/ui/CalorieDisclaimer';
@@ -60,6 +62,7 @@ function CategoryList({ category }: { category: string }) {
   const deals = useDealsList({ skipGetDeals: true });
   const [openProduct, setOpenProduct] = useState<MenuProduct>();
   const { run, running } = useOneAtATime();
+  const { goBack } = useGoBack();
   useCategoryAnalytics({ data: isFound ? slot : undefined, isLoading });
 
   const handleCardPress = async (item: MenuProduct, quantity: number) => {
@@ -68,12 +71,26 @@ function CategoryList({ category }: { category: string }) {
     if (item.type === ItemTypes.DISCOUNT) return deals.handleDealPress(item.id);
     if (item.type === ItemTypes.MELT || item.type === ItemTypes.PIZZA) {
       const isMelt = item.type === ItemTypes.MELT;
-      return openScreen(stack, ScreenNames.PizzaInterstitialModal, { itemId: item.id, isMelt });
+      // Some are listed in another size than the menu usually starts with.
+      const [size, crust] = item.selectedOptions;
+      const defaults = size && { sizeId: size.id, crustId: crust?.id };
+      return openScreen(stack, ScreenNames.PizzaInterstitialModal, { itemId: item.id, isMelt, defaults });
     }
     if (!isPickerVariant(CardTypeMap[key] ?? '')) return setOpenProduct(item);
     await run(() => handleAddItemToCart({ item, quantity }), item.id);
   };
 
+  const title = stringUtils.toTitleCase(category);
+  const products = isFound ? listedProducts(category, slot) : [];
+  if (isFound && !isLoading && products.length === 0) {
+    return (
+      <BuilderProblem
+        title="Nothing here right now"
+        text="This restaurant has nothing of this kind at the moment."
+        onLeave={goBack}
+      />
+    );
+  }
   return (
     <>
       <ProductInterstitial
@@ -83,8 +100,8 @@ function CategoryList({ category }: { category: string }) {
       />
       <OneProductDeal deal={deals.dealBuilder} close={deals.closeInterstitial} />
       <OverflowHeaderMenuList
-        title={isFound ? stringUtils.toTitleCase(category) : appCopy.menu.categoryNotFound}
-        data={isFound ? listedProducts(category, slot) : []}
+        title={isFound ? title : appCopy.menu.categoryNotFound}
+        data={products}
         isLoading={isFound && isLoading}
         renderItem={({ item }) => (
           <MenuCard

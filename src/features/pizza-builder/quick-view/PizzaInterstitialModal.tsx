@@ -71,6 +71,7 @@ function QuickView() {
       itemId,
       fromInterstitial: true,
       isMelt,
+      defaults: params.defaults,
       ...(dealInfo && { dealId, dealName, dealStep, dealStepIndex: dealInfo.dealStepIndex, cartItemId }),
     });
   };

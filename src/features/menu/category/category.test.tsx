@@ -1,0 +1,51 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { menuApiHub, type MenuCategory } from 'client-core';
+import { PizzaInterstitialModal } from '#/features/pizza-builder/quick-view/PizzaInterstitialModal';
+import { ScreenNames } from '#/foundation/settings/screenNames';
+import { CustomStore } from '#/shell/store/store';
+import { ProductCategoryScreen } from './ProductCategoryScreen';
+import type { Services } from '../../../../tests/stand-in/startServices';
+import { fillCart } from '../../../../tests/support/fillCart';
+import { openScreens, showInMenu } from '../../../../tests/support/runInMenu';
+import { serveGuest } from '../../../../tests/support/serveGuest';
+
+const { dispatch, getState } = CustomStore;
+const quickView = ScreenNames.PizzaInterstitialModal;
+let services: Services;
+
+beforeAll(async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  services = await serveGuest();
+  await fillCart(services, 0);
+});
+afterAll(() => services.close());
+
+const showCategory = (category: string) =>
+  showInMenu(<ProductCategoryScreen />, [
+    { name: ScreenNames.Menu },
+    { name: ScreenNames.ProductCategoryScreen, params: { category } },
+  ]);
+
+test('a pizza opens in the size that it is listed in, at the price of that', async () => {
+  showCategory('party of one');
+  fireEvent.press(await screen.findByText('Pepperoni Zestor’s® Pizza', {}, { timeout: 4000 }));
+  const { names, params } = openScreens();
+  expect(names.at(-1)).toBe(quickView);
+  screen.unmount();
+
+  showInMenu(<PizzaInterstitialModal />, [{ name: ScreenNames.Menu }, { name: quickView, params }]);
+  await screen.findByText('Personal | Golden Pan', {}, { timeout: 4000 });
+  const { price, selectedCrust, selectedSize } = getState().pizzaBuilder;
+  expect(price).toBe((selectedSize?.price ?? 0) + (selectedCrust?.price ?? 0));
+});
+
+test('a category without anything in it says so, and leads back', async () => {
+  const { appState, order } = getState();
+  const request = { storeNumber: order.store?.storeNumber ?? '', occasion: appState.occasion };
+  const deals: Partial<MenuCategory> = { id: 'deals', name: 'Deals', products: [] };
+  const hub = { categories: [deals as MenuCategory], featuredProducts: [] };
+  await dispatch(menuApiHub.util.upsertQueryData('getMenuHub', request, hub));
+  showCategory('deals');
+  fireEvent.press(await screen.findByText('Back', {}, { timeout: 4000 }));
+  await waitFor(() => expect(openScreens().names).toEqual([ScreenNames.Menu]));
+});
