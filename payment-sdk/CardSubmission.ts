@@ -84,6 +84,11 @@ export class CardSubmission {
     this.session.report(error);
   }
 
+  /** The view is gone, and its page with it: nobody need wait on. */
+  leave(): void {
+    this.waiting?.reject(new Error('The card page was closed'));
+  }
+
   private refuseInvalid(): Error {
     return this.session.report(formNotValid());
   }

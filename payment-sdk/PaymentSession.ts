@@ -110,6 +110,7 @@ export class PaymentSession {
   /** The view is gone: answers that are still on their way reach nobody. */
   leave(): void {
     this.options = { ...this.options, ...silence };
+    this.submission.leave();
   }
 
   /** Tells the caller, and keeps the error. */

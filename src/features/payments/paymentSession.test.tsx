@@ -1,5 +1,10 @@
 import { act, render, waitFor } from '@testing-library/react-native';
-import { KorvuPaymentView, type PaymentSessionHandle, type PaymentViewOptions } from 'payment-sdk';
+import {
+  isPageLost,
+  KorvuPaymentView,
+  type PaymentSessionHandle,
+  type PaymentViewOptions,
+} from 'payment-sdk';
 import { type ComponentProps, useEffect, useImperativeHandle } from 'react';
 import { serveGuest, signInAsGuest } from '../../../tests/support/serveGuest';
 
@@ -55,6 +60,19 @@ test('a save survives that the view renders meanwhile', async () => {
   rerender();
   await type(good);
   await expect(save).resolves.toMatchObject({ lastFour: '1111' });
+});
+
+test('a card that comes when nobody waits any longer is no answer to the next save', async () => {
+  const { session } = await openSession();
+  await post('VALIDATION_STATE', true);
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask', 'performance'] });
+  const save = session.triggerSaveActionAsync().catch((error: unknown) => error);
+  act(() => jest.advanceTimersByTime(5_000));
+  expect(isPageLost(await save)).toBe(true);
+  jest.useRealTimers();
+  const next = session.triggerSaveActionAsync();
+  await type(good);
+  expect([await next, told.cards, told.errors]).toEqual([undefined, [], []]);
 });
 
 test('a card that the processor refuses gets another try on the same page', async () => {

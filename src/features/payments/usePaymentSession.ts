@@ -33,19 +33,16 @@ export function usePaymentSession() {
   }, [mayReopen]);
 
   /**
-   * Without a session there is no page, nor is there when it can't be loaded. One that is lost later opens anew, and the
-   * customer needn't be told: then this gives true. After any other failure they can try again on it.
+   * Without a session there is no page, nor is there when it can't be loaded. One that is lost later opens anew. After any
+   * other failure the customer can try again on it.
    */
-  const fail = (error: unknown): boolean => {
+  const fail = (error: unknown) => {
+    if (error instanceof Error && isSessionGone(error)) return restart();
     const isLost = isPageLost(error);
-    if (error instanceof Error && isSessionGone(error)) restart();
-    else {
-      setProgress((before) => {
-        if (before === 'opening') return isLost || !session ? 'failed' : before;
-        return before === 'ready' && isLost ? 'lost' : before;
-      });
-    }
-    return isLost && progress === 'ready';
+    setProgress((before) => {
+      if (before === 'opening') return isLost || !session ? 'failed' : before;
+      return before === 'ready' && isLost ? 'lost' : before;
+    });
   };
 
   return {

@@ -43,7 +43,10 @@ export function CCDebitCardScreen() {
             onInit={begin}
             onReady={makeReady}
             onSuccess={handleOnSuccess}
-            onError={(error) => handleOnError(error, fail(error))}
+            onError={(error) => {
+              fail(error);
+              handleOnError(error);
+            }}
           />
         </View>
         {isReady && (

@@ -34,7 +34,10 @@ export function GiftCardScreen() {
           webViewStyles={styles.unseen}
           onInit={begin}
           onReady={makeReady}
-          onError={(error) => handleOnError(error, fail(error))}
+          onError={(error) => {
+            fail(error);
+            handleOnError(error);
+          }}
         />
       </View>
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import type { CCFormOfPayment, PaymentSessionHandle } from 'payment-sdk';
+import { type CCFormOfPayment, isPageLost, type PaymentSessionHandle } from 'payment-sdk';
 import { useRef, useState } from 'react';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { appCopy } from '#/foundation/texts/copy';
@@ -27,9 +27,13 @@ export function useSaveCard(session: PaymentSessionHandle | undefined, check: (e
   const tellNotSaved = () =>
     showToast({ type: ToastType.errorToast, text1: errorToast1, text2: errorToast2 });
 
-  const handleOnError = (error: unknown, opensAnew = false) => {
+  const record = (error: unknown) =>
     recordAppError({ file: 'AddCardScreen', location: 'handleOnError', message: error });
-    if (!isCaptured.current && !opensAnew) tellNotSaved();
+
+  const handleOnError = (error: Error) => {
+    record(error);
+    // A page that has gone shows so itself.
+    if (!isCaptured.current && !isPageLost(error)) tellNotSaved();
   };
 
   const save = async (card: CCFormOfPayment) => {
@@ -41,7 +45,7 @@ export function useSaveCard(session: PaymentSessionHandle | undefined, check: (e
       PaymentMethodType.CREDIT_CARD,
       card,
     );
-    if (isPrimary) await makePrimary(session, find).catch((error: unknown) => handleOnError(error));
+    if (isPrimary) await makePrimary(session, find).catch(record);
     const { cardType, lastFour = '' } = created;
     const text2 = successToast2(transformCardType(cardType), lastFour);
     showToast({ type: ToastType.successToast, text1: successToast1, text2 });
@@ -64,7 +68,8 @@ export function useSaveCard(session: PaymentSessionHandle | undefined, check: (e
       await work();
     } catch (error) {
       isCaptured.current = false;
-      handleOnError(error);
+      record(error);
+      tellNotSaved();
       check(error);
     } finally {
       dispatch(setDeepLinkLoading(false));

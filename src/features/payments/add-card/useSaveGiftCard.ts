@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import type { PaymentSessionHandle } from 'payment-sdk';
+import { isPageLost, type PaymentSessionHandle } from 'payment-sdk';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { appCopy } from '#/foundation/texts/copy';
@@ -43,9 +43,9 @@ export function useSaveGiftCard(session: PaymentSessionHandle | undefined, check
 
   return {
     handleSubmit: (card: GiftCardFields): Promise<void> => run(() => submit(card)),
-    handleOnError: (error: Error, opensAnew: boolean) => {
-      // Whether a card was saved, `submit` tells.
-      if (!isRunning && !opensAnew) showToast({ type: ToastType.errorToast, text1: error.message });
+    handleOnError: (error: Error) => {
+      // Whether a card was saved, `submit` tells; that the page has gone, the screen.
+      if (!isRunning && !isPageLost(error)) showToast({ type: ToastType.errorToast, text1: error.message });
     },
   };
 }

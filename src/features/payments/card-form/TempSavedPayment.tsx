@@ -12,12 +12,14 @@ export type TempSavedPaymentProps = { fop: CCFormOfPayment; resetForm: () => voi
 
 /** A card that was typed for this order and waits for it to be placed. */
 export function TempSavedPayment({ fop, resetForm }: TempSavedPaymentProps) {
+  const brand = transformCardType(fop.cardType);
   return (
     <View style={styles.row}>
-      <CreditCardIcon name={transformCardType(fop.cardType)} />
-      <Typography.LargeParagraph
-        fsClass={FsClasses.mask}
-      >{`•••• ${fop.lastFour ?? ''}`}</Typography.LargeParagraph>
+      {brand && <CreditCardIcon name={brand} />}
+      <Typography.LargeParagraph fsClass={FsClasses.mask}>
+        {/* The second processor doesn't tell which card it has taken. */}
+        {fop.lastFour ? `•••• ${fop.lastFour}` : appCopy.checkout.creditCardPayment.newCardInfo}
+      </Typography.LargeParagraph>
       <Pressable
         accessibilityRole="button"
         onPress={resetForm}

@@ -30,7 +30,7 @@ export function cardFormHeight({
   if (pageType === 'GUEST_CHECKOUT') return hasFailed ? failure : 350;
   if (methodCount > 0) {
     const list = methodCount * row;
-    if (isNewCard) return list + 24 + (hasFailed ? failure + 24 : 400);
+    if (isNewCard) return list + 24 + (hasFailed ? failure + 16 : 400);
     return list + 132 + (hasFailed ? failure : 0);
   }
   if (hasFailed) return failure;

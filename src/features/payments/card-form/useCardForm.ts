@@ -146,12 +146,12 @@ export function useCardForm({
   const handleError = (error: Error) => {
     if (isFormNotValid(error)) return;
     if (isChecking.current && !isSessionGone(error) && !isPageLost(error)) return;
-    const opensAnew = fail(error);
+    fail(error);
     if (isSessionGone(error)) return;
     reportCaught(error);
     recordAppError({ file: 'KorvuCCForm', location: 'handleError', message: error.message });
-    // Nothing is wrong with a card that has been taken.
-    if (typedCard || opensAnew) return;
+    // Neither is wrong with the customer's card: that one has been taken, or that its page has gone, which the form shows.
+    if (typedCard || isPageLost(error)) return;
     showToast({
       type: 'errorToast',
       text1: 'Error',
