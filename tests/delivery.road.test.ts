@@ -41,14 +41,18 @@ test('a guest completes a picked address and reads the menu of the store that de
   const { page, services } = road;
   await form('CityInput').fill('');
   await form('ZipCodeInput').fill('750');
+  await form('LocationNicknameInput').fill('Mom #1');
   await deliverHere();
   await page.getByText('Enter a valid city').waitFor();
   await page.getByText('Enter a valid zip code').waitFor();
+  // The first stands below the delivery instructions, whatever they hold.
+  await page.getByText('No special characters').nth(1).waitFor();
   expect(services.requests('POST /stores/search')).toHaveLength(0);
 
   await form('CityInput').fill('Frisco');
   await form('ZipCodeInput').fill('75035');
   await form('SecondaryAddressInput').fill('Apt. 4/B');
+  await form('LocationNicknameInput').fill('Mom');
   await deliverHere();
   await showsMenuOf('12 Legacy Drive');
 
@@ -155,4 +159,18 @@ test('a member adds an address once however often it takes, changes another and 
   await deliverHere();
   await showsMenuOf('7 Elm Street');
   expect(services.requests('POST /customer/addresses')).toHaveLength(1);
+});
+
+test('a member whose record cannot be had enters an address all the same', async () => {
+  road = await openAtStore({ isMember: true, prepare: ({ services }) => services.fail('GET /customer') });
+  const { page, services } = road;
+  await page.getByTestId('Occasion Button').click();
+  await chooseOccasion('Delivery');
+  await pickAddress('7 elm frisco');
+  services.forgetRequests();
+  await page.waitForTimeout(1000);
+  expect(services.requests('GET /customer').length).toBeLessThan(3);
+  expect(await form('MakePrimaryCheckbox').getAttribute('aria-checked')).toBe('false');
+  await deliverHere();
+  await showsMenuOf('7 Elm Street');
 });

@@ -1,11 +1,13 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, cleanup, render, waitFor } from '@testing-library/react-native';
 import {
+  type CartItem,
   grantRetry,
   logout,
   menuApi,
   menuApiContentGateway,
   menuApiContentGatewayHub,
+  OrderActions,
   storeApi,
   storeApiLocalization,
 } from 'client-core';
@@ -18,7 +20,12 @@ import { ExperimentProvider } from '#/platform/experiments';
 import { showToast } from '#/platform/toast';
 import { CustomClientCoreProvider } from '#/shell/store/CustomClientCoreProvider';
 import { CustomStore } from '#/shell/store/store';
-import { forgetCustomer, setCarryoutLocalizationInfo, setKorvuAuth } from '#/state/appStateSlice';
+import {
+  forgetCustomer,
+  setCarryoutLocalizationInfo,
+  setDeliveryLocalizationInfo,
+  setKorvuAuth,
+} from '#/state/appStateSlice';
 import { customAlertShow } from '#/ui/customAlert';
 import { AnimatedSplashScreen } from './AnimatedSplashScreen';
 import { startTimes } from './useStartup';
@@ -118,6 +125,26 @@ test('a start leads to the menu of the last store, as it is now', async () => {
   dispatch(setCarryoutLocalizationInfo({ store: { ...store, hours: [] } }));
   expect(await start()).toBe(ScreenNames.Menu);
   expect(getState().order.store?.hours).toEqual(store.hours);
+});
+
+test('an order that began as a carryout, after a delivery, is not delivered', async () => {
+  const { store } = getState().appState.autoLocalizationInfo?.carryoutInfo ?? {};
+  if (!store) throw new Error('No store was chosen.');
+  const deliveryAddress = { address1: '7 Elm Street', city: 'Frisco', state: 'TX', postalCode: '75034' };
+  dispatch(setDeliveryLocalizationInfo({ store, storeSearchPayload: {}, deliveryAddress }));
+  const line: CartItem = {
+    cartItemId: '1',
+    id: '',
+    name: '',
+    price: 1,
+    quantity: 1,
+    type: 'PRODUCT',
+    isLineup: false,
+  };
+  const sums = { subtotal: 1, total: 1, fees: [], tax: [] };
+  dispatch(OrderActions.setCart({ type: 'KORVU', items: [line], ...sums, occasionId: 'CARRYOUT' }));
+  expect(await start()).toBe(ScreenNames.Menu);
+  expect(getState().order.cart?.occasionId).toBe('CARRYOUT');
 });
 
 const { Home, Menu, SignIn } = ScreenNames;
