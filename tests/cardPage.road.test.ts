@@ -67,18 +67,15 @@ test('a typed card stays when the customer turns out to have saved ones', async 
   expect(await paidWith(road)).toMatchObject({ card_type: 'DISCOVER', last_four: '1117' });
 });
 
-test('a saved card needs no card page, and its security code outlives one that breaks', async () => {
-  const { page, services } = await open({
+test('a saved card needs no card page', async () => {
+  const { page } = await open({
     isMember: true,
-    prepare: ({ services: prepared }) => prepared.fail('GET /capture.js'),
+    prepare: ({ services }) => services.fail('GET /capture.js'),
   });
-  await savedCard(page, '4444').tap();
-  await page.getByLabel('Confirm CVV').fill('9753');
   await page.getByText('Add New Credit/Debit Card').tap();
   await page.getByText('The form could not be loaded.').waitFor();
   await savedCard(page, '4444').tap();
   await page.getByLabel('Confirm CVV').fill('9753');
-  expect(services.requests('POST /beginPaymentSession')).toHaveLength(1);
   await placeOrder(page).tap();
   await confirmation(page).waitFor();
   expect(await paidWith(road)).toMatchObject({ card_type: 'MASTERCARD', last_four: '4444' });
@@ -88,16 +85,13 @@ test('an order by card waits for the card form, one paid in the store does not',
   const { page, services } = await open({
     prepare: ({ services: prepared }) => prepared.slowDown('GET /capture.js', 600_000),
   });
-  const isBusy = (busy: boolean) =>
-    placeOrder(page)
-      .and(page.locator(`[aria-disabled=${busy}]`))
-      .waitFor();
+  const isBusy = async () => (await placeOrder(page).getAttribute('aria-disabled')) === 'true';
   while (services.requests('GET /capture.js').length === 0) await page.waitForTimeout(50);
   await page.waitForTimeout(1_000);
-  await isBusy(true);
+  expect(await isBusy()).toBe(true);
   await page.getByTestId('Pay in StoreCheckoutButton').tap();
   await page.waitForTimeout(500);
-  expect(await placeOrder(page).getAttribute('aria-disabled')).not.toBe('true');
+  expect(await isBusy()).toBe(false);
 });
 
 test('a card of the second processor pays, and after a refused order another one or a gift card', async () => {

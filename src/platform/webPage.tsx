@@ -45,7 +45,7 @@ export function WebPage({ ref, source, startScript, onFail, onMessage, ...props 
         onMessage && (({ nativeEvent }) => isFromPage(source, nativeEvent.url) && onMessage(nativeEvent.data))
       }
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        if ('uri' in source || isTopFrame === false || pageOf(url) === pageOf(source.baseUrl)) return true;
+        if ('uri' in source || isTopFrame === false || !leadsAway(url, source.baseUrl)) return true;
         // A page of the app's own text stays, with what was typed into it: links open in the browser.
         if (url.startsWith('https:')) void quietly(() => openLink(url));
         return false;
@@ -64,6 +64,8 @@ function isFromPage(source: WebPageProps['source'], sender: string): boolean {
   return 'uri' in source || originOf(sender) === originOf(source.baseUrl);
 }
 
-const pageOf = (address = 'about:blank') => address.replace(/[/]?(#.*)?$/, '');
+const leadsAway = (url: string, page?: string) => /^https?:/i.test(url) && pageOf(url) !== pageOf(page);
+
+const pageOf = (address = '') => address.replace(/[/]?(#.*)?$/, '');
 
 const originOf = (address = '') => /^https?:[/][/][^/?#]+/i.exec(address)?.[0].toLowerCase();

@@ -13,8 +13,8 @@ type CardFormState = {
 const row = 60;
 /** As many as most members have saved. */
 const expectedCount = 2;
-/** Of the words that stand in for what could not be loaded. */
-const failure = 80;
+/** Of the words that stand in for what could not be loaded; narrow phones break them. */
+const failure = 96;
 
 /** How high the form stands, so that the card page shows only where it is wanted. */
 export function cardFormHeight({
