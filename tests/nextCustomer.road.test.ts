@@ -29,6 +29,7 @@ test.each([
   await signIn(await pages, expiringMember);
   await chooseStore(page).waitFor();
   expect(await placeOrder(page).count()).toBe(0);
+  await page.getByTestId('SignInButton').waitFor({ state: 'detached' });
   // A guest goes on with the order.
   expect(await menu(page).count()).toBe(isMember ? 0 : 1);
 });

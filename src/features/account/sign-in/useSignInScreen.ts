@@ -1,9 +1,10 @@
+import { StackActions } from '@react-navigation/native';
 import { useCustomerInfoQuery } from 'client-core';
 import { useState } from 'react';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { appCopy } from '#/foundation/texts/copy';
-import { openScreen } from '#/navigation/navigationRef';
+import { navigationRef, openScreen } from '#/navigation/navigationRef';
 import * as marketing from '#/platform/marketing';
 import * as monitoring from '#/platform/monitoring';
 import { showToast } from '#/platform/toast';
@@ -20,14 +21,14 @@ export function useSignInScreen() {
   const { isRunning, run } = useOneAtATime();
   const [isGuestKnown, setIsGuestKnown] = useState(false);
   // The guest's record names them, which lets them keep the cart when they sign in later.
-  // The screen stays below all others: once the customer has signed out, it must not ask before the next session.
+  // It can lie below other screens: once the customer has signed out, it must not ask before the next session.
   const hasToken = useAppSelector(customerSelectors.hasTokenSelector);
   useCustomerInfoQuery(undefined, { skip: !isGuestKnown || !hasToken });
 
   /** Gives what the way in failed with, if it did. */
   const enterBy = async (way: Parameters<typeof failureOf>[0]) => {
     const failure = await failureOf(way);
-    if (failure === undefined) openScreen(Navigators.LandingNavigator, ScreenNames.Home);
+    if (failure === undefined) goHome();
     return failure;
   };
 
@@ -58,6 +59,13 @@ export function useSignInScreen() {
     handleCreateAccount: () => void run(handleCreateAccount),
     handleContinueAsGuest: () => void run(handleContinueAsGuest),
   };
+}
+
+/** The choice of a store takes this screen's place: Back would lead who is signed in to one that can't be left. */
+function goHome(): void {
+  const isShowing = navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === ScreenNames.SignIn;
+  if (isShowing) navigationRef.dispatch(StackActions.popTo(ScreenNames.Home));
+  else openScreen(Navigators.LandingNavigator, ScreenNames.Home);
 }
 
 function report(location: string, message?: unknown): void {
