@@ -47,5 +47,4 @@ test('a sign-out closes the menu, and the next one has the offer of the week aga
   await page.keyboard.press('Enter');
   await page.getByText('Carryout From Here').click();
   await weeksOffer(page).waitFor();
-  await page.screenshot({ path: '/tmp/sessions/b2.png' });
 });

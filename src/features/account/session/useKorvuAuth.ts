@@ -69,7 +69,7 @@ export function useKorvuAuth() {
       if (data) return data;
       if (error && !isSessionRefused(error)) throw error;
     }
-    // Before the grant: with the new session, they would ask for the former one's records.
+    // Before the grant: open screens would use the new session to ask for the former customer's records.
     closeScreensBelow();
     const { korvuGuestSignIn } = korvuApiAuth.endpoints;
     const grant = dispatch(korvuGuestSignIn.initiate(korvuAuthConfig.clientId, { track: false }));
