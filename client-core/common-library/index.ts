@@ -48,8 +48,9 @@ export * from './network/storeApi';
 export * from './network/storeLocalizationApi';
 
 export * from './menu/htmlToString';
+export * from './menu/legacy/homepageApiFeaturedProducts';
+export { menuApiConsolidatedGqlHub } from './menu/legacy/menuApiConsolidatedGqlHub';
 export * from './menu/requests/getProductById';
-export * from './menu/requests/homepageApiFeaturedProducts';
 export * from './menu/requests/menuApiCategory';
 export * from './menu/requests/menuApiContentGatewayHub';
 export * from './menu/requests/menuApiHub';

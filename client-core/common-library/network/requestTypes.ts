@@ -37,6 +37,7 @@ export type GraphQLBaseQuery = BaseQueryFn<RequestDescription, unknown, GraphQLQ
 
 /** How an endpoint of several requests sends each of them: by its group's base query. */
 export type Send = (request: RequestDescription) => ReturnType<RestBaseQuery>;
+export type GraphQLSend = (request: RequestDescription) => ReturnType<GraphQLBaseQuery>;
 
 export const baseHeaders = {
   'client-middleware': 'client-core',

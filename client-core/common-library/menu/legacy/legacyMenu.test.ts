@@ -1,4 +1,5 @@
 import { applyMenuHubConfig } from './applyMenuHubConfig';
+import { homepageApiFeaturedProducts } from './homepageApiFeaturedProducts';
 import type { GqlItem } from './schema';
 import { transformMenuDeals } from './transformDeals';
 import { transformPizzaBuilder } from './transformPizzaBuilder';
@@ -9,7 +10,6 @@ import { CoreConfigActions } from '../../store/coreConfigSlice';
 import { setStore } from '../../store/currentStore';
 import { makeStore } from '../../store/makeStore';
 import { defaultMenuHubConfig } from '../../store/menuHubConfig';
-import { homepageApiFeaturedProducts } from '../requests/homepageApiFeaturedProducts';
 import { menuApiCategory } from '../requests/menuApiCategory';
 import { menuApiHub } from '../requests/menuApiHub';
 import { menuApiProduct } from '../requests/menuApiProduct';

@@ -1,5 +1,6 @@
 import type { Placement, Portion, RuleType } from '../../model/domainEnums';
 import type { Availability, Nutrition } from '../../model/menu';
+import type { CategoryImage, CategoryLink } from '../requests/categoryData';
 
 /* What the legacy GraphQL menu service sends. */
 
@@ -72,21 +73,6 @@ export type GqlCategoryProduct = {
   item?: GqlItem | null;
 };
 
-export type GqlLink = {
-  path?: string | null;
-  type?: string | null;
-  displayText?: string | null;
-  title?: string | null;
-  external?: boolean | null;
-};
-
-export type GqlImage = {
-  desktop?: string | null;
-  mobile?: string | null;
-  altText?: string | null;
-  title?: string | null;
-};
-
 export type GqlCategory = {
   id?: string;
   name?: string;
@@ -96,8 +82,8 @@ export type GqlCategory = {
   subHeading?: string | null;
   legalDisclaimer?: string | null;
   isNational?: boolean | null;
-  link?: GqlLink | null;
-  mainImage?: GqlImage | null;
+  link?: CategoryLink | null;
+  mainImage?: CategoryImage | null;
   products?: GqlCategoryProduct[] | null;
 };
 

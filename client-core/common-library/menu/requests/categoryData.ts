@@ -1,6 +1,5 @@
 import type { KorvuCategory } from '../../model/korvuMenu';
 import { snakeToCamel } from '../../network/snakeToCamel';
-import type { GqlCategory, GqlImage, GqlLink } from '../legacy/schema';
 import { removeNulls } from '../recordConverters';
 
 /** A category's card. Fields without a value are left out. */
@@ -15,8 +14,23 @@ export type CategoryData = {
   subHeading?: string;
   legalDisclaimer?: string;
   isNational?: boolean;
-  link?: GqlLink;
-  mainImage?: GqlImage;
+  link?: CategoryLink;
+  mainImage?: CategoryImage;
+};
+
+export type CategoryLink = {
+  path?: string | null;
+  type?: string | null;
+  displayText?: string | null;
+  title?: string | null;
+  external?: boolean | null;
+};
+
+export type CategoryImage = {
+  desktop?: string | null;
+  mobile?: string | null;
+  altText?: string | null;
+  title?: string | null;
 };
 
 export function transformKorvuCategoriesToCategoryData(categories: KorvuCategory[]): CategoryData[] {
@@ -30,21 +44,12 @@ export function transformKorvuCategoriesToCategoryData(categories: KorvuCategory
       subheading: category.subHeading,
       legalDisclaimer: category.legalDisclaimer,
       isNational: Boolean(category.isNational),
-      link: snakeToCamel<GqlLink | null | undefined>(category.link),
+      link: snakeToCamel<CategoryLink | null | undefined>(category.link),
     }));
   return inOrder(cards);
 }
 
-/** The cards of the legacy service's categories that have something to sell. */
-export function transformCategories(categories: GqlCategory[]): CategoryData[] {
-  return inOrder(
-    categories
-      .filter(({ products }) => products?.some(({ item }) => item?.exists))
-      .map(({ products: _products, ...category }) => category),
-  );
-}
-
-function inOrder(cards: { displayOrder?: number | null }[]): CategoryData[] {
+export function inOrder(cards: { displayOrder?: number | null }[]): CategoryData[] {
   return removeNulls(
     [...cards].sort((a, b) => (a.displayOrder ?? 0) - (b.displayOrder ?? 0)),
   ) as CategoryData[];

@@ -1,18 +1,11 @@
+import { transformKorvuCategoriesToCategoryData, type CategoryData } from './categoryData';
+import { fetchMenu, fetchMenuHub } from './menuRequests';
 import { DiningOccasion } from '../../model/domainEnums';
 import type { MenuCategory } from '../../model/menu';
+import { byBackEnd } from '../../network/byBackEnd';
 import { menuApi } from '../../network/menuApi';
 import { coreState, type RequestApi } from '../../network/requestTypes';
-import { logError } from '../../store/logError';
-import { getCategoriesQuery, getProductsQuery, gqlRequest } from '../legacy/documents';
-import type { CategoryProductsData, GqlReply, MenuHubData } from '../legacy/schema';
-import { transformProducts } from '../legacy/transformProducts';
-import { parseGqlId, removeNulls } from '../recordConverters';
-import {
-  transformCategories,
-  transformKorvuCategoriesToCategoryData,
-  type CategoryData,
-} from './categoryData';
-import { fetchMenu, fetchMenuHub } from './menuRequests';
+import * as legacy from '../legacy/menuRequests';
 
 export type CategoriesRequest = { storeNumber?: string; occasion?: string; environmentId?: string };
 
@@ -24,74 +17,13 @@ export type CategoryProductsRequest = CategoriesRequest & {
   removeBundleVariants?: boolean;
 };
 
-/** What the legacy service is asked for: the order's store stands in for what the request leaves open. */
-function legacyVariables(api: Pick<RequestApi, 'getState'>, request: CategoriesRequest) {
-  const { coreConfig, order } = coreState(api);
-  return {
-    envID: request.environmentId || coreConfig.consolidatedGqlEnvironment,
-    occasions: request.occasion ?? order.store?.hours?.[0]?.occasionId,
-    storeID: request.storeNumber || order.store?.storeId,
-  };
-}
-
 export const menuApiCategory = menuApi.injectEndpoints({
   endpoints: (builder) => ({
     getCategories: builder.query<CategoryData[], CategoriesRequest>({
-      queryFn: async (request, api, _options, send) => {
-        if (coreState(api).coreConfig.isKorvuEcomm && request.storeNumber) {
-          const { data: menu, error } = await fetchMenu(api, request.storeNumber);
-          return menu ? { data: transformKorvuCategoriesToCategoryData(menu.categories) } : { error };
-        }
-        const { data, error } = await send(
-          gqlRequest('getCategories', getCategoriesQuery, legacyVariables(api, request)),
-        );
-        if (error) {
-          logError(error);
-          return { error };
-        }
-        return { data: transformCategories((data as GqlReply<MenuHubData>).data.menu?.categories ?? []) };
-      },
+      queryFn: byBackEnd(categoriesOfMenu, legacy.getCategories),
     }),
-
     getProductsByCategory: builder.query<MenuCategory, CategoryProductsRequest>({
-      queryFn: async (request, api, _options, send) => {
-        const { categoryId, storeNumber } = request;
-        const variables = legacyVariables(api, request);
-        if (coreState(api).coreConfig.isKorvuEcomm && storeNumber) {
-          const occasion = variables.occasions ?? DiningOccasion.CARRYOUT;
-          const hubRequest = { storeNumber, occasion, removeBundleVariants: true };
-          const { data: hub, error } = await fetchMenuHub(api, hubRequest);
-          if (!hub) return { error };
-          const category = hub.categories.find(({ id }) => id.toLowerCase() === categoryId.toLowerCase());
-          if (!category) return { error: `No category found for categoryId: ${categoryId}` };
-          return { data: categoryRecord(category) };
-        }
-
-        const { data, error } = await send(
-          gqlRequest('getProducts', getProductsQuery, {
-            categoryID: categoryId,
-            ...variables,
-            includeNutrition: request.includeNutrition === true,
-          }),
-        );
-        if (error) {
-          logError(error);
-          return { error };
-        }
-        const { category } = (data as GqlReply<CategoryProductsData>).data.menu;
-        return {
-          data: removeNulls({
-            displayOrder: category.displayOrder,
-            featuredProducts: [],
-            heading: category.heading,
-            id: parseGqlId(category.id),
-            legalDisclaimer: category.legalDisclaimer,
-            name: category.name,
-            products: transformProducts(category.products ?? []),
-            subHeading: category.subHeading,
-          }) as MenuCategory,
-        };
-      },
+      queryFn: byBackEnd(categoryOfHub, legacy.getProductsByCategory),
     }),
   }),
 });
@@ -110,6 +42,27 @@ export const menuApiLineup = menuApiCategory.injectEndpoints({
 });
 
 export const { useGetCategoriesQuery, useGetLineupQuery, useGetProductsByCategoryQuery } = menuApiLineup;
+
+/* Without a store's number the legacy service answers. */
+
+async function categoriesOfMenu({ storeNumber }: CategoriesRequest, api: RequestApi) {
+  if (!storeNumber) return undefined;
+  const { data: menu, error } = await fetchMenu(api, storeNumber);
+  return menu ? { data: transformKorvuCategoriesToCategoryData(menu.categories) } : { error };
+}
+
+async function categoryOfHub(request: CategoryProductsRequest, api: RequestApi) {
+  const { categoryId, storeNumber } = request;
+  if (!storeNumber) return undefined;
+  const occasion =
+    request.occasion ?? coreState(api).order.store?.hours?.[0]?.occasionId ?? DiningOccasion.CARRYOUT;
+  const hubRequest = { storeNumber, occasion, removeBundleVariants: true };
+  const { data: hub, error } = await fetchMenuHub(api, hubRequest);
+  if (!hub) return { error };
+  const category = hub.categories.find(({ id }) => id.toLowerCase() === categoryId.toLowerCase());
+  if (!category) return { error: `No category found for categoryId: ${categoryId}` };
+  return { data: categoryRecord(category) };
+}
 
 function categoryRecord(category: MenuCategory): MenuCategory {
   const { displayOrder, featuredProducts, heading, id, legalDisclaimer, name, products, subHeading } =

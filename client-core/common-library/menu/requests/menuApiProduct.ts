@@ -1,10 +1,9 @@
 import { cartOccasion, fetchMenuHub } from './menuRequests';
 import type { MenuModifier, MenuProduct, MenuRule } from '../../model/menu';
+import { byBackEnd } from '../../network/byBackEnd';
 import { menuApi } from '../../network/menuApi';
-import { coreState } from '../../network/requestTypes';
-import { generateProductsByIdListQuery, getProductQuery, gqlRequest, gqlStoreId } from '../legacy/documents';
-import { applyProductRules, applyProductRulesById } from '../legacy/productRules';
-import type { GqlReply, ProductData, ProductsByIdData } from '../legacy/schema';
+import type { RequestApi } from '../../network/requestTypes';
+import * as legacy from '../legacy/menuRequests';
 
 export type ProductRequest = {
   itemId: string;
@@ -19,62 +18,50 @@ export type ProductRequest = {
 
 export type ProductsByIdRequest = { ids: string[]; storeNumber: string; rules?: MenuRule[] };
 
-/* On the commerce platform products come out of the menu hub; the legacy service answers where there is none. */
-
 export const menuApiProduct = menuApi.injectEndpoints({
   endpoints: (builder) => ({
     getProduct: builder.query<MenuProduct, ProductRequest>({
-      queryFn: async ({ itemId, storeNumber, variantCode, rules = [], filterData }, api, _options, send) => {
-        if (coreState(api).coreConfig.isKorvuEcomm) {
-          const occasion = cartOccasion(api);
-          const hubRequest = { storeNumber, occasion, removeBundleVariants: true, filterData };
-          const { data: hub } = await fetchMenuHub(api, hubRequest);
-          if (hub) {
-            const product = hub.categories
-              .flatMap(({ products }) => products)
-              .filter(({ id }) => id === itemId)
-              // Not taken apart: a product builds its options when they are first read.
-              .findLast((found) => !variantCode || hasVariant(found.options, variantCode));
-            if (product) return { data: product };
-            return {
-              error: variantCode
-                ? `Variant Code ${variantCode} not found for item ${itemId}`
-                : `Item ${itemId} not found.`,
-            };
-          }
-        }
-        const { data, error } = await send(
-          gqlRequest('getProduct', getProductQuery, { itemID: itemId, storeID: gqlStoreId(storeNumber) }),
-        );
-        return error ? { error } : { data: applyProductRules(data as GqlReply<ProductData>, rules) };
-      },
+      queryFn: byBackEnd(productOfHub, legacy.getProduct),
     }),
-
     getProductsById: builder.query<MenuProduct[], ProductsByIdRequest>({
-      queryFn: async ({ ids, storeNumber, rules = [] }, api, _options, send) => {
-        if (ids.length === 0) return { error: 'No item ids provided' };
-        if (coreState(api).coreConfig.isKorvuEcomm) {
-          const hubRequest = { storeNumber, occasion: cartOccasion(api), removeBundleVariants: true };
-          const { data: hub } = await fetchMenuHub(api, hubRequest);
-          if (hub) {
-            const products = hub.categories.flatMap((category) => category.products);
-            return { data: products.filter(({ id }) => ids.includes(id)) };
-          }
-        }
-        const { data, error } = await send(
-          gqlRequest('getProductsById', generateProductsByIdListQuery(ids), {
-            storeID: gqlStoreId(storeNumber),
-          }),
-        );
-        if (error) return { error };
-        const items = Object.values((data as GqlReply<ProductsByIdData>).data.store.menu);
-        return { data: items.map((item) => applyProductRulesById(item, rules)) };
-      },
+      queryFn: byBackEnd(productsOfHub, legacy.getProductsById),
     }),
   }),
 });
 
 export const { useGetProductQuery, useGetProductsByIdQuery } = menuApiProduct;
+
+/* Products come out of the menu hub; the legacy service answers where there is none. */
+
+async function productOfHub(
+  { itemId, storeNumber, variantCode, filterData }: ProductRequest,
+  api: RequestApi,
+) {
+  const occasion = cartOccasion(api);
+  const hubRequest = { storeNumber, occasion, removeBundleVariants: true, filterData };
+  const { data: hub } = await fetchMenuHub(api, hubRequest);
+  if (!hub) return undefined;
+  const product = hub.categories
+    .flatMap(({ products }) => products)
+    .filter(({ id }) => id === itemId)
+    // Not taken apart: a product builds its options when they are first read.
+    .findLast((found) => !variantCode || hasVariant(found.options, variantCode));
+  if (product) return { data: product };
+  return {
+    error: variantCode
+      ? `Variant Code ${variantCode} not found for item ${itemId}`
+      : `Item ${itemId} not found.`,
+  };
+}
+
+async function productsOfHub({ ids, storeNumber }: ProductsByIdRequest, api: RequestApi) {
+  if (ids.length === 0) return { error: 'No item ids provided' };
+  const hubRequest = { storeNumber, occasion: cartOccasion(api), removeBundleVariants: true };
+  const { data: hub } = await fetchMenuHub(api, hubRequest);
+  if (!hub) return undefined;
+  const products = hub.categories.flatMap((category) => category.products);
+  return { data: products.filter(({ id }) => ids.includes(id)) };
+}
 
 /** A choice settles the variant itself, or the choices inside it do. */
 function hasVariant(groups: { modifiers: MenuModifier[] }[], variantCode: string) {

@@ -3,8 +3,8 @@ import { coreState, type RequestApi } from '../../network/requestTypes';
 import { storeApiInfo } from '../../ordering/storeApiInfo';
 import { defaultMenuHubConfig, type MenuHubConfig } from '../../store/menuHubConfig';
 
-/** The configuration of the legacy hub, its marketing codes turned into the store's discount ids. */
-export async function legacyHubConfig(api: RequestApi, storeNumber: string): Promise<MenuHubConfig> {
+/** The configuration of the hub, its marketing codes turned into the store's discount ids. */
+export async function hubConfig(api: RequestApi, storeNumber: string): Promise<MenuHubConfig> {
   const { enableCoreConfig, menuConfig } = coreState(api).coreConfig;
   if (!enableCoreConfig) return defaultMenuHubConfig;
 

@@ -1,6 +1,7 @@
+import { getFeaturedProductsQuery } from './documents';
+import { OccasionV3, type GqlReply } from './schema';
 import { homepageApi } from '../../network/homepageApi';
-import { getFeaturedProductsQuery } from '../legacy/documents';
-import { OccasionV3, type GqlImage, type GqlLink, type GqlReply } from '../legacy/schema';
+import type { CategoryImage, CategoryLink } from '../requests/categoryData';
 
 export type FeaturedProductsRequest = {
   environmentId?: string;
@@ -18,12 +19,12 @@ type Card = {
   ctaLinkText?: string | null;
   price?: { maxPrice?: number | null; minPrice?: number | null } | null;
 };
-type Sent<Pictured> = Pictured & { displayPrice?: boolean | null; link?: GqlLink | null };
-type Shown<Pictured> = Pictured & { displayPrice: boolean; link: GqlLink & { external: boolean } };
+type Sent<Pictured> = Pictured & { displayPrice?: boolean | null; link?: CategoryLink | null };
+type Shown<Pictured> = Pictured & { displayPrice: boolean; link: CategoryLink & { external: boolean } };
 
-type Hero = Card & { image?: GqlImage | null };
-type Sidekick = Card & { imageLarge?: GqlImage | null; imageSmall?: GqlImage | null };
-type DealsHeading = { heading?: string | null; ctaLink?: GqlLink | null };
+type Hero = Card & { image?: CategoryImage | null };
+type Sidekick = Card & { imageLarge?: CategoryImage | null; imageSmall?: CategoryImage | null };
+type DealsHeading = { heading?: string | null; ctaLink?: CategoryLink | null };
 
 type FeaturedData = {
   Homepage: { heroes: Sent<Hero>[]; sidekicks: Sent<Sidekick>[]; dealsHeading?: DealsHeading | null };
