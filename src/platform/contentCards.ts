@@ -21,6 +21,7 @@ export const contentCards = [
   card('points', 'IBX', {
     title: 'Two points for every dollar',
     cardDescription: 'What your points are good for, and how long they last.',
+    image: `${pictures}/lineup_800x400.jpg`,
     url: `${buildKeys.REWARDS_WEBSITE_URL ?? ''}/faq/`,
     openURLInWebView: true,
     extras: { button_text: 'Read more', webview_title: 'Vell Rewards' },
@@ -28,6 +29,7 @@ export const contentCards = [
   card('welcome', 'IBX', {
     title: 'Welcome to Brevaro',
     cardDescription: 'Good to have you here. News and offers will wait for you in this inbox.',
+    image: `${pictures}/MEALS01UT_800x400.jpg`,
     viewed: true,
   }),
 ];

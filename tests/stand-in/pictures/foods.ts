@@ -1,4 +1,5 @@
 import { foodIcons } from './foodIcons';
+import { drawPizza } from './pizza';
 import { drawMelt, drawPasta } from './plates';
 import { randomFrom } from './strew';
 import { drawTray } from './trays';
@@ -13,7 +14,6 @@ const icons: [RegExp, string][] = [
   [/chocolate/i, 'chocolate-bar'],
   [/cheesecake/i, 'shortcake'],
   [/cake/i, 'cupcake'],
-  [/crumble|pie\b/i, 'pie'],
   [/milk/i, 'glass-of-milk'],
   [/juice/i, 'beverage-box'],
   [/drink|coffee|brew|tea\b|lemonade/i, 'cup-with-straw'],
@@ -21,13 +21,18 @@ const icons: [RegExp, string][] = [
   [/./, 'fork-and-knife-with-plate'],
 ];
 
-const dips: [RegExp, string][] = [
+/** Colours of sauces, and of the herbs or crumbs in them. */
+const dips: [RegExp, string, string?][] = [
   [/marinara|tomato|ketchup|salsa/i, '#b8321a'],
   [/pesto|cucumber/i, '#7c9a3c'],
   [/buffalo|hot|fire|sriracha/i, '#e0601c'],
   [/barbe|bbq|teriyaki/i, '#5e2413'],
   [/honey|mustard|cheddar|nacho/i, '#eab02e'],
-  [/icing|vanilla|blue|ranch|garlic|alfredo|chamel/i, '#f6efdc'],
+  [/blue/i, '#eef0e8', '#7f93a8'],
+  [/ranch/i, '#f6efdc', '#5d7f2c'],
+  [/butter/i, '#f4d675', '#5d7f2c'],
+  [/icing|vanilla/i, '#fffdf8'],
+  [/garlic|alfredo|chamel/i, '#f6efdc', '#d9c48e'],
   [/chocolate|fudge/i, '#4a2412'],
   [/caramel/i, '#b8722a'],
   [/./, '#d9893b'],
@@ -37,6 +42,10 @@ const pastas = /pasta|spaghetti|alfredo|marinara|fettuc|penne|mac|carbonara|prim
 
 export function drawFood(name: string): Drawing {
   if (/\bmelt\b/i.test(name)) return drawMelt(name);
+  if (/apple crumble/i.test(name)) {
+    // Baked slices of apple look no different from above.
+    return drawPizza({ crust: '', sauce: 'White', toppings: ['Caramelized Onions', 'Cheese'], seed: name });
+  }
   return drawTray(name) ?? (pastas.test(name) ? drawPasta(name) : drawIcon(name));
 }
 
@@ -55,10 +64,10 @@ export function drawDip(name: string): Drawing {
       .map((cup, index) => `<g transform="translate(${places[index]}) scale(.6)">${cup}</g>`)
       .join('');
   }
-  const [, color] = dips.find(([words]) => words.test(name)) ?? [];
+  const [, color, crumbs] = dips.find(([words]) => words.test(name)) ?? [];
   return `<ellipse cx="3" cy="12" rx="118" ry="116" fill="#3b1d00" opacity=".18"/>
 <circle r="116" fill="#fff"/><circle r="116" fill="none" stroke="#d8d3cc" stroke-width="5"/><circle r="98" fill="#e9e4dc"/>
-<circle r="92" fill="${color}"/><path d="M-70-20C-50-70 40-78 66-26C40-50-30-46-70-20z" fill="#fff" opacity=".28"/>
+<circle r="92" fill="${color}"/>${crumbs ? `<path d="M-50 -8h4M-20 -40h4M-14 20h4M10 -10h4M34 -44h4M48 8h4M26 40h4M-40 40h4M-4 60h4M-62 20h4" stroke="${crumbs}" stroke-width="9" stroke-linecap="round"/>` : ''}<path d="M-70-20C-50-70 40-78 66-26C40-50-30-46-70-20z" fill="#fff" opacity=".28"/>
 <path d="M-52 34C-20 62 36 56 58 22" stroke="#000" stroke-width="7" stroke-linecap="round" fill="none" opacity=".08"/>`;
 }
 

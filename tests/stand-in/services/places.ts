@@ -36,7 +36,10 @@ function localities(text: string) {
 function addresses(text: string) {
   const [, number = '', rest = ''] = /^(\d+\w*)\s+(.*)$/.exec(text) ?? [];
   if (!rest) return [];
+  const isFirstOfItsTown = ({ street, city }: Place, position: number, all: Place[]) =>
+    all.findIndex((place) => place.street === street && place.city === city) === position;
   return streetsMatching(rest)
+    .filter(isFirstOfItsTown)
     .slice(0, 5)
     .map((place) => {
       const line = `${number} ${place.street}`;
