@@ -2,23 +2,42 @@ import { spawnSync } from 'node:child_process';
 import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { SourceMap } from 'node:module';
 import { join } from 'node:path';
-import { type Browser, chromium } from 'playwright-core';
-import { startServices } from '../../tests/stand-in/startServices';
+import closeBrowser from '../../tests/support/closeBrowser';
+import launchBrowser from '../../tests/support/launchBrowser';
+import { openApp, type RoadOptions } from '../../tests/support/openApp';
+import { openAtStore } from '../../tests/support/openAtStore';
 import { ensureChromium } from '../setup.mjs';
 import { median } from './median';
 
 /*
- * The time until the app's first render on a slow processor, measured against a page that loads the same libraries
- * and nothing of the app but the picture that it shows first.
+ * How long the app takes to start on a slow processor, measured against pages that load the same libraries and nothing of
+ * the app but the picture that it shows first.
  */
-const limit = 1.3;
+type Start = {
+  name: string;
+  open: typeof openApp;
+  /** Gives the time at which the customer has what they wait for, and nothing before. */
+  isThere: string;
+  /** How many times as long as the bare page the app may take. */
+  limit: number;
+};
+
+const firstRender = "performance.getEntriesByName('first-contentful-paint')[0]?.startTime";
+const starts: Start[] = [
+  { name: 'First render for a new customer', open: openApp, isThere: firstRender, limit: 1.3 },
+  {
+    name: 'Menu for a customer who comes back to their store',
+    open: openAtStore,
+    isThere: `document.querySelector('[data-testid="MenuCategoryList"] [role="menuitem"]') && performance.now()`,
+    limit: 2.5,
+  },
+];
 const slowness = 4;
 const rounds = 15;
 
 const root = join(__dirname, '../..');
 const output = join(root, 'build/bench');
 const app = join(output, 'app');
-const bare = join(output, 'bare');
 const scripts = join(app, '_expo/static/js/web');
 
 void main();
@@ -26,51 +45,53 @@ void main();
 async function main() {
   rmSync(output, { recursive: true, force: true });
   expo('export', '--platform', 'web', '--source-maps', '--output-dir', app);
-  const browser = await chromium.launch({ executablePath: ensureChromium() });
+  process.env.CHROMIUM_PATH = ensureChromium();
+  await launchBrowser();
   try {
-    const libraries = await librariesOfFirstRender(browser);
-    buildBarePage(libraries);
-    const times = { app: [] as number[], bare: [] as number[] };
-    for (let round = 0; round < rounds; round += 1) {
-      times.app.push((await open(browser, app)).firstRender);
-      times.bare.push((await open(browser, bare)).firstRender);
-    }
-    report(median(times.app), median(times.bare), libraries.length);
+    for (const [index, start] of starts.entries()) await measure(start, join(output, `bare${index}`));
   } finally {
-    await browser.close();
+    await closeBrowser();
   }
 }
 
-function report(own: number, least: number, libraries: number) {
-  console.log(`\nFirst render in a browser, on a processor slowed down ${slowness} times`);
+async function measure({ name, open, isThere, limit }: Start, bare: string) {
+  const libraries = await librariesOf(open, isThere);
+  buildBarePage(bare, libraries);
+  const times = { app: [] as number[], bare: [] as number[] };
+  for (let round = 0; round < rounds; round += 1) {
+    times.app.push((await load(open, isThere, app)).time);
+    times.bare.push((await load(openApp, firstRender, bare)).time);
+  }
+  const own = median(times.app);
+  const least = median(times.bare);
+  console.log(`\n${name}, in a browser on a processor slowed down ${slowness} times`);
   console.log(`  ${own.toFixed(0).padStart(8)} ms  the app`);
   console.log(
-    `  ${least.toFixed(0).padStart(8)} ms  the ${libraries} modules of libraries that it loads for this`,
+    `  ${least.toFixed(0).padStart(8)} ms  the ${libraries.length} modules of libraries that it loads for this`,
   );
   console.log(`  ${(own / least).toFixed(2).padStart(8)} ×   ${limit} at most is the aim`);
   if (own > limit * least) process.exitCode = 1;
 }
 
-type Start = { firstRender: number; defined: number[]; loaded: [id: number, time: number][] };
+type Load = { time: number; defined: number[]; loaded: [id: number, time: number][] };
 
-/** Opens a page for the first time, and waits until it shows something. */
-async function open(browser: Browser, webRoot: string, script = ''): Promise<Start> {
-  const services = await startServices({ webRoot });
-  const context = await browser.newContext({ viewport: { width: 412, height: 915 }, isMobile: true });
-  try {
-    const page = await context.newPage();
+/** Opens a page for the first time, and waits until it has come so far. */
+async function load(open: Start['open'], isThere: string, webRoot: string, script = ''): Promise<Load> {
+  const prepare: RoadOptions['prepare'] = async ({ context, page }) => {
     await page.addInitScript({ content: script });
     const devTools = await context.newCDPSession(page);
     await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowness });
-    await page.goto(services.address);
-    const painted = "performance.getEntriesByName('first-contentful-paint')[0]";
-    await page.waitForFunction(painted);
-    return await page.evaluate<Start>(
-      `({ firstRender: ${painted}.startTime, defined: globalThis.defined, loaded: globalThis.loaded })`,
+  };
+  const { page, close } = await open({ services: { webRoot }, prepare });
+  try {
+    const found = await page.waitForFunction<number>(isThere, undefined, { timeout: 60_000 });
+    const time = await found.jsonValue();
+    const modules = await page.evaluate<Omit<Load, 'time'>>(
+      '({ defined: globalThis.defined, loaded: globalThis.loaded })',
     );
+    return { time, ...modules };
   } finally {
-    await context.close();
-    await services.close();
+    await close();
   }
 }
 
@@ -88,30 +109,32 @@ const watchModules = `
     },
   });`;
 
-/** The files of libraries that the app loads until its first render, in their order. */
-async function librariesOfFirstRender(browser: Browser): Promise<string[]> {
-  const { firstRender, defined, loaded } = await open(browser, app, watchModules);
-  const script = readdirSync(scripts).find((name) => /^index-.*\.js$/.test(name)) ?? '';
-  const map = new SourceMap(JSON.parse(readFileSync(join(scripts, `${script}.map`), 'utf8')));
+/** The files of libraries that the app loads until it has come so far, in their order. */
+async function librariesOf(open: Start['open'], isThere: string): Promise<string[]> {
+  const { time, defined, loaded } = await load(open, isThere, app, watchModules);
   const files = new Map<number | undefined, string>();
-  // Each module's definition begins a line.
-  const lines = readFileSync(join(scripts, script), 'utf8').split('\n');
-  for (const [number, line] of lines.entries()) {
-    if (!line.startsWith('__d(')) continue;
-    const middle = map.findEntry(number, Math.floor(line.length / 2));
-    files.set(defined[files.size], ('originalSource' in middle && middle.originalSource) || '');
+  // The scripts are read in this order, and each module's definition begins a line.
+  for (const name of ['index', 'App']) {
+    const script = readdirSync(scripts).find((file) => file.startsWith(`${name}-`) && file.endsWith('.js'));
+    if (!script) throw new Error(`The app has no script "${name}".`);
+    const map = new SourceMap(JSON.parse(readFileSync(join(scripts, `${script}.map`), 'utf8')));
+    for (const [number, line] of readFileSync(join(scripts, script), 'utf8').split('\n').entries()) {
+      if (!line.startsWith('__d(')) continue;
+      const middle = map.findEntry(number, Math.floor(line.length / 2));
+      files.set(defined[files.size], ('originalSource' in middle && middle.originalSource) || '');
+    }
   }
   const libraries = loaded
-    .filter(([, time]) => time < firstRender)
+    .filter(([, loadedAt]) => loadedAt < time)
     .map(([id]) => files.get(id) ?? '')
     .filter((file) => /^\/node_modules\/.*\.[cm]?[jt]sx?$/.test(file));
-  if (libraries.length === 0) throw new Error('No library was found in the app’s script.');
+  if (libraries.length === 0) throw new Error('No library was found in the app’s scripts.');
   return [...new Set(libraries)];
 }
 
-function buildBarePage(libraries: string[]) {
-  mkdirSync(bare);
-  const entry = join(output, 'bare.js');
+function buildBarePage(folder: string, libraries: string[]) {
+  mkdirSync(folder);
+  const entry = `${folder}.js`;
   const picture = 'require("../../assets/gifs/Neon_splash.gif")';
   writeFileSync(
     entry,
@@ -122,10 +145,10 @@ function buildBarePage(libraries: string[]) {
     const picture = { source: ${picture}, defaultSource: ${picture}, style: { width: 253, height: 253 } };
     registerRootComponent(() => createElement(View, { style: { flex: 1 } }, createElement(Image, picture)));`,
   );
-  const bundle = ['--entry-file', entry, '--bundle-output', join(bare, 'page.js'), '--assets-dest', bare];
+  const bundle = ['--entry-file', entry, '--bundle-output', join(folder, 'page.js'), '--assets-dest', folder];
   expo('export:embed', '--platform', 'web', '--dev', 'false', ...bundle);
   const page = readFileSync(join(app, 'index.html'), 'utf8');
-  writeFileSync(join(bare, 'index.html'), page.replace(/src="[^"]+\.js"/, 'src="/page.js"'));
+  writeFileSync(join(folder, 'index.html'), page.replace(/src="[^"]+\.js"/, 'src="/page.js"'));
 }
 
 function expo(...args: string[]) {

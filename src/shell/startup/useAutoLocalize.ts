@@ -28,11 +28,13 @@ export function useAutoLocalize() {
   const { localizeForDelivery } = useDeliveryLocalization();
   const { changeAuthUser } = useBraze();
 
-  /** The menu needs neither session nor cart, and takes longer than both. */
-  const fetchMenuAhead = () => {
+  /** The menu and the store's hours need neither session nor cart. */
+  const fetchStoreAhead = () => {
     const { store } = autoLocalizationInfo?.carryoutInfo ?? autoLocalizationInfo?.deliveryInfo ?? {};
+    if (!store) return;
     const { getMenu } = menuApiContentGatewayHub.endpoints;
-    if (store) void dispatch(getMenu.initiate(store.storeId, { subscribe: false }));
+    void dispatch(getMenu.initiate(store.storeId, { subscribe: false }));
+    void dispatch(storeApiInfo.endpoints.storeInfo.initiate(store.storeId, { subscribe: false }));
   };
 
   /** Whoever left something in the cart would look for it. What a lost order took along isn't missed. */
@@ -107,7 +109,7 @@ export function useAutoLocalize() {
     }
   };
 
-  return { fetchMenuAhead, handleAutoLocalization, leaveWithoutStore };
+  return { fetchStoreAhead, handleAutoLocalization, leaveWithoutStore };
 }
 
 function report(message: unknown): void {

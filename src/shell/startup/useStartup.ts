@@ -22,7 +22,7 @@ export function useStartup(): LandingScreen | undefined {
   const { dispatch, getState }: { dispatch: AppDispatch; getState: () => RootState } = useStore<RootState>();
   const [nextScreen, setNextScreen] = useState<LandingScreen>();
   const [startedAt] = useState(Date.now);
-  const { fetchMenuAhead, handleAutoLocalization, leaveWithoutStore } = useAutoLocalize();
+  const { fetchStoreAhead, handleAutoLocalization, leaveWithoutStore } = useAutoLocalize();
   const lists = useRef<Promise<unknown>>(undefined);
   const limit = useRef<ReturnType<typeof setTimeout>>(undefined);
   const hasGivenUp = useRef(false);
@@ -53,7 +53,7 @@ export function useStartup(): LandingScreen | undefined {
       dispatch(getNewProducts.initiate()).then(reportAs('downloadNewProductsList')),
       dispatch(getQuickAddDeals.initiate()).then(reportAs('downloadQuickAddDeals')),
     ]);
-    fetchMenuAhead();
+    fetchStoreAhead();
     void checkTokens();
   });
 

@@ -6,7 +6,6 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { brazeContentCardsSelectors } from '#/features/marketing/brazeSlice';
 import { colors } from '#/foundation/look/colors';
@@ -144,27 +143,30 @@ function StoreStatus({ isMenuFetching, hasLoadError }: { isMenuFetching: boolean
   const hasStore = useAppSelector((state) => Boolean(orderSelectors.storeSelector(state)));
   const { status: storeStatus } = useAppSelector(orderSelectors.etaSelector);
 
-  const tenTaps = Gesture.Tap()
-    .numberOfTaps(10)
-    .shouldCancelWhenOutside(true)
-    .runOnJS(true)
-    .onEnd((_event, isComplete) => {
-      if (isComplete) handleActivatePreviewMode();
-    });
+  const countTap = useQuickTaps(10, handleActivatePreviewMode);
 
   return (
-    <GestureDetector gesture={tenTaps}>
-      <View collapsable={false}>
-        <Typography.SmallParagraphSemiBold
-          numberOfLines={1}
-          style={styles.status}
-          testID={testIds.menuBanner.ETAtext}
-        >
-          {bannerStatus({ isMenuFetching, isCheckoutPossible, hasLoadError, hasStore, storeStatus })}
-        </Typography.SmallParagraphSemiBold>
-      </View>
-    </GestureDetector>
+    <Pressable onPress={countTap} accessible={false} focusable={false}>
+      <Typography.SmallParagraphSemiBold
+        numberOfLines={1}
+        style={styles.status}
+        testID={testIds.menuBanner.ETAtext}
+      >
+        {bannerStatus({ isMenuFetching, isCheckoutPossible, hasLoadError, hasStore, storeStatus })}
+      </Typography.SmallParagraphSemiBold>
+    </Pressable>
   );
+}
+
+/** The kit of gestures knows this too, but every start would wait for its recognisers to load. */
+function useQuickTaps(needed: number, action: () => void) {
+  const taps = useRef({ count: 0, last: -Infinity });
+  return () => {
+    const now = Date.now();
+    const count = now - taps.current.last < 500 ? taps.current.count + 1 : 1;
+    taps.current = { count: count % needed, last: now };
+    if (count === needed) action();
+  };
 }
 
 /** Above the menu, to which the phone's back button returns whoever changes nothing. */

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { colors } from '#/foundation/look/colors';
 import { shadows } from '#/foundation/look/shadows';
 
@@ -17,11 +17,7 @@ const timeToScroll = 100;
 
 /** The frame of a menu card. */
 export function CardBase({ testID, onPress, accessibilityHint, children }: CardBaseProps) {
-  const card = (
-    <Animated.View entering={FadeIn} style={styles.card}>
-      {children}
-    </Animated.View>
-  );
+  const card = <Animated.View style={[styles.card, fadeIn]}>{children}</Animated.View>;
   // A button that is only turned off would turn off the buttons inside it as well.
   if (!onPress) {
     return (
@@ -43,6 +39,9 @@ export function CardBase({ testID, onPress, accessibilityHint, children }: CardB
     </TouchableOpacity>
   );
 }
+
+/** As an animation of the style: the kit's ready-made ones all load with the first, while the menu waits. */
+const fadeIn = { animationName: { from: { opacity: 0 } }, animationDuration: 300 };
 
 const styles = StyleSheet.create({
   card: { borderRadius: 8, backgroundColor: colors.neutralUtility.white, ...shadows.blackShadow },
