@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import type { SavedPaymentMethod } from 'payment-sdk';
+import { isPageLost, type SavedPaymentMethod } from 'payment-sdk';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { recordError } from '#/platform/monitoring';
@@ -67,6 +67,8 @@ export function useSavedPaymentMethods() {
   }, [data]);
 
   const handleError = (error: Error) => {
+    // The card page stays out of sight here, and the list doesn't need it.
+    if (isPageLost(error)) return;
     fail(error);
     setHasFailed(true);
     recordError(error);
