@@ -1,6 +1,6 @@
+import { storeApiOccasion } from './legacy/storeApiOccasion';
 import { storeApiInfo } from './storeApiInfo';
 import { storeApiLocalization } from './storeApiLocalization';
-import { storeApiOccasion } from './storeApiOccasion';
 import type { OccasionChange, Store } from '../model/store';
 import { loopbackServices, type ServiceReply } from '../network/loopbackServices';
 import { CoreConfigActions } from '../store/coreConfigSlice';

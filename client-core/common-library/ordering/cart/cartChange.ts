@@ -3,7 +3,6 @@ import {
   cartInReply,
   noCartInReply,
   readAgainstMenu,
-  requestBvdCart,
   type CartResult,
   type DefinitionsFor,
 } from './cartRequest';
@@ -26,7 +25,7 @@ import { sessionEnded } from '../../network/session';
 import { OrderActions } from '../../store/orderSlice';
 import { storeApiInfo } from '../storeApiInfo';
 
-type KeepCart = (cart: Cart, api: RequestApi) => void;
+export type KeepCart = (cart: Cart, api: RequestApi) => void;
 
 export type CartChange = {
   request: RequestDescription;
@@ -84,17 +83,6 @@ export function changeCart(change: CartChange, api: BaseQueryApi, send: Send): P
     // Whoever gave the change up takes it for failed, and may ask for it again.
     if (isDone && api.signal.aborted) noteFound(turns, { key, isMade: isIn });
     return isDone ? result : { error };
-  });
-}
-
-/** The same for the legacy ordering service. */
-export function changeBvdCart(request: RequestDescription, api: BaseQueryApi, send: Send, keep = keepCart) {
-  return inTurn(async (turns): Promise<CartResult> => {
-    const result = await requestBvdCart(request, api, send);
-    turns.through += 1;
-    if (turns.session.aborted) return { error: sessionEnded };
-    if ('data' in result) keep(result.data, api);
-    return result;
   });
 }
 

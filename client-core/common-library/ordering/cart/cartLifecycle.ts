@@ -1,14 +1,6 @@
 import type { BaseQueryApi } from '@reduxjs/toolkit/query';
-import { changeBvdCart, changeCart, isElsewhere, keepCart } from './cartChange';
-import {
-  cartInReply,
-  cartPath,
-  localization,
-  noCartInReply,
-  readAgainstMenu,
-  requestBvdCart,
-  type CartResult,
-} from './cartRequest';
+import { changeCart, isElsewhere, keepCart, type KeepCart } from './cartChange';
+import { cartInReply, localization, noCartInReply, readAgainstMenu, type CartResult } from './cartRequest';
 import { cartTurns, receiveCart } from './cartTurns';
 import {
   cartWarnings,
@@ -25,47 +17,41 @@ import { coreState, type RequestApi, type Send } from '../../network/requestType
 import { sessionEnded } from '../../network/session';
 import { snakeToCamel } from '../../network/snakeToCamel';
 import { OrderActions } from '../../store/orderSlice';
-import { transformCartItemInputToBvdCartItem } from '../legacy/bvdCartItem';
 
 /* Making, reading, handing over and emptying the customer's cart. */
 
 export type CartReassignment = { newCustomerID: string; currentCustomerID: string };
 
-/** The commerce platform takes a record, the legacy service the lines to start with. */
+/** The legacy service takes the lines to start with, the commerce platform a record. */
 export function createCustomerCart(
   input: CartCreationRequest | CartItemInput[],
   api: BaseQueryApi,
   _options: unknown,
   send: Send,
 ): Promise<CartResult> {
-  const request = { url: '/carts', method: 'post' } as const;
-  const keep = (cart: Cart) => {
-    api.dispatch(OrderActions.setCartId(cart.cartId ?? ''));
-    keepCart(cart, api);
-  };
-  if (!coreState(api).coreConfig.isKorvuEcomm) {
-    const lines = Array.isArray(input) ? input : [];
-    const items = lines.map(transformCartItemInputToBvdCartItem);
-    return changeBvdCart({ ...request, data: { items } }, api, send, keep);
-  }
   const isMade = (cart: KorvuCartRecord) => !Array.isArray(input) && isAsWanted(cart, input);
-  return changeCart({ request: { ...request, data: input }, isMade, keep, isAnew: true }, api, send);
+  const request = { url: '/carts', method: 'post', data: input } as const;
+  return changeCart({ request, isMade, keep: keepNewCart, isAnew: true }, api, send);
 }
 
-/**
- * On the commerce platform the customer's token names the cart: the id only keys the cache. A reading doesn't wait for
- * changes, and one that a change has overtaken begins anew.
- */
-export async function getCart(
-  cartId: string | void,
-  api: BaseQueryApi,
-  _options: unknown,
-  send: Send,
-): Promise<CartResult> {
+export const keepNewCart: KeepCart = (cart, api) => {
+  api.dispatch(OrderActions.setCartId(cart.cartId ?? ''));
+  keepCart(cart, api);
+};
+
+/** The customer's token names the cart: the id only keys the cache. */
+export function getCart(_cartId: string | void, api: BaseQueryApi, _options: unknown, send: Send) {
+  return newestCart(api, () => readCart(api, send));
+}
+
+type CartReading = { result: CartResult; cart?: KorvuCartRecord };
+
+/** A reading doesn't wait for changes, and one that a change has overtaken begins anew. */
+export async function newestCart(api: RequestApi, read: () => Promise<CartReading>): Promise<CartResult> {
   const turns = cartTurns();
   for (;;) {
     const { through } = turns;
-    const { cart, result } = await readCart(cartId, api, send);
+    const { cart, result } = await read();
     if (turns.session.aborted) return { error: sessionEnded };
     if (through !== turns.through) continue;
     const { cart: shown } = coreState(api).order;
@@ -101,24 +87,8 @@ export async function reassignCustomerCart(
 }
 
 export function resetCustomerCart(_argument: void, api: BaseQueryApi, _options: unknown, send: Send) {
-  const { coreConfig, order } = coreState(api);
-  if (!coreConfig.isKorvuEcomm) {
-    return changeBvdCart({ url: cartPath(order.cartId), method: 'put', data: { items: [] } }, api, send);
-  }
   const isMade = ({ lineItems = [] }: KorvuCartRecord) => lineItems.length === 0;
   return changeCart({ request: { url: '/carts/clear', method: 'post' }, isMade }, api, send);
-}
-
-/** Replaces all lines, on the legacy service only. */
-export function updateCart(
-  { cartId, inputs }: { cartId?: string; inputs: CartItemInput[] },
-  api: BaseQueryApi,
-  _options: unknown,
-  send: Send,
-) {
-  const url = cartPath(cartId || coreState(api).order.cartId);
-  const items = inputs.map(transformCartItemInputToBvdCartItem);
-  return changeBvdCart({ url, method: 'put', data: { items } }, api, send);
 }
 
 function isAsWanted(cart: KorvuCartRecord, wanted: CartCreationRequest): boolean {
@@ -131,14 +101,7 @@ function isAsWanted(cart: KorvuCartRecord, wanted: CartCreationRequest): boolean
   );
 }
 
-type CartReading = { result: CartResult; cart?: KorvuCartRecord };
-
-async function readCart(cartId: string | void, api: RequestApi, send: Send): Promise<CartReading> {
-  const { coreConfig, order } = coreState(api);
-  if (!coreConfig.isKorvuEcomm) {
-    const request = { url: cartPath(cartId || order.cartId), method: 'get' } as const;
-    return { result: await requestBvdCart(request, api, send) };
-  }
+async function readCart(api: RequestApi, send: Send): Promise<CartReading> {
   const { data, error = noCartInReply } = await send({ url: '/carts', method: 'get', isKorvu: true });
   const cart = cartInReply(data);
   if (!cart) return { result: { error } };

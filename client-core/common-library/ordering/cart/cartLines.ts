@@ -1,10 +1,10 @@
 import type { BaseQueryApi } from '@reduxjs/toolkit/query';
-import { changeBvdCart, changeCart, keepCart, type CartChange } from './cartChange';
-import { cartPath, localization, type CartResult } from './cartRequest';
+import { changeCart, keepCart, type CartChange, type KeepCart } from './cartChange';
+import { localization, type CartResult } from './cartRequest';
 import { heldPromotions } from './promotionRequests';
 import { camelToSnake } from '../../menu/recordConverters';
 import type { BvdBuilderLine } from '../../model/bvdCart';
-import type { Cart, KorvuCartLineItem, KorvuCartRecord } from '../../model/cart';
+import type { KorvuCartLineItem, KorvuCartRecord } from '../../model/cart';
 import type {
   CartItemInput,
   CartItemUpdate,
@@ -13,18 +13,14 @@ import type {
   KorvuCartLineItemInput,
   KorvuCartLineItemUpdate,
 } from '../../model/cartInput';
-import { coreState, type RequestApi, type RequestError, type Send } from '../../network/requestTypes';
+import { coreState, type RequestApi, type Send } from '../../network/requestTypes';
 import { OrderActions } from '../../store/orderSlice';
-import {
-  transformCartItemInputToBvdCartItem,
-  transformCartItemUpdateToBvdCartItem,
-} from '../legacy/bvdCartItem';
 import {
   transformCartItemInputToKorvuCartLineItemInput,
   transformCartItemUpdateToKorvuCartLineItemUpdate,
 } from '../lines/cartItemLine';
 
-/* Adding, changing, removing and pricing the lines of the cart. */
+/* Adding, changing and removing the lines of the cart. */
 
 /** A line made by a builder: one product entry or a ready deal line, or a line of the legacy service. */
 export type BuilderItem = {
@@ -39,104 +35,55 @@ export type BvdBuilderUpdate = { cartId?: string; cartItem: { item: BvdBuilderLi
 export type CartLineUpdate =
   BvdBuilderUpdate | KorvuCartLineItemUpdate | { cartId?: string; item: CartItemUpdate };
 
-export type PriceRequest =
-  { cartId?: string; items: BvdBuilderLine[] } | { cartId?: string; inputs: CartItemInput[] };
-
 /** For the builders only; everything else goes in with `addCartItem`. */
 export function addBuilderItemToCart(
-  { cartId, cartItem, isDeal }: BuilderItem,
+  { cartItem, isDeal }: BuilderItem,
   api: BaseQueryApi,
   _options: unknown,
   send: Send,
 ): Promise<CartResult> {
-  const { coreConfig, order } = coreState(api);
-  if (!coreConfig.isKorvuEcomm) {
-    const url = `${cartPath(cartId || order.cartId)}/items`;
-    return changeBvdCart({ url, method: 'post', data: camelToSnake(cartItem) }, api, send);
-  }
   const line = isDeal ? cartItem.item : { products: [cartItem.item] };
   return changeCart(addition(line as KorvuCartLineItemInput), api, send);
 }
 
 export function addCartItem(
-  { cartId, item }: { cartId?: string; item: CartItemInput },
+  { item }: { item: CartItemInput },
   api: BaseQueryApi,
   _options: unknown,
   send: Send,
 ): Promise<CartResult> {
-  const { coreConfig, order } = coreState(api);
-  if (!coreConfig.isKorvuEcomm) {
-    const url = `${cartPath(cartId || order.cartId)}/items`;
-    const data = { item: transformCartItemInputToBvdCartItem(item) };
-    return changeBvdCart({ url, method: 'post', data }, api, send);
-  }
   const { request, isMade } = addition(transformCartItemInputToKorvuCartLineItemInput(item));
   const signed = { ...request, headers: localization(api) };
   return changeCart({ request: signed, isMade, definitionsFor: () => heldPromotions(api) }, api, send);
 }
 
-/** The commerce platform finds the line's id in the body, the legacy service in the path. */
 export function updateCartItem(
   update: CartLineUpdate,
   api: BaseQueryApi,
   _options: unknown,
   send: Send,
 ): Promise<CartResult> {
-  const { coreConfig, order } = coreState(api);
-  if (!coreConfig.isKorvuEcomm) {
-    const { cartId, data, itemId } = bvdUpdate(update);
-    const url = `${cartPath(cartId || order.cartId)}/items/${encodeURIComponent(itemId)}`;
-    return changeBvdCart({ url, method: 'put', data }, api, send);
-  }
   const { data, isMade } = korvuUpdate(update);
   const request = { url: '/carts/items', method: 'put', data } as const;
   return changeCart({ request, isMade, definitionsFor: () => heldPromotions(api) }, api, send);
 }
 
 export function deleteCartItem(
-  { cartId, cartItemId }: { cartItemId: string; cartId?: string },
+  { cartItemId }: { cartItemId: string },
   api: BaseQueryApi,
   _options: unknown,
   send: Send,
-): Promise<CartResult> | { error: RequestError } {
-  const { coreConfig, order } = coreState(api);
-  const params = { ids: cartItemId };
-  const forget = forgetBuilderState(cartItemId, api);
-  const keep = (cart: Cart) => {
-    keepCart(cart, api);
-    if (forget) api.dispatch(forget);
-  };
-  if (!coreConfig.isKorvuEcomm) {
-    if (!cartId && !order.cartId) return { error: 'no cart ID received' };
-    const url = `${cartPath(cartId || order.cartId)}/items/${encodeURIComponent(cartItemId)}`;
-    return changeBvdCart({ url, method: 'delete', params }, api, send, keep);
-  }
+): Promise<CartResult> {
   return changeCart(
     {
-      request: { url: '/carts/items', method: 'delete', params },
+      request: { url: '/carts/items', method: 'delete', params: { ids: cartItemId } },
       isMade: (cart) => !lineOf(cart, cartItemId),
       definitionsFor: () => heldPromotions(api),
-      keep,
+      keep: keepWithoutLine(cartItemId, api),
     },
     api,
     send,
   );
-}
-
-/** Legacy service only: for the commerce platform the builders price on the phone. */
-export async function priceCart(
-  request: PriceRequest,
-  api: BaseQueryApi,
-  _options: unknown,
-  send: Send,
-): Promise<{ data: { price: number } } | { error: RequestError }> {
-  const url = `${cartPath(request.cartId || coreState(api).order.cartId)}/price`;
-  const data =
-    'items' in request
-      ? camelToSnake(request)
-      : { items: request.inputs.map(transformCartItemInputToBvdCartItem) };
-  const reply = await send({ url, method: 'post', data });
-  return reply.error ? { error: reply.error } : { data: reply.data as { price: number } };
 }
 
 /** The service may put a line that equals another into it, so what counts is how many there are. */
@@ -192,16 +139,12 @@ function korvuUpdate(update: CartLineUpdate): { data: unknown; isMade: CartChang
   return { data, isMade: (cart, before) => isUpdated(data, cart, before) };
 }
 
-function bvdUpdate(update: CartLineUpdate): { cartId?: string; data: unknown; itemId: string } {
-  if ('cartItem' in update) {
-    return { cartId: update.cartId, data: camelToSnake(update.cartItem), itemId: update.itemId ?? '' };
-  }
-  if ('raiseOnConflict' in update) return { data: update, itemId: '' };
-  const { cartId, item } = update;
-  return {
-    cartId,
-    data: { item: transformCartItemUpdateToBvdCartItem(item) },
-    itemId: item.cartItemId ?? '',
+/** Lets go of what a builder has kept of a line that leaves the cart. */
+export function keepWithoutLine(cartItemId: string, api: RequestApi): KeepCart {
+  const forget = forgetBuilderState(cartItemId, api);
+  return (cart) => {
+    keepCart(cart, api);
+    if (forget) api.dispatch(forget);
   };
 }
 

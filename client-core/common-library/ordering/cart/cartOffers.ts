@@ -7,22 +7,21 @@ import {
   heldPromotions,
   isKnownPromotionNotApplied,
 } from './promotionRequests';
-import type { Cart, CartRecipient, KorvuCartRecord } from '../../model/cart';
+import type { CartRecipient, KorvuCartRecord } from '../../model/cart';
 import { CartWarningType, LoyaltyOfferOperation } from '../../model/cartEnums';
-import { coreState, type RequestApi, type RequestError, type Send } from '../../network/requestTypes';
+import type { Send } from '../../network/requestTypes';
 import { OrderActions } from '../../store/orderSlice';
 
-/*
- * Promo codes, rewards, tip and recipient. They live on the commerce platform; for the legacy service they stay on the
- * phone.
- */
-
-type Outcome = Promise<CartResult> | CartResult;
+/* Promo codes, rewards, tip and recipient. */
 
 export type LoyaltyOfferRequest = { loyaltyOfferId: string; operation: LoyaltyOfferOperation };
 
-export function applyPromoCode(code: string, api: BaseQueryApi, _options: unknown, send: Send): Outcome {
-  if (!coreState(api).coreConfig.isKorvuEcomm) return storedCart(api);
+export function applyPromoCode(
+  code: string,
+  api: BaseQueryApi,
+  _options: unknown,
+  send: Send,
+): Promise<CartResult> {
   return changeCart(
     {
       request: { url: promoCodePath(code), method: 'post' },
@@ -40,8 +39,12 @@ export function applyPromoCode(code: string, api: BaseQueryApi, _options: unknow
   );
 }
 
-export function removePromoCode(code: string, api: BaseQueryApi, _options: unknown, send: Send): Outcome {
-  if (!coreState(api).coreConfig.isKorvuEcomm) return storedCart(api);
+export function removePromoCode(
+  code: string,
+  api: BaseQueryApi,
+  _options: unknown,
+  send: Send,
+): Promise<CartResult> {
   return changeCart(
     {
       request: { url: promoCodePath(code), method: 'delete' },
@@ -65,8 +68,7 @@ export function applyLoyaltyOffer(
   api: BaseQueryApi,
   _options: unknown,
   send: Send,
-): Outcome {
-  if (!coreState(api).coreConfig.isKorvuEcomm) return storedCart(api);
+): Promise<CartResult> {
   const { loyaltyOfferId, operation } = offer;
   return changeCart(
     {
@@ -84,8 +86,12 @@ export function applyLoyaltyOffer(
 }
 
 /** Cents. */
-export function updateTip(tip: number, api: BaseQueryApi, _options: unknown, send: Send): Outcome {
-  if (!coreState(api).coreConfig.isKorvuEcomm) return storedCart(api, { tip });
+export function updateTip(
+  tip: number,
+  api: BaseQueryApi,
+  _options: unknown,
+  send: Send,
+): Promise<CartResult> {
   return changeCart(
     {
       request: { url: '/carts/tip', method: 'put', data: { amount: tip, currencyCode: 'USD' } },
@@ -102,8 +108,7 @@ export function updateCartRecipient(
   api: BaseQueryApi,
   _options: unknown,
   send: Send,
-): Outcome {
-  if (!coreState(api).coreConfig.isKorvuEcomm) return storedCart(api, { recipient }, 'No cart found.');
+): Promise<CartResult> {
   const { email, firstName, lastName, phoneNumber } = recipient;
   return changeCart(
     {
@@ -146,15 +151,3 @@ const offerNotApplied = (cart: KorvuCartRecord, loyaltyOfferId: string) =>
       entry.__typename === CartWarningType.LoyaltyOfferNotApplied &&
       entry.loyaltyOffer?.loyaltyOfferId === loyaltyOfferId,
   );
-
-function storedCart(
-  api: RequestApi,
-  changes: Partial<Cart> = {},
-  absence = 'No cart found',
-): { data: Cart } | { error: RequestError } {
-  const { cart } = coreState(api).order;
-  if (!cart) return { error: absence };
-  const data = { ...cart, ...changes };
-  api.dispatch(OrderActions.setCart(data));
-  return { data };
-}

@@ -2,15 +2,8 @@ import { transformKorvuCartToCart } from './korvuCart';
 import { fetchMenu } from '../../menu/requests/menuRequests';
 import type { Cart, KorvuCart, KorvuCartRecord } from '../../model/cart';
 import type { PromotionDefinition } from '../../model/promotion';
-import {
-  coreState,
-  type RequestApi,
-  type RequestDescription,
-  type RequestError,
-  type Send,
-} from '../../network/requestTypes';
+import { coreState, type RequestApi, type RequestError } from '../../network/requestTypes';
 import { soundRecord } from '../../network/soundReply';
-import { transformBvdCartToCart } from '../legacy/bvdCart';
 
 export type CartResult = { data: Cart } | { error: RequestError };
 
@@ -42,20 +35,6 @@ export async function readAgainstMenu(
   return { data: transformKorvuCartToCart({ cart }, menu, await definitionsFor(cart)) };
 }
 
-/** Asks the legacy ordering service for a cart, which belongs to a localized store. */
-export async function requestBvdCart(
-  request: RequestDescription,
-  api: RequestApi,
-  send: Send,
-): Promise<CartResult> {
-  const { data, error } = await send({ ...request, headers: localization(api) });
-  return error ? { error } : { data: transformBvdCartToCart(data) };
-}
-
 export function localization(api: Pick<RequestApi, 'getState'>): { Localization: string } {
   return { Localization: coreState(api).order.store?.token ?? '' };
-}
-
-export function cartPath(cartId: string | undefined): string {
-  return `/carts/${encodeURIComponent(cartId ?? '')}`;
 }

@@ -1,14 +1,12 @@
-import type { FavoriteOrder, HistoricalOrder } from './cartHelpers';
 import {
   createCustomerCart,
   getCart,
   reassignCustomerCart,
   resetCustomerCart,
-  updateCart,
   type CartReassignment,
 } from './cartLifecycle';
-import type { BuilderItem, CartLineUpdate, PriceRequest } from './cartLines';
-import { addBuilderItemToCart, addCartItem, deleteCartItem, priceCart, updateCartItem } from './cartLines';
+import type { BuilderItem, CartLineUpdate } from './cartLines';
+import { addBuilderItemToCart, addCartItem, deleteCartItem, updateCartItem } from './cartLines';
 import {
   applyLoyaltyOffer,
   applyPromoCode,
@@ -17,10 +15,13 @@ import {
   updateTip,
   type LoyaltyOfferRequest,
 } from './cartOffers';
-import { addFavoriteOrder, addHistoricalOrder } from './pastOrders';
 import { orderApiPromotion } from './promotionRequests';
 import type { Cart, CartCreationRequest, CartRecipient } from '../../model/cart';
 import type { CartItemInput } from '../../model/cartInput';
+import { byBackEnd } from '../../network/byBackEnd';
+import type { FavoriteOrder, HistoricalOrder } from '../legacy/cartHelpers';
+import * as legacy from '../legacy/cartRequests';
+import { addFavoriteOrder, addHistoricalOrder } from '../legacy/pastOrders';
 
 /** Has the screens read the cart again, unless the change failed: then it has been read already. */
 const changedCart = (_cart: Cart | undefined, error: unknown) => (error ? [] : (['Cart'] as const));
@@ -32,40 +33,49 @@ const changedCart = (_cart: Cart | undefined, error: unknown) => (error ? [] : (
 export const orderApiCart = orderApiPromotion.injectEndpoints({
   endpoints: ({ mutation, query }) => ({
     createCustomerCart: mutation<Cart, CartCreationRequest | CartItemInput[]>({
-      queryFn: createCustomerCart,
+      queryFn: byBackEnd(createCustomerCart, legacy.createCustomerCart),
     }),
-    getCart: query<Cart, string | void>({ queryFn: getCart, providesTags: ['Cart'] }),
+    getCart: query<Cart, string | void>({
+      queryFn: byBackEnd(getCart, legacy.getCart),
+      providesTags: ['Cart'],
+    }),
     reassignCustomerCart: mutation<Cart, CartReassignment>({ queryFn: reassignCustomerCart }),
-    resetCustomerCart: mutation<Cart, void>({ queryFn: resetCustomerCart, invalidatesTags: changedCart }),
+    resetCustomerCart: mutation<Cart, void>({
+      queryFn: byBackEnd(resetCustomerCart, legacy.resetCustomerCart),
+      invalidatesTags: changedCart,
+    }),
     updateCart: mutation<Cart, { cartId?: string; inputs: CartItemInput[] }>({
-      queryFn: updateCart,
+      queryFn: legacy.updateCart,
       invalidatesTags: changedCart,
     }),
 
     addBuilderItemToCart: mutation<Cart, BuilderItem>({
-      queryFn: addBuilderItemToCart,
+      queryFn: byBackEnd(addBuilderItemToCart, legacy.addBuilderItemToCart),
       invalidatesTags: changedCart,
     }),
     addCartItem: mutation<Cart, { cartId?: string; item: CartItemInput }>({
-      queryFn: addCartItem,
+      queryFn: byBackEnd(addCartItem, legacy.addCartItem),
       invalidatesTags: changedCart,
     }),
-    updateCartItem: mutation<Cart, CartLineUpdate>({ queryFn: updateCartItem, invalidatesTags: changedCart }),
+    updateCartItem: mutation<Cart, CartLineUpdate>({
+      queryFn: byBackEnd(updateCartItem, legacy.updateCartItem),
+      invalidatesTags: changedCart,
+    }),
     deleteCartItem: mutation<Cart, { cartItemId: string; cartId?: string }>({
-      queryFn: deleteCartItem,
+      queryFn: byBackEnd(deleteCartItem, legacy.deleteCartItem),
       invalidatesTags: changedCart,
     }),
-    priceCart: mutation<{ price: number }, PriceRequest>({ queryFn: priceCart }),
+    priceCart: mutation<{ price: number }, legacy.PriceRequest>({ queryFn: legacy.priceCart }),
 
-    applyPromoCode: mutation<Cart, string>({ queryFn: applyPromoCode }),
-    removePromoCode: mutation<Cart, string>({ queryFn: removePromoCode }),
+    applyPromoCode: mutation<Cart, string>({ queryFn: byBackEnd(applyPromoCode, legacy.storedCart) }),
+    removePromoCode: mutation<Cart, string>({ queryFn: byBackEnd(removePromoCode, legacy.storedCart) }),
     applyLoyaltyOffer: mutation<Cart, LoyaltyOfferRequest>({
-      queryFn: applyLoyaltyOffer,
+      queryFn: byBackEnd(applyLoyaltyOffer, legacy.storedCart),
       invalidatesTags: changedCart,
     }),
-    updateTip: mutation<Cart, number>({ queryFn: updateTip }),
+    updateTip: mutation<Cart, number>({ queryFn: byBackEnd(updateTip, legacy.updateTip) }),
     updateCartRecipient: mutation<Cart, CartRecipient>({
-      queryFn: updateCartRecipient,
+      queryFn: byBackEnd(updateCartRecipient, legacy.updateCartRecipient),
       invalidatesTags: changedCart,
     }),
 

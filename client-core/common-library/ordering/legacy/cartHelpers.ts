@@ -1,4 +1,4 @@
-import { cartPath } from './cartRequest';
+import { cartPath } from './cartRequests';
 import { camelToSnake } from '../../menu/recordConverters';
 import type { Cart } from '../../model/cart';
 import type { Store, StoreSearchPayload } from '../../model/store';

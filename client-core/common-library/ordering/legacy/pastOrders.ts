@@ -1,3 +1,4 @@
+import { transformBvdCartToCart } from './bvdCart';
 import {
   addFavoriteToCart,
   addHistoricalOrderToCart,
@@ -6,13 +7,12 @@ import {
   type FavoriteOrder,
   type HistoricalOrder,
 } from './cartHelpers';
-import type { CartResult } from './cartRequest';
-import { inTurn } from './cartTurns';
 import type { DiningOccasion } from '../../model/domainEnums';
 import type { Store } from '../../model/store';
 import { coreState, type RequestApi, type Send } from '../../network/requestTypes';
 import { snakeToCamel } from '../../network/snakeToCamel';
-import { transformBvdCartToCart } from '../legacy/bvdCart';
+import type { CartResult } from '../cart/cartRequest';
+import { inTurn } from '../cart/cartTurns';
 
 /* A saved or past order into a cart; the legacy ordering service has both, whichever service holds the cart. */
 

@@ -1,13 +1,13 @@
-import { cartPath } from './cart/cartRequest';
-import { transformBvdCartToCart } from './legacy/bvdCart';
-import { camelToSnake } from '../menu/recordConverters';
-import type { Cart } from '../model/cart';
-import { DiningOccasion } from '../model/domainEnums';
-import type { OccasionChange, Store } from '../model/store';
-import { coreState, type RequestApi, type RequestError, type Send } from '../network/requestTypes';
-import { snakeToCamel } from '../network/snakeToCamel';
-import { storeApi } from '../network/storeApi';
-import { OrderActions } from '../store/orderSlice';
+import { transformBvdCartToCart } from './bvdCart';
+import { cartPath } from './cartRequests';
+import { camelToSnake } from '../../menu/recordConverters';
+import type { Cart } from '../../model/cart';
+import { DiningOccasion } from '../../model/domainEnums';
+import type { OccasionChange, Store } from '../../model/store';
+import { coreState, type RequestApi, type RequestError, type Send } from '../../network/requestTypes';
+import { snakeToCamel } from '../../network/snakeToCamel';
+import { storeApi } from '../../network/storeApi';
+import { OrderActions } from '../../store/orderSlice';
 
 export const storeApiOccasion = storeApi.injectEndpoints({
   endpoints: (builder) => ({
