@@ -55,6 +55,11 @@ const configuredProduct = {
         },
       },
     ],
+    variant: {
+      may: {
+        selectedOptionValues: [{ needs: { optionType: {}, optionValue: { may: { name: 'text' } } } }],
+      },
+    },
     variantCode: 'text',
   },
 } satisfies RecordShape;

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -9,6 +9,7 @@ import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { appCopy } from '#/foundation/texts/copy';
 import { openScreen } from '#/navigation/navigationRef';
 import { useGoBack } from '#/navigation/useGoBack';
+import appStateSelectors from '#/state/appStateSelectors';
 import { setStatusBarStyle } from '#/state/appStateSlice';
 import customerSelectors from '#/state/customerSelectors';
 import orderSelectors from '#/state/orderSelectors';
@@ -26,6 +27,8 @@ export function FallbackScreen({ onReturn }: { onReturn?: () => void }) {
   const { goBack } = useGoBack();
   const isSignedIn = Boolean(useAppSelector(customerSelectors.authTokenSelector));
   const isLocalized = useAppSelector(orderSelectors.isLocalizedSelector);
+  const hasCartButton = useAppSelector(appStateSelectors.showCartButtonSelector);
+  const isMenu = useRoute().name === ScreenNames.Menu;
   const { title, description, buttonText } = appCopy.fallbackScreen;
 
   useEffect(() => {
@@ -57,7 +60,7 @@ export function FallbackScreen({ onReturn }: { onReturn?: () => void }) {
 
   return (
     <CupGradient>
-      <SafeAreaView style={styles.content}>
+      <SafeAreaView style={[styles.content, hasCartButton && styles.aboveCartButton]}>
         <CloseButton onPress={() => leave(close)} testID="CloseButton" label="Close" />
         <View style={styles.message}>
           <Image source={images.BrevaroBox} style={styles.box} />
@@ -66,7 +69,11 @@ export function FallbackScreen({ onReturn }: { onReturn?: () => void }) {
             {description}
           </Typography.LargeParagraphSemiBold>
         </View>
-        <Button buttonType={ButtonType.Secondary} title={buttonText} onPress={() => leave(openMenu)} />
+        <Button
+          buttonType={ButtonType.Secondary}
+          title={isMenu ? 'Try Again' : buttonText}
+          onPress={() => leave(openMenu)}
+        />
       </SafeAreaView>
     </CupGradient>
   );
@@ -81,6 +88,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.spaceFive,
     paddingBottom: 40,
   },
+  aboveCartButton: { paddingBottom: 104 },
   message: { alignItems: 'center' },
   box: { width: 261, height: 237, marginBottom: 8 },
   text: { color: colors.neutralUtility.white, textAlign: 'center' },

@@ -89,9 +89,9 @@ export function titleCase(text: string): string {
 function optionNames(product: ConfiguredProductReply): string[] {
   const values = product.variant?.selectedOptionValues ?? [];
   const isSize = (value: (typeof values)[number]) => /size/i.test(value.optionType.name);
-  return [...values.filter(isSize), ...values.filter((value) => !isSize(value))].map(
-    (value) => value.optionValue.name,
-  );
+  return [...values.filter(isSize), ...values.filter((value) => !isSize(value))]
+    .map((value) => value.optionValue.name)
+    .filter(Boolean);
 }
 
 function modifiersOf(slot: ConfiguredSlotReply | undefined): ConfiguredModifierReply[] {

@@ -3,17 +3,22 @@ import {
   type DealProduct,
   menuApiHub,
   type MenuCategory,
+  type MenuHub,
   type MenuModifier,
   type MenuProduct,
   PromotionAction,
   type PromotionDefinition,
 } from 'client-core';
 import { chooseCardVariant } from '#/features/product-cards/chooseCardVariant';
-import type { MenuHubProduct, MenuHubSection } from '#/features/product-cards/menuHubRecords';
+import {
+  type MenuHubProduct,
+  type MenuHubSection,
+  toMenuHubFilterData,
+} from '#/features/product-cards/menuHubRecords';
 import { filterModifiersWithExcludedVariants } from '#/features/product-options/filterModifiersWithExcludedVariants';
 import { listenerMiddleware } from '#/shell/store/listenerMiddleware';
 import { rootReducer } from '#/shell/store/rootReducer';
-import { createMenuHubSections } from './createMenuHubSections';
+import { createMenuHubSections, formatMenuDataAndCreateMenuHubSections } from './createMenuHubSections';
 import { getCustomProductsForCategory } from './featuredProducts';
 
 const product = (id: string, more: Partial<MenuProduct> = {}): MenuProduct => ({
@@ -143,6 +148,25 @@ test('a choice goes only when the variant excludes it in every weight', () => {
   expect(
     filterModifiersWithExcludedVariants([half, whole, choice('plain')], 'large').map(({ id }) => id),
   ).toEqual(['half', 'plain']);
+});
+
+test.each([
+  ['its sections', { featured_ids: { sides: ['a'] } }, ['pizza', 'sides']],
+  ['what comes first', { menu_sections: { sides: { displayOrder: 1, length: 2 } } }, ['sides']],
+  [
+    'the order of a section',
+    { menu_sections: { sides: {}, pizza: { displayOrder: 1 } } },
+    ['pizza', 'sides'],
+  ],
+])('a layout without %s empties no menu', (_name, variables, expected) => {
+  const categories = ['pizza', 'sides'].map((id) => category(id, [product('a')]));
+  const { menuHubSections } = formatMenuDataAndCreateMenuHubSections({
+    menuHub: { categories } as MenuHub,
+    filterData: toMenuHubFilterData(variables),
+    isPreviewMode: false,
+    occasion: 'CARRYOUT',
+  });
+  expect(menuHubSections.map((section) => section.category.id)).toEqual(expected);
 });
 
 test('the menu shows the store that the customer went back to, and never a promotion', async () => {
