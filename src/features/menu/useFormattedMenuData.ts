@@ -12,9 +12,14 @@ export function useFormattedMenuData() {
   const occasion = useAppSelector(appStateSelectors.occasionSelector);
   const filterData = useMenuHubFilterData();
   const hasSettled = useScreenIsFocused();
-  const { data, isLoading, isUninitialized } = useGetMenuHubQuery(
+  const { data, isError, isFetching, isLoading, isUninitialized, refetch } = useGetMenuHubQuery(
     { storeNumber, occasion, filterData },
     { skip: !hasSettled },
   );
-  return { ...generateCategories(data), isLoading: isLoading || isUninitialized };
+  return {
+    ...generateCategories(data),
+    isLoading: isLoading || isUninitialized,
+    isFailed: isError && !isFetching,
+    retry: () => void refetch(),
+  };
 }

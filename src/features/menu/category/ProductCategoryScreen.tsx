@@ -25,6 +25,7 @@ import { useOneAtATime } from '#/state/useOneAtATime';
 import { CalorieDisclaimer } from '#/ui/CalorieDisclaimer';
 import { OverflowHeaderMenuList } from '#/ui/OverflowHeaderMenuList';
 import type { CategorySlot } from '../generateCategories';
+import { MenuProblem } from '../MenuProblem';
 import { useFormattedMenuData } from '../useFormattedMenuData';
 import { useDealsTest } from './useDealsTest';
 
@@ -53,7 +54,7 @@ export function ProductCategoryScreen() {
 
 function CategoryList({ category }: { category: string }) {
   const key = stringUtils.decaseAndRemoveWhitespace(category);
-  const { isLoading, ...slots } = useFormattedMenuData();
+  const { isLoading, isFailed, retry, ...slots } = useFormattedMenuData();
   const slot = Object.entries(slots).find(([id]) => id === key)?.[1];
   // A store that doesn't have the category fills its slot with nothing.
   const isFound = Boolean(slot) && (isLoading || slot?.id !== '');
@@ -82,6 +83,7 @@ function CategoryList({ category }: { category: string }) {
 
   const title = stringUtils.toTitleCase(category);
   const products = isFound ? listedProducts(category, slot) : [];
+  if (isFailed) return <MenuProblem onRetry={retry} />;
   if (isFound && !isLoading && products.length === 0) {
     return (
       <BuilderProblem

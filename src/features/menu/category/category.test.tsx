@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { menuApiHub, type MenuCategory } from 'client-core';
+import { menuApi, menuApiContentGateway, menuApiHub, type MenuCategory } from 'client-core';
 import { PizzaInterstitialModal } from '#/features/pizza-builder/quick-view/PizzaInterstitialModal';
 import { ScreenNames } from '#/foundation/settings/screenNames';
 import { CustomStore } from '#/shell/store/store';
@@ -8,6 +8,7 @@ import type { Services } from '../../../../tests/stand-in/startServices';
 import { fillCart } from '../../../../tests/support/fillCart';
 import { openScreens, showInMenu } from '../../../../tests/support/runInMenu';
 import { serveGuest } from '../../../../tests/support/serveGuest';
+import { PizzaScreen } from '../pizzas/PizzaScreen';
 
 const { dispatch, getState } = CustomStore;
 const quickView = ScreenNames.PizzaInterstitialModal;
@@ -37,6 +38,22 @@ test('a pizza opens in the size that it is listed in, at the price of that', asy
   await screen.findByText('Personal | Golden Pan', {}, { timeout: 4000 });
   const { price, selectedCrust, selectedSize } = getState().pizzaBuilder;
   expect(price).toBe((selectedSize?.price ?? 0) + (selectedCrust?.price ?? 0));
+});
+
+test.each([
+  ['party of one', () => showCategory('party of one')],
+  [
+    'pizza',
+    () => showInMenu(<PizzaScreen />, [{ name: ScreenNames.Menu }, { name: ScreenNames.PizzaScreen }]),
+  ],
+])('a menu that fails to load for %s is asked for again', async (_category, show) => {
+  for (const api of [menuApi, menuApiContentGateway]) dispatch(api.util.resetApiState());
+  services.fail('GET /stores/*/menu');
+  show();
+  const retry = await screen.findByText('Try Again', {}, { timeout: 4000 });
+  services.recover();
+  fireEvent.press(retry);
+  await screen.findByText('Pepperoni Zestor’s® Pizza', {}, { timeout: 4000 });
 });
 
 test('a category without anything in it says so, and leads back', async () => {

@@ -18,6 +18,7 @@ import { OverflowHeaderContainer } from '#/ui/OverflowHeaderContainer';
 import { SkeletonPizzaScreen } from '#/ui/skeletons/SkeletonPizzaScreen';
 import { Typography } from '#/ui/Typography';
 import { useScrolledPast } from '#/ui/useScrolledPast';
+import { MenuProblem } from '../MenuProblem';
 import { useFormattedMenuData } from '../useFormattedMenuData';
 import { openPizza } from './openPizza';
 import { type PizzaEntry, type PizzaSection, usePizzaScreen } from './usePizzaScreen';
@@ -32,7 +33,7 @@ const ids = testIds.menu.pizzaSection;
 export function PizzaScreen() {
   useStatusBar({ mode: 'dark' });
   const { goBack } = useGoBack();
-  const { pizza: category, isLoading } = useFormattedMenuData();
+  const { pizza: category, isLoading, isFailed, retry } = useFormattedMenuData();
   const { listSections } = usePizzaScreen(category);
   const { logSelectProduct, logCustomizeItem } = useAnalytics();
   const { isPast, hasPassed, onScroll } = useScrolledPast(1);
@@ -56,6 +57,7 @@ export function PizzaScreen() {
     openPizza({ itemId: item.id, oosDefaults: soldOutDefaults(item), warning: glutenWarning(item) });
   };
 
+  if (isFailed) return <MenuProblem onRetry={retry} />;
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
       <OverflowHeaderContainer isScrolling={hasPassed} title={category.name || 'PIZZA'} onPress={goBack} />

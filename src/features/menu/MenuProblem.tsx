@@ -1,0 +1,15 @@
+import { BuilderProblem } from '#/features/builder-parts/BuilderProblem';
+import { useGoBack } from '#/navigation/useGoBack';
+
+/** Stands in place of a category while the menu can't be had. */
+export function MenuProblem({ onRetry }: { onRetry: () => void }) {
+  const { goBack } = useGoBack();
+  return (
+    <BuilderProblem
+      title="The menu didn’t load"
+      text="Please check your connection and try again"
+      onRetry={onRetry}
+      onLeave={goBack}
+    />
+  );
+}
