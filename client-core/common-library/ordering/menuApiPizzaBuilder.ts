@@ -1,6 +1,4 @@
-import { getPizzaBuilderQuery, gqlRequest, gqlStoreId } from '../menu/legacy/documents';
-import type { GqlReply, PizzaBuilderData } from '../menu/legacy/schema';
-import { transformPizzaBuilder } from '../menu/legacy/transformPizzaBuilder';
+import * as legacy from '../menu/legacy/builderRequests';
 import { menuOffer } from '../menu/menuOffer';
 import { fetchMenu } from '../menu/requests/menuRequests';
 import { noUpcharges } from '../menu/transforms/productTransform';
@@ -8,8 +6,9 @@ import { transformKorvuPizzaProductToPizzaBuilder } from '../menu/transforms/tra
 import { transformKorvuProductPizzasAndMelts } from '../menu/transforms/transformKorvuProductPizzasAndMelts';
 import type { MenuProduct, PizzaBuilder } from '../model/menu';
 import type { PromotionDefinitionFilter } from '../model/promotion';
+import { byBackEnd } from '../network/byBackEnd';
 import { menuApi } from '../network/menuApi';
-import { coreState } from '../network/requestTypes';
+import { coreState, type RequestApi } from '../network/requestTypes';
 
 export type PizzaBuilderRequest = {
   itemId: string;
@@ -25,40 +24,33 @@ export const menuApiPizzaBuilder = menuApi.injectEndpoints({
   endpoints: (builder) => ({
     /** All that can be chosen for a pizza or melt. */
     getPizzaBuilder: builder.query<PizzaBuilder, PizzaBuilderRequest>({
-      queryFn: async (request, api, _options, send) => {
-        const { itemId, storeNumber, dealRecipe, promotionDefinition, removeBundleVariants = true } = request;
-        const { isKorvuEcomm, isPreviewMode } = coreState(api).coreConfig;
-        const notFound = { error: `could not find pizza with id: ${itemId}` };
-        if (!isKorvuEcomm) {
-          const variables = { itemID: itemId, storeID: gqlStoreId(storeNumber) };
-          const { data, error } = await send(gqlRequest('getPizzaBuilder', getPizzaBuilderQuery, variables));
-          if (error) return { error };
-          const pizza = transformPizzaBuilder(data as GqlReply<PizzaBuilderData>);
-          return pizza ? { data: pizza } : notFound;
-        }
-
-        const { data: menu, error } = await fetchMenu(api, storeNumber);
-        if (!menu) return { error };
-        if (dealRecipe) return { data: transformKorvuPizzaProductToPizzaBuilder(dealRecipe) };
-        const { optionGroups, products, slotGroups } = menuOffer(menu, isPreviewMode);
-        const product = products.find(({ productCode }) => productCode === itemId);
-        if (!product) return notFound;
-        return {
-          data: transformKorvuPizzaProductToPizzaBuilder(
-            transformKorvuProductPizzasAndMelts(
-              product,
-              optionGroups,
-              slotGroups,
-              removeBundleVariants,
-              noUpcharges,
-              promotionDefinition,
-            ),
-          ),
-        };
-      },
+      queryFn: byBackEnd(pizzaOfMenu, legacy.getPizzaBuilder),
       structuralSharing: false,
     }),
   }),
 });
 
 export const { useGetPizzaBuilderQuery } = menuApiPizzaBuilder;
+
+async function pizzaOfMenu(request: PizzaBuilderRequest, api: RequestApi) {
+  const { itemId, storeNumber, dealRecipe, promotionDefinition, removeBundleVariants = true } = request;
+  const { data: menu, error } = await fetchMenu(api, storeNumber);
+  if (!menu) return { error };
+  if (dealRecipe) return { data: transformKorvuPizzaProductToPizzaBuilder(dealRecipe) };
+  const { isPreviewMode } = coreState(api).coreConfig;
+  const { optionGroups, products, slotGroups } = menuOffer(menu, isPreviewMode);
+  const product = products.find(({ productCode }) => productCode === itemId);
+  if (!product) return { error: `could not find pizza with id: ${itemId}` };
+  return {
+    data: transformKorvuPizzaProductToPizzaBuilder(
+      transformKorvuProductPizzasAndMelts(
+        product,
+        optionGroups,
+        slotGroups,
+        removeBundleVariants,
+        noUpcharges,
+        promotionDefinition,
+      ),
+    ),
+  };
+}

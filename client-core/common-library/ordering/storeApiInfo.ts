@@ -1,7 +1,9 @@
-import { menuApiDealBuilder } from './menuApiDealBuilder';
+import { fetchDealBuilder } from './fetchDealBuilder';
 import type { DealBuilder } from '../model/deal';
 import type { Store } from '../model/store';
-import { coreState, type RequestError } from '../network/requestTypes';
+import { getDealOfMarketingCode, marketingCodePath } from './legacy/marketingCode';
+import { byBackEnd } from '../network/byBackEnd';
+import type { RequestApi } from '../network/requestTypes';
 import { snakeToCamel } from '../network/snakeToCamel';
 import { orFail, soundReply } from '../network/soundReply';
 import { storeApi } from '../network/storeApi';
@@ -26,21 +28,7 @@ export const storeApiInfo = storeApi.injectEndpoints({
 
     /** On the commerce platform the marketing code opens the deal itself. */
     getDiscountFromMarketingCode: builder.query<DealBuilder, MarketingCodeRequest>({
-      queryFn: async (request, api, _options, send) => {
-        let itemId = request.marketingCode;
-        if (!coreState(api).coreConfig.isKorvuEcomm) {
-          const { data, error } = await send({ url: marketingCodePath(request), method: 'get' });
-          if (error) return { error };
-          const [discount] = (data as { discount?: { name: string }[] }).discount ?? [];
-          if (!discount) return { error: 'no discount codes returned in response' };
-          itemId = discount.name;
-        }
-        const { getDealBuilder } = menuApiDealBuilder.endpoints;
-        const deal = await api.dispatch(
-          getDealBuilder.initiate({ itemId, storeNumber: request.storeNumber }, { subscribe: false }),
-        );
-        return deal.data ? { data: deal.data } : { error: deal.error as RequestError };
-      },
+      queryFn: byBackEnd(dealOfMarketingCode, getDealOfMarketingCode),
       structuralSharing: false,
     }),
   }),
@@ -49,9 +37,8 @@ export const storeApiInfo = storeApi.injectEndpoints({
 export const { useGetDiscountCodeQuery, useGetDiscountFromMarketingCodeQuery, useStoreInfoQuery } =
   storeApiInfo;
 
-function marketingCodePath({ marketingCode, storeNumber }: MarketingCodeRequest): string {
-  const store = encodeURIComponent(storeNumber);
-  return `/stores/${store}/discounts/marketing-code/${encodeURIComponent(marketingCode)}`;
+function dealOfMarketingCode({ marketingCode, storeNumber }: MarketingCodeRequest, api: RequestApi) {
+  return fetchDealBuilder(api, { itemId: marketingCode, storeNumber });
 }
 
 type Discount = { discountId?: string; masterDiscountId?: string };

@@ -93,6 +93,9 @@ export type MenuHubData = { menu?: { categories?: GqlCategory[] | null } | null 
 export type DealsData = { store: { menu: { deals?: GqlItem[] | null; discounts?: GqlItem[] | null } } };
 export type UpsellData = { Homepage: { upsells: { page: { item: GqlItem }[] } } };
 export type PizzaBuilderData = { menu: { pizza: { item: GqlItem } } };
+export type DealBuilderData = {
+  menu: { deal: { item: GqlItem & { steps?: (GqlItem & { recipes?: GqlItem[] })[] } } };
+};
 export type ProductData = { store: { menu: { item: GqlItem } } };
 export type ProductsByIdData = { store: { menu: Record<string, GqlItem> } };
 export type CategoryProductsData = { menu: { category: GqlCategory } };

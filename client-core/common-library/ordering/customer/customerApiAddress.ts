@@ -2,6 +2,7 @@ import { nothing, onEitherBackEnd, withoutNulls } from './customerRequest';
 import { camelToSnake } from '../../menu/recordConverters';
 import type { CustomerAddress } from '../../model/customer';
 import { customerApi } from '../../network/customerApi';
+import type { RequestDescription } from '../../network/requestTypes';
 
 /** The customer's saved delivery addresses; `customerInfo` lists them. */
 export const customerApiAddress = customerApi.injectEndpoints({
@@ -20,12 +21,9 @@ export const customerApiAddress = customerApi.injectEndpoints({
 
     editCustomerAddress: builder.mutation<CustomerAddress, CustomerAddress>({
       queryFn: onEitherBackEnd(
-        (address: CustomerAddress, isKorvu) => ({
-          url: addressPath(isKorvu ? address.addressId : address.customerAddressId),
-          method: 'put',
-          data: camelToSnake(address),
-        }),
+        (address: CustomerAddress) => edit(address, address.addressId),
         withoutNulls<CustomerAddress>,
+        (address) => edit(address, address.customerAddressId),
       ),
       invalidatesTags: ['Customer'],
     }),
@@ -42,6 +40,10 @@ export const {
   useDeleteCustomerAddressMutation,
   useEditCustomerAddressMutation,
 } = customerApiAddress;
+
+function edit(address: CustomerAddress, id?: string): RequestDescription {
+  return { url: addressPath(id), method: 'put', data: camelToSnake(address) };
+}
 
 function addressPath(id = ''): string {
   return `/customer/addresses/${encodeURIComponent(id)}`;

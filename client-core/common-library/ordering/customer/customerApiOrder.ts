@@ -9,12 +9,9 @@ export const customerApiOrder = customerApi.injectEndpoints({
     /** The legacy service sends the last `limit` orders, the commerce platform always all. */
     orders: builder.query<PastOrder[], number | void>({
       queryFn: onEitherBackEnd(
-        (limit: number | void, isKorvu) => ({
-          url: '/orders',
-          method: 'get',
-          ...(!isKorvu && { params: { limit: limit || 10 } }),
-        }),
+        (_limit: number | void) => ({ url: '/orders', method: 'get' }),
         (reply) => soundList(reply, 'order'),
+        (limit) => ({ url: '/orders', method: 'get', params: { limit: limit || 10 } }),
       ),
     }),
 

@@ -1,18 +1,27 @@
 import { removeNulls } from '../../menu/recordConverters';
-import { coreState, type RequestApi, type RequestDescription, type Send } from '../../network/requestTypes';
+import { byBackEnd } from '../../network/byBackEnd';
+import type { RequestDescription, Send } from '../../network/requestTypes';
 import { snakeToCamel } from '../../network/snakeToCamel';
 
-/**
- * The `queryFn` of an endpoint that the commerce platform and the legacy service both have. A reply of which `read` makes
- * nothing is a failed request.
- */
+type Describe<Argument> = (argument: Argument) => RequestDescription;
+/** A reply of which it makes nothing is a failed request. */
+type Read<Result> = (reply: unknown) => Result | undefined;
+
+/** The `queryFn` of an endpoint that both back ends answer alike, unless the legacy service wants a request of its own. */
 export function onEitherBackEnd<Argument, Result>(
-  describe: (argument: Argument, isKorvu: boolean) => RequestDescription,
-  read: (reply: unknown) => Result | undefined,
+  describe: Describe<Argument>,
+  read: Read<Result>,
+  describeLegacy = describe,
 ) {
-  return async (argument: Argument, api: RequestApi, _options: unknown, send: Send) => {
-    const isKorvu = coreState(api).coreConfig.isKorvuEcomm;
-    const { data, error } = await send({ ...describe(argument, isKorvu), isKorvu });
+  return byBackEnd(
+    ask((argument: Argument) => ({ ...describe(argument), isKorvu: true }), read),
+    ask(describeLegacy, read),
+  );
+}
+
+function ask<Argument, Result>(describe: Describe<Argument>, read: Read<Result>) {
+  return async (argument: Argument, _api: unknown, _options: unknown, send: Send) => {
+    const { data, error } = await send(describe(argument));
     if (error) return { error };
     const result = read(data);
     return result === undefined ? { error: { message: 'The reply holds no record.' } } : { data: result };

@@ -1,0 +1,13 @@
+import { menuApiDealBuilder, type DealBuilderRequest } from './menuApiDealBuilder';
+import type { DealBuilder } from '../model/deal';
+import type { RequestApi, RequestError } from '../network/requestTypes';
+
+/** Leaves no subscription behind, or the deal would stay in the cache for good. */
+export async function fetchDealBuilder(
+  { dispatch }: Pick<RequestApi, 'dispatch'>,
+  request: DealBuilderRequest,
+): Promise<{ data: DealBuilder; error?: undefined } | { data?: undefined; error: RequestError }> {
+  const { getDealBuilder } = menuApiDealBuilder.endpoints;
+  const { data, error } = await dispatch(getDealBuilder.initiate(request, { subscribe: false }));
+  return data ? { data } : { error: error as RequestError };
+}
