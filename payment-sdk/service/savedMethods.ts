@@ -1,3 +1,4 @@
+import { type RecordShape, removeNulls, soundPart } from 'client-core';
 import { decodeRecord } from '../base64';
 import { serviceError } from '../errors';
 import type { PaymentSession } from '../PaymentSession';
@@ -67,11 +68,11 @@ export function savedMethodOperations(session: PaymentSession) {
       session.debug('Fetching customer saved payment methods');
       const { includePostalCode, includeExpirationDate, includePrepaidBalance } = wanted;
       const query = savedPaymentMethodsQuery(includePostalCode, includeExpirationDate, includePrepaidBalance);
-      type List = { savedPaymentMethods?: { edges?: { node: SavedPaymentMethod }[] } };
+      type List = { savedPaymentMethods?: { edges?: unknown } };
       try {
         const { data, errors } = await session.send<List>(query);
         if (errors?.length || !data) throw new Error(errors?.[0]?.message ?? 'No saved payment methods came');
-        const methods = (data.savedPaymentMethods?.edges ?? []).map(({ node }) => node);
+        const methods = soundMethods(data.savedPaymentMethods?.edges, session);
         return methods.length ? allowedMethods(methods, session.configText) : [];
       } catch (error) {
         session.report(error);
@@ -118,6 +119,27 @@ export function savedMethodOperations(session: PaymentSession) {
       return undefined;
     },
   };
+}
+
+const savedMethod: RecordShape<keyof SavedPaymentMethod> = {
+  needs: { paymentMethodId: 'text' },
+  may: {
+    cardType: 'text',
+    expiryMonth: 'text',
+    expiryYear: 'text',
+    lastFour: 'text',
+    name: 'text',
+    postalCode: 'text',
+    requiresSecurityCodeBy: 'text',
+  },
+};
+
+/** One method that can't be read keeps no other from being paid with. */
+function soundMethods(edges: unknown, session: PaymentSession): SavedPaymentMethod[] {
+  const report = (place: string) => session.report(new Error(`An unreadable saved payment method: ${place}`));
+  const sound = soundPart(removeNulls(edges ?? []), [{ needs: { node: savedMethod } }], report);
+  if (!sound) throw new Error('No saved payment method can be read');
+  return (sound as { node: SavedPaymentMethod }[]).map(({ node }) => node);
 }
 
 async function change(

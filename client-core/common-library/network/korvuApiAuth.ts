@@ -1,5 +1,5 @@
 import { korvuApiRefresh, korvuSession, type GuestAuthResponse } from './korvuApiRefresh';
-import { snakeToCamel } from './snakeToCamel';
+import { orFail, soundReply } from './soundReply';
 import { beginSession } from '../store/beginSession';
 
 export type { GuestAuthResponse };
@@ -12,7 +12,7 @@ export const korvuApiAuth = korvuApiRefresh.injectEndpoints({
         method: 'post',
         data: { client_id: clientId ?? 'bv_us_web', grant_type: 'guest' },
       }),
-      transformResponse: (reply) => snakeToCamel<GuestAuthResponse>(reply),
+      transformResponse: (reply) => orFail(soundReply(reply, 'tokens')),
       async onQueryStarted(_clientId, { dispatch, queryFulfilled }) {
         try {
           const { data } = await queryFulfilled;

@@ -1,5 +1,5 @@
 import { korvuApi } from './korvuApi';
-import { snakeToCamel } from './snakeToCamel';
+import { orFail, soundReply } from './soundReply';
 import { CustomerActions } from '../store/customerSlice';
 
 /** The token endpoint's reply to both grants. */
@@ -22,7 +22,7 @@ export const korvuApiRefresh = korvuApi.injectEndpoints({
         method: 'post',
         data: { client_id: clientId, grant_type: 'refresh_token', refresh_token: refreshToken },
       }),
-      transformResponse: (reply) => snakeToCamel<GuestAuthResponse>(reply),
+      transformResponse: (reply) => orFail(soundReply(reply, 'tokens')),
       async onQueryStarted({ refreshToken }, { dispatch, queryFulfilled }) {
         try {
           const { data } = await queryFulfilled;

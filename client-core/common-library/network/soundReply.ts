@@ -1,3 +1,4 @@
+import type { GuestAuthResponse } from './korvuApiRefresh';
 import { snakeToCamel } from './snakeToCamel';
 import { type RecordShape, soundPart } from './soundRecords';
 import { removeNulls } from '../menu/recordConverters';
@@ -21,6 +22,7 @@ type Replies = {
   promotion: PromotionDefinition;
   reward: LoyaltyReward;
   store: Store;
+  tokens: GuestAuthResponse;
 };
 
 const address = {
@@ -161,6 +163,7 @@ const shapes: { [Name in keyof Replies]: RecordShape<keyof Replies[Name]> } = {
     may: { description: 'text', imageUrl: 'text' },
   },
   store: storeShape,
+  tokens: { needs: { accessToken: 'text' }, may: { expiresIn: 'number', refreshToken: 'text' } },
 };
 
 /** A reply's record in the app's form, without nulls; nothing for a reply that isn't one. What is left out is reported. */

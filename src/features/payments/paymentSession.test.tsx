@@ -139,6 +139,15 @@ test('a list that the service refuses is a failure, not an empty list', async ()
   expect(told.errors).toHaveLength(1);
 });
 
+test('a saved method that lacks something is listed without it, and one that cannot be chosen not at all', async () => {
+  const { session } = await openSession();
+  const nodes = [{ paymentMethodId: '1', lastFour: null }, { lastFour: '1111' }, null];
+  const edges = nodes.map((node) => ({ node }));
+  services.changeAnswer('POST /savedPaymentMethods', () => ({ data: { savedPaymentMethods: { edges } } }));
+  expect(await session.getSavedPaymentMethods?.()).toEqual([{ paymentMethodId: '1' }]);
+  services.recover();
+});
+
 test('a page that never becomes ready is told of once', async () => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask', 'performance'] });
   await openSession();

@@ -103,7 +103,7 @@ export function CardCell({ item, handleDelete, fetchSavedPayments, setDefaultPay
             <View style={styles.details}>
               <Detail
                 label={texts.expirationDate}
-                value={`${item.expiryMonth ?? ''}/${item.expiryYear ?? ''}`}
+                value={[item.expiryMonth, item.expiryYear].filter(Boolean).join('/')}
                 isWide
               />
               <Detail label={texts.zipCode} value={item.postalCode} />
