@@ -41,11 +41,10 @@ const roomGoesDown = (room, place) =>
     'Move what both rooms need to the lower one.',
   );
 
-/** A module that only lists the names of components, for outsiders, may name any. */
 const areaGoesDown = (area, place) =>
   never(
     `${area}-goes-down`,
-    { path: `^src/features/${area}/`, pathNot: '([.]test[.]tsx?|Components[.]ts)$' },
+    { path: `^src/features/${area}/`, pathNot: '[.]test[.]tsx?$' },
     { path: '^src/features/', pathNot: `^src/features/(${areas.slice(place).join('|')})/` },
     'Move what both areas need to the lower one.',
   );
@@ -87,9 +86,9 @@ module.exports = {
     areasInOrder,
     never(
       'doors-are-for-outsiders',
-      { pathNot: '^src/[^/]+Index([.]test)?[.]tsx?$' },
-      { path: '^src/[^/]+Index[.]tsx?$' },
-      'The index modules import every room; import the file itself.',
+      { pathNot: '^src/([^/]+Index[.]tsx?$|for-outsiders/)|[.]test[.]tsx?$' },
+      { path: '^src/([^/]+Index[.]tsx?$|for-outsiders/)' },
+      'These import every room; import the file itself. What the app itself comes to use moves to its room.',
     ),
   ],
   options: {

@@ -1,5 +1,5 @@
 import * as index from '#/componentsIndex';
-import * as kit from '#/ui/CommonComponents';
+import * as kit from '#/for-outsiders/CommonComponents';
 
 // It wants the phone's player.
 jest.mock('#/platform/video', () => ({ BackgroundVideo: () => null }));

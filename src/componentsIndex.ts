@@ -1,11 +1,11 @@
 /** The shared components, for screens. */
-export * from '#/features/account/landingComponentsIndex';
-export { SignInWallComponents } from '#/features/account/SignInWallComponents';
-export { LocalizationComponents } from '#/features/localization/LocalizationComponents';
+export * from '#/for-outsiders/landingComponentsIndex';
+export { SignInWallComponents } from '#/for-outsiders/SignInWallComponents';
+export { LocalizationComponents } from '#/for-outsiders/LocalizationComponents';
 export { ProductInterstitial } from '#/features/product-options/ProductInterstitial';
 export * from '#/orderingComponentsIndex';
-export * from '#/shell/components/shellComponentsIndex';
-export * from '#/ui/CommonComponents';
-export * from '#/ui/disclaimersIndex';
+export * from '#/for-outsiders/shellComponentsIndex';
+export * from '#/for-outsiders/CommonComponents';
+export * from '#/for-outsiders/disclaimersIndex';
 export * from '#/ui/icons/Icons';
-export * from '#/ui/skeletons/skeletonLoadersIndex';
+export * from '#/for-outsiders/skeletonLoadersIndex';

@@ -22,7 +22,7 @@ export {
   legacyGiftCardSchema,
   thirdPartyGiftCardRegex,
   thirdPartyGiftCardSchema,
-} from '#/foundation/forms/giftCardForm';
+} from '#/for-outsiders/giftCardForm';
 export { hints } from '#/foundation/texts/hints';
 export { defaultAppContent, images } from '#/foundation/look/images';
 export { labels } from '#/foundation/texts/labels';

@@ -1,6 +1,6 @@
 /** The components of ordering that screens share. */
 export { CartButton } from '#/features/cart/button/CartButton';
-export { CartComponents, GiftCardForm } from '#/features/cart/CartComponents';
+export { CartComponents, GiftCardForm } from '#/for-outsiders/CartComponents';
 export { CartItemInterstitial } from '#/features/cart/lines/CartItemInterstitial';
 export {
   CardTypeMap,
@@ -10,7 +10,7 @@ export {
   isPickerVariant,
 } from '#/features/product-cards/chooseCardVariant';
 export { DrinksItem } from '#/features/product-cards/DrinksItem';
-export { DrinksMenuSection } from '#/features/menu/DrinksMenuSection';
+export { DrinksMenuSection } from '#/for-outsiders/DrinksMenuSection';
 export { FooterSeeAll } from '#/features/menu/FooterSeeAll';
 export { MenuBanner } from '#/features/menu/banner/MenuBanner';
 export { MenuCategoryBar } from '#/features/menu/MenuCategoryBar';
@@ -35,7 +35,7 @@ export { LineupProductCard } from '#/features/product-cards/LineupProductCard';
 export { MenuCard } from '#/features/product-cards/MenuCard';
 export { DealBuilderHeader } from '#/features/deals/builder/DealBuilderHeader';
 export { DealBuilderItem } from '#/features/deals/builder/DealBuilderItem';
-export { DealInterstitial } from '#/features/deals/builder/DealInterstitial';
+export { DealInterstitial } from '#/for-outsiders/DealInterstitial';
 export { BuilderHeaderCancelButton as BuildlerHeaderCancelButton } from '#/features/builder-parts/BuilderHeaderCancelButton';
 export { PizzaHeader } from '#/features/pizza-builder/PizzaHeader';
 export { CheeseSelector } from '#/features/pizza-builder/rows/CheeseSelector';

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import type { MenuModifier, MenuProduct } from 'client-core';
 import type { MenuHubProduct } from '#/features/product-cards/menuHubRecords';
+import { DrinksMenuSection } from '#/for-outsiders/DrinksMenuSection';
 import { ScreenNames } from '#/foundation/settings/screenNames';
 import { recorded } from '#/platform/recorded';
 import { showToast } from '#/platform/toast';
 import { type CustomAlertOptions, customAlertRef } from '#/ui/customAlert';
-import { DrinksMenuSection } from './DrinksMenuSection';
 import { FooterSeeAll } from './FooterSeeAll';
 import { DrinksMenuHubList } from './hub/DrinksMenuHubList';
 import { PizzaMenuHubList } from './hub/PizzaMenuHubList';

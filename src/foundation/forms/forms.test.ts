@@ -1,7 +1,7 @@
 import type { ZodType } from 'zod';
+import { legacyGiftCardSchema, thirdPartyGiftCardSchema } from '#/for-outsiders/giftCardForm';
 import { CustomerInfoSchema } from './customerInfoForm';
 import { DeliveryAddressSchema } from './deliveryAddressForm';
-import { legacyGiftCardSchema, thirdPartyGiftCardSchema } from './giftCardForm';
 
 const customer = { firstName: 'Ann', lastName: 'Lee', email: 'ann@lee.org', phoneNumber: '5552345678' };
 const address = {

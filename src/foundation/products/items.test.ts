@@ -1,5 +1,5 @@
 import type { MenuModifier, MenuProduct, PizzaBuilderState, WingBuilderState } from 'client-core';
-import { getItemsForCategory } from './categoryItems';
+import { getItemsForCategory } from '#/for-outsiders/categoryItems';
 import { getPizzaDescription, getWingsDescription } from './itemDescriptions';
 import { formatPriceForProduct } from './productPrice';
 import {

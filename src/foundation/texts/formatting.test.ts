@@ -1,6 +1,6 @@
+import { truncateText } from '#/for-outsiders/truncateText';
 import { generateTipCopy } from './generateTipCopy';
 import { stringUtils } from './stringUtils';
-import { truncateText } from './truncateText';
 import * as cardNumbers from '../forms/cardNumbers';
 import { convertNutritionToString, flattenNutrition } from '../products/nutritionText';
 import { createOOSMsg } from '../products/soldOutMessage';

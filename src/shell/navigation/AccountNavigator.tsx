@@ -24,7 +24,7 @@ export function AccountNavigator() {
         <Stack.Screen
           name={ScreenNames.OrderHistory}
           getComponent={() =>
-            require('#/features/account/order-history/orderHistoryIndex').OrderHistoryScreen
+            require('#/features/account/order-history/OrderHistoryScreen').OrderHistoryScreen
           }
         />
         <Stack.Screen

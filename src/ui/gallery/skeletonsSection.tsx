@@ -3,20 +3,18 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '#/foundation/look/colors';
 import type { GallerySection } from './GallerySection';
 import { Specimen } from './Specimen';
+import { CyoPizzaBuilderSkeletonLoaders } from '../skeletons/CyoPizzaBuilderSkeletonLoaders';
 import { EditProfileSkeletonLoader } from '../skeletons/EditProfileSkeletonLoader';
+import { InboxSkeletonLoader } from '../skeletons/InboxSkeletonLoader';
+import { MultiStepDealScreenSkeleton } from '../skeletons/MultiStepDealScreenSkeleton';
+import { PizzaInterstitialFooterSkeletonLoaders } from '../skeletons/PizzaInterstitialFooterSkeletonLoaders';
+import { PizzaInterstitialSkeletonLoaders } from '../skeletons/PizzaInterstitialSkeletonLoaders';
+import { RewardsSkeletonLoader } from '../skeletons/RewardsSkeletonLoader';
 import { SkeletonLoader } from '../skeletons/SkeletonLoader';
-import {
-  CyoPizzaBuilderSkeletonLoaders,
-  InboxSkeletonLoader,
-  MultiStepDealScreenSkeleton,
-  PizzaInterstitialFooterSkeletonLoaders,
-  PizzaInterstitialSkeletonLoaders,
-  RewardsSkeletonLoader,
-  VellRewardsPointsSkeletonLoader,
-} from '../skeletons/skeletonLoadersIndex';
 import { SkeletonMenuCardList } from '../skeletons/SkeletonMenuCardList';
 import { SkeletonOrderDetailsSection } from '../skeletons/SkeletonOrderDetailsSection';
 import { SkeletonPizzaScreen } from '../skeletons/SkeletonPizzaScreen';
+import { VellRewardsPointsSkeletonLoader } from '../skeletons/VellRewardsPointsSkeletonLoader';
 
 export const skeletonsSection: GallerySection = {
   name: 'Skeletons',

@@ -25,6 +25,7 @@ import { useOneAtATime } from '#/state/useOneAtATime';
 import { CalorieDisclaimer } from '#/ui/CalorieDisclaimer';
 import { OverflowHeaderMenuList } from '#/ui/OverflowHeaderMenuList';
 import type { CategorySlot } from '../generateCategories';
+import { isFourPack } from '../isFourPack';
 import { MenuProblem } from '../MenuProblem';
 import { useFormattedMenuData } from '../useFormattedMenuData';
 import { useDealsTest } from './useDealsTest';
@@ -129,8 +130,5 @@ function listedProducts(category: string, slot?: CategorySlot): MenuProduct[] {
 }
 
 const isDeal = (product: MenuProduct | DealProduct) => product.type === ItemTypes.DISCOUNT;
-
-const isFourPack = ({ options }: MenuProduct) =>
-  options.some(({ modifiers }) => modifiers.some(({ name }) => name.toLowerCase() === '4 pack'));
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.neutralUtility.white } });

@@ -52,9 +52,19 @@ export function getCustomProductsForCategory(
 export function getDefaultProductsForCategory(category: MenuCategory): MenuCategory {
   const { id, products } = category;
   const length = defaultCategoryConfig[id];
-  if (length === undefined) return { ...category };
+  return length === undefined
+    ? { ...category }
+    : { ...category, featuredProducts: firstProducts(id, products, length) };
+}
+
+/** The first so many products of a category, pizza led by the one to create. */
+export function firstProducts<Product extends { name: string }>(
+  id: string,
+  products: readonly Product[],
+  length: number,
+): Product[] {
   const first = products.slice(0, length);
   const createYourOwn =
     id === 'pizza' ? products.find(({ name }) => name === appCopy.menu.pizza.createYourOwn) : undefined;
-  return { ...category, featuredProducts: createYourOwn ? [createYourOwn, ...first] : first };
+  return createYourOwn ? [createYourOwn, ...first] : first;
 }

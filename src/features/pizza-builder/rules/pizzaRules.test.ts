@@ -1,20 +1,15 @@
 import type { MenuModifier, ModifierGroup, Portion } from 'client-core';
-import { getOptimizelyInstance } from '#/foundation/settings/getOptimizelyInstance';
 import {
-  findCrustForNewSize,
-  getCrustsForSize,
   getCrustUpchargeAmount,
-  getHeaderDescription,
-  getPizzaHeaderTitle,
-  getRealNumberOfToppings,
   getRecipeUpchargeAmount,
   getSizeUpchargeAmount,
-  isMaxAllowedToppingsWithinFreePriceRange,
-  prependPriceToText,
-  transformPizzaBuilderToSections,
-  transformSauces,
-  transformToppings,
-} from '../pizzaBuilderUtils';
+} from '#/features/builder-parts/dealUpcharges';
+import { prependPriceToText } from '#/features/builder-parts/prependPriceToText';
+import { getOptimizelyInstance } from '#/foundation/settings/getOptimizelyInstance';
+import { findCrustForNewSize, getCrustsForSize } from './pizzaCrusts';
+import { transformPizzaBuilderToSections, transformSauces, transformToppings } from './pizzaSections';
+import { getHeaderDescription, getPizzaHeaderTitle } from './pizzaTexts';
+import { getRealNumberOfToppings, isMaxAllowedToppingsWithinFreePriceRange } from './toppingLimit';
 
 const choice = (name: string, fields: Partial<MenuModifier> = {}): MenuModifier => ({
   id: name,

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
+import type { LandingButtonProps } from '#/features/account/LandingButtonProps';
 import { VellRewardsButtonIcon } from '#/ui/icons/programmeArtwork';
-import type { LandingButtonProps } from './LandingButtonProps';
 
 export function VellRewardsButton(props: LandingButtonProps) {
   return (

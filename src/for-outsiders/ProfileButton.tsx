@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
+import type { LandingButtonProps } from '#/features/account/LandingButtonProps';
 import { ProfileIcon } from '#/ui/icons/accountGlyphs';
-import type { LandingButtonProps } from './LandingButtonProps';
 
 export function ProfileButton(props: LandingButtonProps) {
   return (

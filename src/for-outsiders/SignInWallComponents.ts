@@ -1,4 +1,4 @@
-import { AdditionalButtonListItem } from './AdditionalButtonListItem';
+import { AdditionalButtonListItem } from '#/features/account/AdditionalButtonListItem';
 
 export const SignInWallComponents = { AdditionalButtonListItem };
 export default SignInWallComponents;

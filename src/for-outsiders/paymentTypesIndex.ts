@@ -1,3 +1,3 @@
 /** The words in which payments are spoken of. */
 export { PaymentMethods } from '#/foundation/paymentMethods';
-export { CreditCardName } from './creditCardNames';
+export { CreditCardName } from '#/features/payments/creditCardNames';

@@ -1,6 +1,6 @@
-import { CarryoutListItem } from './carryout/CarryoutListItem';
-import { LocalizationBottomSheet } from './LocalizationBottomSheet';
-import { LocalizationToggle } from './LocalizationToggle';
+import { CarryoutListItem } from '#/features/localization/carryout/CarryoutListItem';
+import { LocalizationBottomSheet } from '#/features/localization/LocalizationBottomSheet';
+import { LocalizationToggle } from '#/features/localization/LocalizationToggle';
 import { Shadow } from './Shadow';
 
 /** What the rest of the app uses of choosing a store. */

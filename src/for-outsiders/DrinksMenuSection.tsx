@@ -2,10 +2,11 @@ import { Categories, type MenuProduct } from 'client-core';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAnalytics } from '#/analytics/useAnalytics';
+import { MenuHubTitleBar } from '#/features/menu/hub/MenuHubTitleBar';
+import { isFourPack } from '#/features/menu/isFourPack';
 import { DrinksItem } from '#/features/product-cards/DrinksItem';
 import { ProductInterstitial } from '#/features/product-options/ProductInterstitial';
 import { testIds } from '#/foundation/texts/testIds';
-import { MenuHubTitleBar } from './hub/MenuHubTitleBar';
 
 export type DrinksMenuSectionProps = {
   items?: MenuProduct[];
@@ -30,9 +31,11 @@ export function DrinksMenuSection({ items = [], category = '' }: DrinksMenuSecti
     <View testID={testIds.menu.menuSections('Drinks')}>
       <MenuHubTitleBar title={category} seeAllLink={false} />
       <View style={styles.row}>
-        {items.filter(isSoldSingly).map((drink, index) => (
-          <DrinksItem key={`${drink.id}-${index}`} item={drink} index={index} onPress={openDrink} />
-        ))}
+        {items
+          .filter((drink) => drink.name && !isFourPack(drink))
+          .map((drink, index) => (
+            <DrinksItem key={`${drink.id}-${index}`} item={drink} index={index} onPress={openDrink} />
+          ))}
       </View>
       <ProductInterstitial
         visible={isOpen}
@@ -43,10 +46,6 @@ export function DrinksMenuSection({ items = [], category = '' }: DrinksMenuSecti
     </View>
   );
 }
-
-const isSoldSingly = ({ name, options }: MenuProduct) =>
-  Boolean(name) &&
-  !options.some(({ modifiers }) => modifiers?.some((modifier) => modifier.name?.toLowerCase() === '4 pack'));
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },

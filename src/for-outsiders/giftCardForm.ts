@@ -1,6 +1,6 @@
 import { z } from 'zod';
-import { requiredText } from './formRules';
-import { variables } from '../look/variables';
+import { requiredText } from '#/foundation/forms/formRules';
+import { variables } from '#/foundation/look/variables';
 
 const { THIRD_PARTY_LENGTH, THIRD_PARTY_PREFIX, LEGACY_LENGTH, PIN_LENGTH } = variables.GIFT_CARD;
 

@@ -2,6 +2,8 @@ import type { MenuProduct } from 'client-core';
 import { useEffect, useEffectEvent } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { useAnalytics } from '#/analytics/useAnalytics';
+import dealBuilderSelectors from '#/features/deals/dealBuilderSelectors';
+import { useDealBuilderActions } from '#/features/deals/useDealBuilderActions';
 import { TranslucentView } from '#/features/product-options/TranslucentView';
 import { useHandleProduct } from '#/features/product-options/useHandleProduct';
 import { colors } from '#/foundation/look/colors';
@@ -15,8 +17,6 @@ import { ButtonType } from '#/ui/ButtonType';
 import { CustomSpinner } from '#/ui/CustomSpinner';
 import { OverlayHeading } from '#/ui/OverlayHeading';
 import { Typography } from '#/ui/Typography';
-import dealBuilderSelectors from '../dealBuilderSelectors';
-import { useDealBuilderActions } from '../useDealBuilderActions';
 
 export type DealInterstitialProps = { visible: boolean; close: () => void; item?: MenuProduct };
 

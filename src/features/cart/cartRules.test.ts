@@ -6,17 +6,15 @@ import {
   getStore,
   type MenuProduct,
 } from 'client-core';
+import { getGiftCardBalances } from '#/for-outsiders/getGiftCardBalances';
 import { recorded } from '#/platform/recorded';
-import {
-  callPhoneNumber,
-  failedItemsInCartCheck,
-  getCartItemCount,
-  getGiftCardBalances,
-  getSelectedOptionForCartItem,
-  isResolvableWarning,
-  shapeApplePayLineItems,
-} from './cartUtils';
+import { callPhoneNumber } from './callPhoneNumber';
+import { failedItemsInCartCheck } from './failedItemsInCartCheck';
 import { isConflictCartItem } from './isConflictCartItem';
+import { getSelectedOptionForCartItem } from './lines/cartItemChoices';
+import { getCartItemCount } from './lines/cartItems';
+import { isResolvableWarning } from './promotionOutcome';
+import { shapeApplePayLineItems } from './walletPay';
 import { fillCart } from '../../../tests/support/fillCart';
 import { serveGuest } from '../../../tests/support/serveGuest';
 

@@ -1,1 +1,0 @@
-export { defaultEditItem, ProvideCartScreenController, useCartScreenController } from './CartScreenProvider';

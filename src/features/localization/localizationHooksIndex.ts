@@ -1,3 +1,0 @@
-/** Both ways to a store's menu. */
-export { useCarryoutLocalization } from './carryout/useCarryoutLocalization';
-export { useDeliveryLocalization } from './delivery/useDeliveryLocalization';

@@ -1,0 +1,5 @@
+export {
+  defaultEditItem,
+  ProvideCartScreenController,
+  useCartScreenController,
+} from '#/features/cart/CartScreenProvider';

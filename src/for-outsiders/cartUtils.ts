@@ -1,0 +1,9 @@
+/** The helpers around the cart, as other areas know them. */
+export { callPhoneNumber } from '#/features/cart/callPhoneNumber';
+export * from '#/features/cart/lines/cartItemChoices';
+export * from '#/features/cart/lines/cartItems';
+export { failedItemsInCartCheck } from '#/features/cart/failedItemsInCartCheck';
+export { getGiftCardBalances } from './getGiftCardBalances';
+export * from '#/features/cart/promotionOutcome';
+export * from '#/features/cart/shapeCustomerPayload';
+export * from '#/features/cart/walletPay';

@@ -1,0 +1,2 @@
+export { CalorieDisclaimer } from '#/ui/CalorieDisclaimer';
+export { ProductAvailabilityDisclaimer } from '#/ui/ProductAvailabilityDisclaimer';

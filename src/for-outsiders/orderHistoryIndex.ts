@@ -1,0 +1,1 @@
+export { OrderHistoryScreen } from '#/features/account/order-history/OrderHistoryScreen';

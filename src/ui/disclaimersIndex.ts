@@ -1,2 +1,0 @@
-export { CalorieDisclaimer } from './CalorieDisclaimer';
-export { ProductAvailabilityDisclaimer } from './ProductAvailabilityDisclaimer';
