@@ -1,7 +1,7 @@
 import type { BaseQueryApi } from '@reduxjs/toolkit/query';
 import { orderCart } from './cart/cartChange';
+import { orderApiSession } from './legacy/orderApiSession';
 import { lookForOrder, type SoughtOrder } from './lookForOrder';
-import { orderApiSession } from './orderApiSession';
 import { camelToSnake } from '../menu/recordConverters';
 import type { Cart } from '../model/cart';
 import { OrderPaymentMethod } from '../model/cartEnums';

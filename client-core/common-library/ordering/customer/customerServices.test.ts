@@ -1,7 +1,5 @@
 import { customerApiAccount } from './customerApiAccount';
 import { customerApiAddress } from './customerApiAddress';
-import { customerApiAuth } from './customerApiAuth';
-import { customerApiFavorite } from './customerApiFavorite';
 import { customerApiOrder } from './customerApiOrder';
 import { customerApiPromotion } from './customerApiPromotion';
 import { isType } from './isType';
@@ -10,6 +8,8 @@ import { loopbackServices, type ServiceReply } from '../../network/loopbackServi
 import { CoreConfigActions } from '../../store/coreConfigSlice';
 import { CustomerActions } from '../../store/customerSlice';
 import { makeStore } from '../../store/makeStore';
+import { customerApiAuth } from '../legacy/customerApiAuth';
+import { customerApiFavorite } from '../legacy/customerApiFavorite';
 
 const services = loopbackServices();
 let store: ReturnType<typeof makeStore>;

@@ -1,4 +1,4 @@
-import { orderSessionApi } from '../network/orderSessionApi';
+import { orderSessionApi } from '../../network/orderSessionApi';
 
 export const orderApiSession = orderSessionApi.injectEndpoints({
   endpoints: (builder) => ({
