@@ -5,7 +5,16 @@ import Toast, {
 } from 'react-native-toast-message';
 
 export type { ToastConfig, ToastConfigParams };
-export type ToastRequest = ToastShowParams;
+/** The looks that the app's own toasts have. */
+export type ToastType =
+  | 'successToast'
+  | 'infoToast'
+  | 'infoTriangleToast'
+  | 'infoTrianglePressableToast'
+  | 'errorToast'
+  | 'errorPressableToast';
+/** The host brings looks of its own, too. */
+export type ToastRequest = ToastShowParams & { type?: ToastType | 'success' | 'error' | 'info' };
 
 /** Shows the toasts that are raised while it is mounted; the host that was mounted last shows them. */
 export const ToastHost = Toast;

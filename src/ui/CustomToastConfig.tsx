@@ -6,11 +6,10 @@ import { hints } from '#/foundation/texts/hints';
 import { labels } from '#/foundation/texts/labels';
 import { testIds } from '#/foundation/texts/testIds';
 import { openAppSettings } from '#/platform/links';
-import { hideToast, type ToastConfig, type ToastConfigParams } from '#/platform/toast';
+import { hideToast, type ToastConfig, type ToastConfigParams, type ToastType } from '#/platform/toast';
 import { AlertTriangle, InfoCircle, SuccessCircle } from './icons/alertMarks';
 import { CloseIcon } from './icons/controlGlyphs';
 import { ToastCard, type ToastCardProps } from './ToastCard';
-import type { ToastType } from './ToastType';
 import { Typography } from './Typography';
 
 type ToastParams = Pick<

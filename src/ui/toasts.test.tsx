@@ -3,8 +3,8 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { labels } from '#/foundation/texts/labels';
 import { testIds } from '#/foundation/texts/testIds';
 import { recorded } from '#/platform/recorded';
+import type { ToastType } from '#/platform/toast';
 import { CustomToastConfig } from './CustomToastConfig';
-import { ToastType } from './ToastType';
 
 const frame = {
   frame: { x: 0, y: 0, width: 400, height: 900 },
@@ -17,12 +17,12 @@ function showCard(type: ToastType, props?: { dismissable: boolean }) {
 }
 
 test.each<[ToastType, boolean]>([
-  [ToastType.successToast, true],
-  [ToastType.infoToast, false],
-  [ToastType.infoTriangleToast, false],
-  [ToastType.infoTrianglePressableToast, true],
-  [ToastType.errorToast, true],
-  [ToastType.errorPressableToast, false],
+  ['successToast', true],
+  ['infoToast', false],
+  ['infoTriangleToast', false],
+  ['infoTrianglePressableToast', true],
+  ['errorToast', true],
+  ['errorPressableToast', false],
 ])('%s: can it be dismissed? %s', (type, canBeDismissed) => {
   const closeButton = () => screen.queryByLabelText(labels.toast.dismissPressable);
   showCard(type, { dismissable: true });
@@ -32,7 +32,7 @@ test.each<[ToastType, boolean]>([
 });
 
 test('the toast about locations says the same whatever it is given, and leads to the settings', () => {
-  showCard(ToastType.errorPressableToast);
+  showCard('errorPressableToast');
   expect(screen.queryByText('Saved')).toBeNull();
   expect(screen.getByText(/to change location permissions/)).toHaveTextContent(
     'Update your Phone Settings to change location permissions.',

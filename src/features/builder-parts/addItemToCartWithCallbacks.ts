@@ -2,7 +2,6 @@ import { type Cart, type CartItem, type CartItemInput, isSessionEnded } from 'cl
 import { isCartNotLocalizedErrorPayload } from '#/foundation/errorGuards';
 import { triggerMutationWrapper } from '#/foundation/triggerMutationWrapper';
 import { showToast } from '#/platform/toast';
-import { ToastType } from '#/ui/ToastType';
 
 export type NewCartItem = {
   item: CartItemInput;
@@ -27,7 +26,7 @@ export function addItemToCartWithCallbacks(line: NewCartItem): Promise<void> {
       // The store makes a new cart in place of a forgotten one, and says so.
       if (isCartNotLocalizedErrorPayload(error) || isSessionEnded(error)) return;
       showToast({
-        type: ToastType.errorToast,
+        type: 'errorToast',
         text1: 'Could not add item to cart',
         text2: 'Oops... there was an error adding your item to cart.  Please try again.',
       });

@@ -94,7 +94,7 @@ const tellSuccess: Partial<Record<PaymentMethods, (order: SentOrder, reply: Orde
       props: { dismissable: true },
     }),
   [PaymentMethods.Cash]: ({ cart: { requestedTime } }, { promisedTime }) => {
-    const success = { type: 'successToast', text1: cashPayment.successToast1 };
+    const success: ToastRequest = { type: 'successToast', text1: cashPayment.successToast1 };
     if (!requestedTime || !promisedTime) return showToast(success);
     showToast({ ...scheduledTimes(requestedTime, promisedTime), onHide: () => showToast(success) });
   },

@@ -2,7 +2,6 @@ import { type DealBuilder, menuApiDealBuilder } from 'client-core';
 import { showToast } from '#/platform/toast';
 import orderSelectors from '#/state/orderSelectors';
 import type { AppDispatch, RootState } from '#/state/rootState';
-import { ToastType } from '#/ui/ToastType';
 
 /** There is one deal builder for all deals: it belongs to the one pressed last. */
 let lastPress = 0;
@@ -27,7 +26,7 @@ export const loadDeal =
 
 export function showDealLoadError(): void {
   showToast({
-    type: ToastType.errorToast,
+    type: 'errorToast',
     text1: 'There was an error loading your Deal',
     props: { dismissable: true },
   });

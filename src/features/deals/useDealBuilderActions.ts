@@ -14,7 +14,6 @@ import { type MutationCallbacks, triggerMutationWrapper } from '#/foundation/tri
 import { showToast } from '#/platform/toast';
 import type { AppDispatch, RootState } from '#/state/rootState';
 import { useCustomDispatch } from '#/state/storeHooks';
-import { ToastType } from '#/ui/ToastType';
 
 export type DealStepChoice = {
   /** The step's place in the deal. */
@@ -50,7 +49,7 @@ export function useDealBuilderActions() {
           callbacks.onSuccess?.(cart);
         },
         onError: (error) => {
-          showToast({ type: ToastType.errorToast, text1: 'Deal not added to cart' });
+          showToast({ type: 'errorToast', text1: 'Deal not added to cart' });
           callbacks.onError?.(error);
         },
         onSettled: callbacks.onSettled,
@@ -60,7 +59,7 @@ export function useDealBuilderActions() {
     handleUpdateDeal: async ({ cartItemId, onSuccess, onError }: UpdateRequest): Promise<void> => {
       const { action, isDone } = await dispatch(updateLine('deal', cartItemId));
       if (isDone) return onSuccess?.();
-      showToast({ type: ToastType.errorToast, text1: appCopy.dealBuilder.updateDealError });
+      showToast({ type: 'errorToast', text1: appCopy.dealBuilder.updateDealError });
       recordAppError({
         file: 'useDealBuilderActions',
         location: 'handleUpdateDeal',

@@ -3,7 +3,6 @@ import { getMenuFilterData } from '#/features/menu/hub/getMenuFilterData';
 import { appCopy } from '#/foundation/texts/copy';
 import { isSplashScreenOpen, leaveSplashScreenForHome } from '#/navigation/splashRoute';
 import { showToast } from '#/platform/toast';
-import { ToastType } from '#/ui/ToastType';
 import { goToMenu } from './goToMenu';
 
 /** Milliseconds. */
@@ -37,6 +36,6 @@ export async function getMenu({
   if (isAutoLocalization && !isSplashScreenOpen()) return;
   if (!error) return goToMenu(isAutoLocalization);
 
-  showToast({ type: ToastType.errorToast, text1: appCopy.menu.loadingMenuError });
+  showToast({ type: 'errorToast', text1: appCopy.menu.loadingMenuError });
   if (isAutoLocalization) leaveSplashScreenForHome();
 }

@@ -7,7 +7,6 @@ import {
 import { endInTime } from '#/foundation/endInTime';
 import { triggerMutationWrapper } from '#/foundation/triggerMutationWrapper';
 import { showToast } from '#/platform/toast';
-import { ToastType } from '#/ui/ToastType';
 
 type CartCreation = {
   payload: CartCreationRequest;
@@ -37,7 +36,7 @@ export function useCreateCart() {
       onError: (error) => {
         if (!isSilent && !isSessionEnded(error)) {
           showToast({
-            type: ToastType.errorToast,
+            type: 'errorToast',
             text1: 'Cart Creation Failed',
             text2: 'Cart could not be created',
           });

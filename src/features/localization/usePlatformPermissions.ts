@@ -12,7 +12,6 @@ import {
   setMapIsCenteredOnUser,
 } from '#/state/appStateSlice';
 import { useCustomDispatch } from '#/state/storeHooks';
-import { ToastType } from '#/ui/ToastType';
 import { geoOf, type UserGeo } from './carryout/carryoutSearch';
 
 /** Asks for the phone's position, and for the leave to read it. */
@@ -33,7 +32,7 @@ export function usePlatformPermissions() {
         dispatch(setIsUsingGpsCoords(true));
         dispatch(setMapIsCenteredOnUser(true));
       } else if (permission === 'blocked' && isAwaited()) {
-        showToast({ type: ToastType.errorPressableToast });
+        showToast({ type: 'errorPressableToast' });
       }
     } catch (error) {
       recordAppError({
@@ -43,7 +42,7 @@ export function usePlatformPermissions() {
       });
       if (isAwaited()) {
         showToast({
-          type: ToastType.errorToast,
+          type: 'errorToast',
           text1: "We couldn't find your location",
           text2: 'Enter a city or a ZIP code instead.',
         });

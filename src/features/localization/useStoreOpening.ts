@@ -18,7 +18,6 @@ import { showToast } from '#/platform/toast';
 import { setItemsRemovedFromCart, setOccasion, setStoreIsOpening } from '#/state/appStateSlice';
 import type { RootState } from '#/state/rootState';
 import { useCustomDispatch } from '#/state/storeHooks';
-import { ToastType } from '#/ui/ToastType';
 import { getMenu } from './getMenu';
 import { useCreateCart } from './useCreateCart';
 
@@ -63,7 +62,7 @@ export function useStoreOpening() {
       !isCartInDoubt();
     // A cart that has moved to a store without a menu would be lost to the customer.
     if (oldCart && !isKept && !(await dispatch(hasMenu(storeId)))) {
-      showToast({ type: ToastType.errorToast, text1: appCopy.menu.loadingMenuError });
+      showToast({ type: 'errorToast', text1: appCopy.menu.loadingMenuError });
       return callbacks?.onError?.();
     }
     if (session.aborted) return;
@@ -94,7 +93,7 @@ export function useStoreOpening() {
     if (session.aborted) return;
     if (!fitting) {
       showToast({
-        type: ToastType.errorToast,
+        type: 'errorToast',
         text1: 'Some items are not available here',
         text2: 'They could not be removed from your cart. Please try again.',
       });

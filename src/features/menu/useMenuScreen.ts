@@ -10,7 +10,6 @@ import { useStatusBar } from '#/navigation/useStatusBar';
 import { recordEvent } from '#/platform/marketing';
 import { showToast } from '#/platform/toast';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
-import { ToastType } from '#/ui/ToastType';
 import { useAppsFlyerDefferedLink } from './deferred-link/useAppsFlyerDefferedLink';
 import { useHandleDeferredLink } from './deferred-link/useHandleDeferredLink';
 import { menuSelectors } from './hub/menuSelectors';
@@ -59,7 +58,7 @@ function useFreshContentCards() {
 function useWayBackAfterError({ isFetching, error }: { isFetching: boolean; error?: unknown }) {
   useEffect(() => {
     if (!error || isFetching) return;
-    showToast({ type: ToastType.errorToast, text1: appCopy.menu.loadingMenuError });
+    showToast({ type: 'errorToast', text1: appCopy.menu.loadingMenuError });
     openScreen(Navigators.LandingNavigator, ScreenNames.Home);
   }, [error, isFetching]);
 }

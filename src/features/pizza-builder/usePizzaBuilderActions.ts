@@ -19,7 +19,6 @@ import { stringUtils } from '#/foundation/texts/stringUtils';
 import { showToast } from '#/platform/toast';
 import type { AppDispatch, RootState } from '#/state/rootState';
 import { useCustomDispatch } from '#/state/storeHooks';
-import { ToastType } from '#/ui/ToastType';
 import { findCrustForNewSize } from './rules/pizzaCrusts';
 import { getRealNumberOfToppings } from './rules/toppingLimit';
 import { showGlutenFreeWarningAlert } from './showGlutenFreeWarningAlert';
@@ -87,7 +86,7 @@ function actionsOn(dispatch: AppDispatch, getState: () => RootState) {
     addPizzaToCartFunction: async (callbacks: WriteCallbacks<AddAction> = {}) => {
       const action = await dispatch(addPizzaToCart());
       const isDone = addPizzaToCart.fulfilled.match(action);
-      if (!isDone) showToast({ type: ToastType.errorToast, text1: 'Pizza not added to cart' });
+      if (!isDone) showToast({ type: 'errorToast', text1: 'Pizza not added to cart' });
       tell(callbacks, action, isDone);
     },
 
@@ -95,8 +94,8 @@ function actionsOn(dispatch: AppDispatch, getState: () => RootState) {
       const { action, isDone } = await dispatch(updateLine('pizza', cartItemId));
       showToast(
         isDone
-          ? { type: ToastType.successToast, text1: 'Pizza Successfully Updated' }
-          : { type: ToastType.errorToast, text1: 'Pizza not updated' },
+          ? { type: 'successToast', text1: 'Pizza Successfully Updated' }
+          : { type: 'errorToast', text1: 'Pizza not updated' },
       );
       tell(callbacks, action, isDone);
     },
@@ -106,7 +105,7 @@ function actionsOn(dispatch: AppDispatch, getState: () => RootState) {
       if (!cartItemId) return;
       const { isDone } = await dispatch(updateLine('deal', cartItemId));
       if (isDone) return onSettled?.();
-      showToast({ type: ToastType.errorToast, text1: 'Deal not updated' });
+      showToast({ type: 'errorToast', text1: 'Deal not updated' });
       onError?.();
     },
   };
@@ -141,7 +140,7 @@ function passedLimit(
 function refuseTopping({ selectedSize }: PizzaBuilderState, limit: number) {
   tactile.impact.light();
   showToast({
-    type: ToastType.infoTriangleToast,
+    type: 'infoTriangleToast',
     text1: 'Topping Overload!',
     text2: selectedSize?.name.includes('Personal')
       ? `A Tablora pizza bakes best with at most ${limit} ingredients`

@@ -6,7 +6,6 @@ import { appCopy } from '#/foundation/texts/copy';
 import { openScreen } from '#/navigation/navigationRef';
 import { showToast } from '#/platform/toast';
 import { useCustomDispatch } from '#/state/storeHooks';
-import { ToastType } from '#/ui/ToastType';
 import { isPickerVariant } from './chooseCardVariant';
 import type { MenuCardLeanProps, MenuCardOverride } from './menuCardRecords';
 import { type CardVariant, HalfCardVariants, type MenuHubProduct } from './menuHubRecords';
@@ -66,7 +65,7 @@ export function useMenuCardLean({ product, variant, passedOnPress, override }: C
 
 function reportMissingProduct(failure: unknown) {
   const { couldNotAddItemToCart, errorAddingItemToCart } = appCopy.menu.getProductByIdError;
-  showToast({ type: ToastType.errorToast, text1: couldNotAddItemToCart, text2: errorAddingItemToCart });
+  showToast({ type: 'errorToast', text1: couldNotAddItemToCart, text2: errorAddingItemToCart });
   recordAppError({
     file: 'useMenuCardLean',
     location: 'handlePress-->getProductById()',

@@ -7,7 +7,6 @@ import { openScreen } from '#/navigation/navigationRef';
 import { useScreenIsFocused } from '#/navigation/useScreenIsFocused';
 import { showToast } from '#/platform/toast';
 import { useCustomDispatch } from '#/state/storeHooks';
-import { ToastType } from '#/ui/ToastType';
 
 /** Loads a popup's product once the popup has come in. Without a product there is nothing to show, and it closes. */
 export function useProductToShow({ id, category }: ProductByIdRequest, close: () => void) {
@@ -23,7 +22,7 @@ export function useProductToShow({ id, category }: ProductByIdRequest, close: ()
       openScreen(Navigators.LandingNavigator, ScreenNames.Home);
     } else {
       showToast({
-        type: ToastType.errorToast,
+        type: 'errorToast',
         text1: appCopy.menu.productInterstitialModal.fallbackProductError,
       });
     }

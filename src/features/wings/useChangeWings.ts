@@ -4,7 +4,6 @@ import { showToast } from '#/platform/toast';
 import orderSelectors from '#/state/orderSelectors';
 import type { RootState } from '#/state/rootState';
 import { useAppSelector } from '#/state/storeHooks';
-import { ToastType } from '#/ui/ToastType';
 import type { useWingsBuilderActions } from './useWingsBuilderActions';
 
 type Actions = Pick<
@@ -42,7 +41,7 @@ export function useChangeWings({ handleAddWingsToCart, handleUpdateWingsInCart }
 
 function tellThatBothAreThere() {
   showToast({
-    type: ToastType.errorToast,
+    type: 'errorToast',
     text1: 'Your former wings are still in the cart',
     text2: 'The new ones are there too. Please remove what you don’t want.',
   });

@@ -18,7 +18,6 @@ import { updateLine } from '#/features/builder-parts/updateLine';
 import { showToast } from '#/platform/toast';
 import type { RootState } from '#/state/rootState';
 import { useCustomDispatch } from '#/state/storeHooks';
-import { ToastType } from '#/ui/ToastType';
 import { isInStock } from './wingSizes';
 
 type Dip = MenuProduct | MenuModifier;
@@ -72,7 +71,7 @@ export function useWingsBuilderActions() {
         void logAddWingsToCart(undefined, undefined, wings);
         onSuccess?.(added);
       } else {
-        showToast({ type: ToastType.errorToast, text1: 'Wings not added to cart' });
+        showToast({ type: 'errorToast', text1: 'Wings not added to cart' });
         onError?.();
       }
       onSettled?.();
@@ -86,7 +85,7 @@ export function useWingsBuilderActions() {
       if (isDone) {
         onSuccess?.(action);
       } else {
-        showToast({ type: ToastType.errorToast, text1: 'Wings not updated' });
+        showToast({ type: 'errorToast', text1: 'Wings not updated' });
         onError?.();
       }
       onSettled?.();

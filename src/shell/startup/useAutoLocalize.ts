@@ -14,7 +14,6 @@ import { isSplashScreenOpen, leaveSplashScreenForHome } from '#/navigation/splas
 import { showToast } from '#/platform/toast';
 import { setGooglePlace, setOccasion } from '#/state/appStateSlice';
 import type { AppDispatch, RootState } from '#/state/rootState';
-import { ToastType } from '#/ui/ToastType';
 
 /** How long the menu waits for the store's hours, in milliseconds. */
 const patience = 3000;
@@ -43,7 +42,7 @@ export function useAutoLocalize() {
     const isForgotten = cart?.items.length === 0 && filledCart && filledCart.cartId !== cart.cartId;
     if (!isForgotten || unansweredOrder || navigationRef.getCurrentRoute()?.name !== ScreenNames.Menu) return;
     const { cartHasExpired, allItemsRemoved } = appCopy.cart.expired;
-    showToast({ type: ToastType.infoToast, text1: cartHasExpired, text2: allItemsRemoved });
+    showToast({ type: 'infoToast', text1: cartHasExpired, text2: allItemsRemoved });
   };
 
   /** The last store may be gone for good, or out of reach for now. */
@@ -52,7 +51,7 @@ export function useAutoLocalize() {
     leaveSplashScreenForHome();
     if (!autoLocalizationInfo) return;
     showToast({
-      type: ToastType.infoToast,
+      type: 'infoToast',
       text1: 'Your last store can’t be opened right now',
       text2: 'Please choose a store.',
     });

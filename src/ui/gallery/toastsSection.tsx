@@ -6,7 +6,6 @@ import { Button } from '../Button';
 import { ButtonType } from '../ButtonType';
 import { CustomModalToastConfig } from '../CustomModalToastConfig';
 import { CustomToastConfig } from '../CustomToastConfig';
-import { ToastType } from '../ToastType';
 import { Specimen } from './Specimen';
 
 const request = {
@@ -23,12 +22,12 @@ export const toastsSection: GallerySection = {
         <Button
           title="Show a Toast"
           buttonType={ButtonType.Secondary}
-          onPress={() => showToast({ type: ToastType.successToast, ...request })}
+          onPress={() => showToast({ type: 'successToast', ...request })}
         />
       </Specimen>
-      {Object.values(ToastType).map((type) => (
+      {Object.entries(CustomToastConfig).map(([type, renderToast]) => (
         <Specimen key={type} name={type}>
-          <View style={styles.ground}>{CustomToastConfig[type](request)}</View>
+          <View style={styles.ground}>{renderToast(request)}</View>
         </Specimen>
       ))}
       {(['successToast', 'infoToast', 'errorToast'] as const).map((type) => (

@@ -14,7 +14,6 @@ import { showToast } from '#/platform/toast';
 import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
 import { Spacer } from '#/ui/Spacer';
-import { ToastType } from '#/ui/ToastType';
 import { Typography } from '#/ui/Typography';
 import { mediumDate, orderDetails } from './pastOrderTexts';
 
@@ -56,7 +55,7 @@ function handleNavigateToOrderDetails(order: PastOrder): void {
   const { orderId, store, lineItems, orderTime, recipient, occasion, total } = order;
   if (!store) {
     const { errorFetchingOrderDetails: text1, errorFetchingOrderDetails2: text2 } = texts;
-    return showToast({ type: ToastType.errorToast, text1, text2 });
+    return showToast({ type: 'errorToast', text1, text2 });
   }
   openScreen(Navigators.AccountNavigator, ScreenNames.OrderHistoryDetails, {
     orderData: { orderId, store, lineItems, orderTime, recipient, occasion },

@@ -3,7 +3,6 @@ import { appCopy } from '#/foundation/texts/copy';
 import { showToast } from '#/platform/toast';
 import { useCustomDispatch } from '#/state/storeHooks';
 import { useOneAtATime } from '#/state/useOneAtATime';
-import { ToastType } from '#/ui/ToastType';
 import { confirmChange } from '../session/confirmChange';
 import { useCompleteCustomerInfo } from '../session/useCompleteCustomerInfo';
 
@@ -24,7 +23,7 @@ export function useEmailPreference() {
     const request = dispatch(addPromotion.initiate(consent, { track: false }));
     const isChanged = await dispatch(confirmChange(request, (record) => getsEmails(record) !== isOn));
     if (isChanged !== false) return;
-    showToast({ type: ToastType.errorToast, text1: emailToggleErrorText1, text2: emailToggleErrorText2 });
+    showToast({ type: 'errorToast', text1: emailToggleErrorText1, text2: emailToggleErrorText2 });
   };
 
   return {

@@ -14,7 +14,6 @@ import { copyText } from '#/platform/clipboard';
 import { LinearGradient } from '#/platform/gradient';
 import { showToast } from '#/platform/toast';
 import { CloseButton } from '#/ui/CloseButton';
-import { ToastType } from '#/ui/ToastType';
 import { Typography } from '#/ui/Typography';
 
 export type ProfileHeaderProps = { customer?: Customer; isGuest: boolean };
@@ -53,7 +52,7 @@ async function copyCustomerId(id?: string): Promise<void> {
     await copyText(id);
     showToast({ type: 'success', text1: 'Customer ID copied to clipboard' });
   } catch {
-    showToast({ type: ToastType.errorToast, text1: 'Unable to copy customer ID' });
+    showToast({ type: 'errorToast', text1: 'Unable to copy customer ID' });
   }
 }
 

@@ -16,7 +16,6 @@ import { showToast } from '#/platform/toast';
 import { setItemsRemovedFromCart } from '#/state/appStateSlice';
 import orderSelectors from '#/state/orderSelectors';
 import type { AppDispatch, RootState } from '#/state/rootState';
-import { ToastType } from '#/ui/ToastType';
 
 const { createCustomerCart, getCart, reassignCustomerCart } = orderApiCart.endpoints;
 
@@ -49,7 +48,7 @@ export const takeOverCart =
       // Then only the answer was lost.
       if (ownCart?.items.length) return;
       const { title, body } = appCopy.cart.reassignCartErr;
-      showToast({ type: ToastType.errorToast, text1: title, text2: body });
+      showToast({ type: 'errorToast', text1: title, text2: body });
     };
     await inTime(duringHandOver(handOver()), patience).catch(report);
   };

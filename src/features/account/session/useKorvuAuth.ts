@@ -19,7 +19,6 @@ import { authorize, revoke, type SignInResult } from '#/platform/signInPages';
 import { showToast } from '#/platform/toast';
 import { clearSavedGuestID, forgetCustomer, setKorvuAuth } from '#/state/appStateSlice';
 import type { AppDispatch, RootState } from '#/state/rootState';
-import { ToastType } from '#/ui/ToastType';
 import { brevaroAuthApi } from './brevaroAuthApi';
 import { findGuestWithCart, takeOverCart } from './cartAtSignIn';
 import { korvuAuthConfig } from './korvuAuthConfig';
@@ -53,7 +52,7 @@ export function useKorvuAuth() {
     } catch (error) {
       report('fireAuth', error);
       const text = failureText(String(error));
-      if (text) showToast({ type: ToastType.errorToast, ...text });
+      if (text) showToast({ type: 'errorToast', ...text });
       onError?.(error);
     } finally {
       await guestWithCart;

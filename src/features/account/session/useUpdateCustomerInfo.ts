@@ -1,9 +1,8 @@
 import { type Customer, customerApiAccount } from 'client-core';
 import { useGoBack } from '#/navigation/useGoBack';
-import { showToast } from '#/platform/toast';
+import { showToast, type ToastRequest } from '#/platform/toast';
 import { useCustomDispatch } from '#/state/storeHooks';
 import { useOneAtATime } from '#/state/useOneAtATime';
-import { ToastType } from '#/ui/ToastType';
 import { confirmChange } from './confirmChange';
 
 /** Saves the customer's profile, tells how it went, and leaves the screen when it went well. */
@@ -32,14 +31,14 @@ export function useUpdateCustomerInfo() {
   };
 }
 
-const success = {
-  type: ToastType.successToast,
+const success: ToastRequest = {
+  type: 'successToast',
   text1: 'Sweet Success ✨',
   text2: 'Your profile was successfully updated.',
 };
 
-const failure = {
-  type: ToastType.errorToast,
+const failure: ToastRequest = {
+  type: 'errorToast',
   text1: 'Uh oh! Something went wrong',
   text2: 'Profile not updated, please try again',
 };

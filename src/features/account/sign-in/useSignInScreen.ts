@@ -11,7 +11,6 @@ import { showToast } from '#/platform/toast';
 import customerSelectors from '#/state/customerSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 import { useOneAtATime } from '#/state/useOneAtATime';
-import { ToastType } from '#/ui/ToastType';
 import { failureOf } from '../session/failureOf';
 import { useKorvuAuth } from '../session/useKorvuAuth';
 
@@ -46,7 +45,7 @@ export function useSignInScreen() {
     if (failure) {
       const data = dataOf(failure);
       report('handleContinueAsGuest', data);
-      showToast({ type: ToastType.errorToast, ...guestErrorText(data) });
+      showToast({ type: 'errorToast', ...guestErrorText(data) });
       return;
     }
     setIsGuestKnown(true);

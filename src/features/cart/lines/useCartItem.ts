@@ -8,7 +8,6 @@ import { openScreen } from '#/navigation/navigationRef';
 import { showToast } from '#/platform/toast';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';
-import { ToastType } from '#/ui/ToastType';
 import type { EditCartItemState, YourOrderActions } from '../CartScreenProvider';
 
 type CartItemUse = {
@@ -72,7 +71,7 @@ function canBeEdited({ type }: CartItem, product?: MenuProduct): boolean {
 
 function tellThatItStays() {
   showToast({
-    type: ToastType.errorToast,
+    type: 'errorToast',
     text1: 'This item can’t be changed right now',
     text2: 'Please try again in a moment.',
   });

@@ -5,7 +5,6 @@ import { useDealsList } from '#/features/deals/list/useDealsList';
 import { showToast } from '#/platform/toast';
 import type { RootState } from '#/state/rootState';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
-import { ToastType } from '#/ui/ToastType';
 
 /** Reopens a deal of the cart with the choices it was made from. One of a single product opens over the cart. */
 export function useEditDealLine() {
@@ -30,7 +29,7 @@ export function useEditDealLine() {
 /** For a deal whose choices neither this run nor the cart tells. */
 function askToChooseAgain() {
   showToast({
-    type: ToastType.infoToast,
+    type: 'infoToast',
     text1: 'Please choose your items again',
     text2: 'Your cart keeps this deal as it was until you update it.',
     visibilityTime: 6000,

@@ -11,7 +11,6 @@ import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 import { useOneAtATime } from '#/state/useOneAtATime';
 import { customAlertHide } from '#/ui/customAlert';
-import { ToastType } from '#/ui/ToastType';
 
 /** Takes lines out of the cart. */
 export function useRemoveCartLine() {
@@ -35,7 +34,7 @@ export function useRemoveCartLine() {
       navigation.isFocused() && openScreen(Navigators.MenuNavigator, screen);
     if (!items.length) return open(ScreenNames.Menu);
     showToast({
-      type: ToastType.successToast,
+      type: 'successToast',
       text1: removeItem.itemRemoved,
       text2: removeItem.itemRemovedDescription,
     });
@@ -56,7 +55,7 @@ export function useRemoveCartLine() {
           },
           onError: () =>
             showToast({
-              type: ToastType.errorToast,
+              type: 'errorToast',
               text1: removeItem.errorRemovingItem,
               text2: removeItem.errorRemovingItemDescripion,
             }),

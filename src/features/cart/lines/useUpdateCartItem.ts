@@ -11,7 +11,6 @@ import { triggerMutationWrapper } from '#/foundation/triggerMutationWrapper';
 import { showToast } from '#/platform/toast';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';
-import { ToastType } from '#/ui/ToastType';
 
 type Callbacks = {
   /** Gets the last line of the cart. */
@@ -34,7 +33,7 @@ export function useUpdateCartItem() {
         onError?.();
         if (isSessionEnded(error)) return;
         showToast({
-          type: ToastType.errorToast,
+          type: 'errorToast',
           text1: 'Could not update item in cart',
           text2: 'Oops... there was an error updating your cart.  Please try again.',
         });

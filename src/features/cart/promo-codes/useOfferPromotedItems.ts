@@ -9,7 +9,6 @@ import { showToast } from '#/platform/toast';
 import appStateSelectors from '#/state/appStateSelectors';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
-import { ToastType } from '#/ui/ToastType';
 
 /** Opens the list of what a promotion makes cheaper. */
 export function useOfferPromotedItems() {
@@ -47,5 +46,5 @@ export function useOfferPromotedItems() {
 
 function tellOfFailure() {
   const { getPromoProductsErr: text1, getPromoProductsErr2: text2 } = appCopy.cart;
-  showToast({ type: ToastType.errorToast, text1, text2 });
+  showToast({ type: 'errorToast', text1, text2 });
 }

@@ -21,7 +21,6 @@ import { setDeepLinkLoading } from '#/state/appStateSlice';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 import { type CustomAlertOptions, customAlertShow } from '#/ui/customAlert';
-import { ToastType } from '#/ui/ToastType';
 import { couponAlert, promoCodeOutcome } from './promoCodeOutcome';
 import { promotionText, promoWarningText } from './promoWarningText';
 
@@ -77,7 +76,7 @@ export function usePromoCodes() {
         if (alert) customAlertShow(alert);
       } catch {
         uncover();
-        showToast({ type: ToastType.errorToast, ...appCopy.cart.promoCodes.errorToast });
+        showToast({ type: 'errorToast', ...appCopy.cart.promoCodes.errorToast });
       }
     },
 

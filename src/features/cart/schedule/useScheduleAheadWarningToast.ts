@@ -4,7 +4,6 @@ import { appCopy } from '#/foundation/texts/copy';
 import { showToast } from '#/platform/toast';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';
-import { ToastType } from '#/ui/ToastType';
 
 /** Warns, until it is dismissed, that the store takes no order now or later. */
 export function useScheduleAheadWarningToast(isFetching: boolean, error: unknown): void {
@@ -19,7 +18,7 @@ export function useScheduleAheadWarningToast(isFetching: boolean, error: unknown
   useEffect(() => {
     if (!isDue) return;
     showToast({
-      type: ToastType.errorToast,
+      type: 'errorToast',
       text1: appCopy.cart.scheduleAheadUnavailableFooterText,
       text2: nextOpening ? appCopy.cart.scheduleAheadUnavailableReopenText + nextOpening : '',
       autoHide: false,

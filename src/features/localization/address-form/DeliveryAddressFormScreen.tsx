@@ -18,7 +18,6 @@ import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
 import { CustomSpinner } from '#/ui/CustomSpinner';
 import { InlineTextButton } from '#/ui/InlineTextButton';
-import { ToastType } from '#/ui/ToastType';
 import { AddressFormField } from './AddressFormField';
 import { DeleteAddressConfirmation } from './DeleteAddressConfirmation';
 import { DeliveryInstructionsField } from './DeliveryInstructionsField';
@@ -218,7 +217,7 @@ function Boxes({ form }: { form: ReturnType<typeof useDeliveryAddressForm> }) {
 
 const tellOfDeletion = () =>
   showToast({
-    type: ToastType.errorToast,
+    type: 'errorToast',
     text1: 'Trying to Delete This Address?',
     text2: 'If so, press the "Delete Address" button at the bottom of this form.',
   });

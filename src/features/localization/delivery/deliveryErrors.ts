@@ -1,6 +1,6 @@
 import { type ErrorActionPayload, isErrorActionPayload } from '#/foundation/errorGuards';
 import { stringUtils } from '#/foundation/texts/stringUtils';
-import { ToastType } from '#/ui/ToastType';
+import type { ToastRequest } from '#/platform/toast';
 import type { DeliveryAddressActions } from './deliveryAddressActions';
 
 export const StoreSearchError = { NotFound: 'NotFound' } as const;
@@ -21,8 +21,12 @@ export const isBareServerError = (error: unknown): boolean =>
   isDeliveryFormErrorData(error) && error.data.errorCode === 'undefined' && error.status === 500;
 
 /** What the customer is told when an address can't be saved, changed or delivered to. */
-export function deliveryErrorToast(action: DeliveryAddressActions, error: unknown, address1?: string) {
-  return { type: ToastType.errorToast, ...textsOf(action, error, address1) };
+export function deliveryErrorToast(
+  action: DeliveryAddressActions,
+  error: unknown,
+  address1?: string,
+): ToastRequest {
+  return { type: 'errorToast', ...textsOf(action, error, address1) };
 }
 
 const longer = 8000;
@@ -67,11 +71,11 @@ function refusedSearch(error: DeliveryFormError, place: string): string | undefi
   return isBareServerError(error) ? `${lookingUp} to ${place}.` : undefined;
 }
 
-const notDeleted = { type: ToastType.errorToast, text1: 'Address Not Deleted' };
+const notDeleted: ToastRequest = { type: 'errorToast', text1: 'Address Not Deleted' };
 
 export const lastAddressToast = { ...notDeleted, text2: 'You must have at least one address saved.' };
 
-export const deletionErrorToast = (error: unknown) =>
+export const deletionErrorToast = (error: unknown): ToastRequest =>
   isDeliveryFormErrorData(error) && error.data.errorCode === '0387'
     ? {
         ...notDeleted,

@@ -17,7 +17,6 @@ import { CloseIcon } from '#/ui/icons/controlGlyphs';
 import { VellRewardsIcon } from '#/ui/icons/programmeArtwork';
 import { Star } from '#/ui/icons/stars';
 import { VellRewardsPointsSkeletonLoader } from '#/ui/skeletons/VellRewardsPointsSkeletonLoader';
-import { ToastType } from '#/ui/ToastType';
 import { Typography } from '#/ui/Typography';
 import { InboxLink } from '../InboxLink';
 import { RedArea } from '../RedArea';
@@ -49,7 +48,7 @@ export function VellRewardsAuthenticatedHeader({
   useEffect(() => {
     if (!isError) return;
     const text1 = 'There was an error loading your Rewards Points';
-    showToast({ type: ToastType.errorToast, text1, props: { dismissable: true } });
+    showToast({ type: 'errorToast', text1, props: { dismissable: true } });
   }, [isError]);
 
   return (

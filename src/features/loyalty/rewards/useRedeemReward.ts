@@ -18,7 +18,6 @@ import { showToast } from '#/platform/toast';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 import { useOneAtATime } from '#/state/useOneAtATime';
-import { ToastType } from '#/ui/ToastType';
 
 /** Puts rewards into the cart, one at a time: presses meanwhile do nothing. */
 export function useRedeemReward() {
@@ -48,7 +47,7 @@ export function useRedeemReward() {
       const operation = LoyaltyOfferOperation.APPLY;
       const { data } = await applyLoyaltyOffer({ loyaltyOfferId: loyaltyRewardId, operation });
       if (!data) {
-        return showToast({ type: ToastType.errorToast, text1: appCopy.vellRewards.redeemRewardError });
+        return showToast({ type: 'errorToast', text1: appCopy.vellRewards.redeemRewardError });
       }
       cart = data;
     }

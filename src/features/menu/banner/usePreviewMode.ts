@@ -1,7 +1,6 @@
 import { CoreConfigActions, menuApiContentGateway, menuApiHub, useCoreSelector } from 'client-core';
 import { showToast } from '#/platform/toast';
 import { useCustomDispatch } from '#/state/storeHooks';
-import { ToastType } from '#/ui/ToastType';
 
 /** Switches the menu between what is published and what is to come. */
 export function usePreviewMode() {
@@ -10,7 +9,7 @@ export function usePreviewMode() {
 
   const handleActivatePreviewMode = () => {
     showToast({
-      type: ToastType.infoTrianglePressableToast,
+      type: 'infoTrianglePressableToast',
       text1: `Preview Mode ${isPreviewMode ? 'De-activated' : 'Activated'}`,
       text2: 'Tap the ETA text 10 times quickly to reverse.',
       visibilityTime: 5000,

@@ -3,7 +3,6 @@ import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { appCopy } from '#/foundation/texts/copy';
 import { canOpenLink, openLink } from '#/platform/links';
 import { showToast } from '#/platform/toast';
-import { ToastType } from '#/ui/ToastType';
 
 type Featured = { url?: string | null; kind: 'deal' | 'pizza'; isSoldOut: boolean };
 
@@ -17,7 +16,7 @@ export function useOpenFeaturedCard({ url, kind, isSoldOut }: Featured) {
     if (isSoldOut) {
       const { productOutOfStockHeader, productOutOfStockMessage } = appCopy.menu.marqueeCard;
       return showToast({
-        type: ToastType.errorToast,
+        type: 'errorToast',
         text1: productOutOfStockHeader,
         text2: productOutOfStockMessage(kind),
       });

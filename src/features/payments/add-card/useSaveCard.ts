@@ -7,7 +7,6 @@ import { showToast } from '#/platform/toast';
 import { setDeepLinkLoading } from '#/state/appStateSlice';
 import { useCustomDispatch } from '#/state/storeHooks';
 import { useOneAtATime } from '#/state/useOneAtATime';
-import { ToastType } from '#/ui/ToastType';
 import { transformCardType } from '../creditCardNames';
 import { PaymentMethodType } from './korvuPayUtils';
 import { type SavedToAccount, saveToAccount } from './saveToAccount';
@@ -24,8 +23,7 @@ export function useSaveCard(session: PaymentSessionHandle | undefined, check: (e
   /** From then on `save` alone tells what becomes of the card, not what else fails in the session. */
   const isCaptured = useRef(false);
 
-  const tellNotSaved = () =>
-    showToast({ type: ToastType.errorToast, text1: errorToast1, text2: errorToast2 });
+  const tellNotSaved = () => showToast({ type: 'errorToast', text1: errorToast1, text2: errorToast2 });
 
   const record = (error: unknown) =>
     recordAppError({ file: 'AddCardScreen', location: 'handleOnError', message: error });
@@ -48,7 +46,7 @@ export function useSaveCard(session: PaymentSessionHandle | undefined, check: (e
     if (isPrimary) await makePrimary(session, find).catch(record);
     const { cardType, lastFour = '' } = created;
     const text2 = successToast2(transformCardType(cardType), lastFour);
-    showToast({ type: ToastType.successToast, text1: successToast1, text2 });
+    showToast({ type: 'successToast', text1: successToast1, text2 });
     // The phone's own back button may have been faster. The other tab is no reason to stay.
     if (addCardScreen?.isFocused()) addCardScreen.goBack();
   };

@@ -8,7 +8,6 @@ import { showToast } from '#/platform/toast';
 import { setDeepLinkLoading } from '#/state/appStateSlice';
 import { useCustomDispatch } from '#/state/storeHooks';
 import { useOneAtATime } from '#/state/useOneAtATime';
-import { ToastType } from '#/ui/ToastType';
 import { PaymentMethodType } from './korvuPayUtils';
 import { saveToAccount } from './saveToAccount';
 import type { GiftCardFields } from '../gift-card-fields/giftCardSchema';
@@ -23,7 +22,7 @@ export function useSaveGiftCard(session: PaymentSessionHandle | undefined, check
     if (!session) throw new Error(invalid);
     const tender = session.tokenizeGiftCard({ cardNumber, securityCode: pin });
     await saveToAccount(session, tender, PaymentMethodType.GIFT_CARD, { lastFour: cardNumber.slice(-4) });
-    showToast({ type: ToastType.successToast, text1: appCopy.profile.addCard.successToast1 });
+    showToast({ type: 'successToast', text1: appCopy.profile.addCard.successToast1 });
     // The phone's own back button may have been faster. The other tab is no reason to stay.
     if (addCardScreen?.isFocused()) openScreen(Navigators.AccountNavigator, ScreenNames.SavedPaymentMethods);
   };
@@ -33,7 +32,7 @@ export function useSaveGiftCard(session: PaymentSessionHandle | undefined, check
     try {
       await save(card);
     } catch (error) {
-      showToast({ type: ToastType.errorToast, text1: invalid });
+      showToast({ type: 'errorToast', text1: invalid });
       recordAppError({ file: 'GiftCardScreen', location: 'onSubmit', message: error });
       check(error);
     } finally {
@@ -45,7 +44,7 @@ export function useSaveGiftCard(session: PaymentSessionHandle | undefined, check
     handleSubmit: (card: GiftCardFields): Promise<void> => run(() => submit(card)),
     handleOnError: (error: Error) => {
       // Whether a card was saved, `submit` tells; that the page has gone, the screen.
-      if (!isRunning && !isPageLost(error)) showToast({ type: ToastType.errorToast, text1: error.message });
+      if (!isRunning && !isPageLost(error)) showToast({ type: 'errorToast', text1: error.message });
     },
   };
 }
