@@ -1,91 +1,70 @@
-import { addBuilderLine, priceBuilderLine, settled, updateBuilderLine } from './builderLine';
-import { builderThunk, type BuilderApi, type CartResult } from './builderThunk';
+import type { BuilderApi } from './builderThunk';
+import { builderThunks } from './builderThunks';
+import type { CoreState } from './coreState';
 import { emptyDealState } from './emptyBuilderStates';
 import { OrderActions } from './orderSlice';
 import { computeDealPrice } from '../menu/pricing';
 import type { DealBuilderState } from '../model/builderState';
 import type { Cart, CartItem } from '../model/cart';
-import { transformDealBuilderToCartItem } from '../ordering/legacy/bvdBuilderLines';
+import type { KorvuBundleLineUpdate } from '../model/cartInput';
+import { fetchDealBuilder } from '../ordering/fetchDealBuilder';
+import * as legacy from '../ordering/legacy/lineWriters';
 import { reopenStepSelections } from '../ordering/lines/cartItemToDeal';
 import {
   transformDealBuilderToKorvuCartLineItemInput,
   transformDealBuilderToKorvuCartLineItemUpdate,
 } from '../ordering/lines/dealLine';
-import { menuApiDealBuilder } from '../ordering/menuApiDealBuilder';
 
-export const addDealToCart = builderThunk<{ data: Cart }>(
-  'dealBuilder/addDealToCart',
-  async (_argument, api) => {
-    const { coreConfig, dealBuilder, order } = api.getState();
-    const item = coreConfig.isKorvuEcomm
-      ? transformDealBuilderToKorvuCartLineItemInput(dealBuilder)
-      : transformDealBuilderToCartItem(dealBuilder);
-    const request = { cartId: order.cartId ?? '', cartItem: { item }, isDeal: true };
-    const { cart, line } = await addBuilderLine(api, request, dealBuilder.quantity);
-    const state = { ...settled(dealBuilder), quantity: line.quantity };
-    api.dispatch(OrderActions.setDealHistory({ cartItemId: line.cartItemId, state }));
-    return { data: cart };
+export { areDealStepsCompletedWithRecipes } from '../ordering/lines/stepSelection';
+
+export const {
+  add: addDealToCart,
+  edit: editDeal,
+  update: updateDeal,
+  price: priceDeal,
+} = builderThunks<DealBuilderState, Pick<CartItem, 'cartItemId'>, { data: Cart }>({
+  types: {
+    add: 'dealBuilder/addDealToCart',
+    edit: 'dealBuilder/editDeal',
+    update: 'dealBuilder/updateDeal',
+    price: 'dealBuilder/priceDeal',
   },
-);
-
-/** Reopens a line as it was filled or, when that isn't known any more, as the cart and the menu tell it. */
-export const editDeal = builderThunk<DealBuilderState, Pick<CartItem, 'cartItemId'>>(
-  'dealBuilder/editDeal',
-  async ({ cartItemId }, api) => {
-    const kept = api.getState().order.dealHistory[cartItemId] ?? (await reopenDeal(cartItemId, api));
-    return { ...kept, cartItemId, quantity: quantityInCart(cartItemId, api) ?? kept.quantity };
+  built: ({ dealBuilder, order }, cartItemId) => ({
+    ...dealBuilder,
+    quantity: lineInCart(order, cartItemId)?.quantity ?? dealBuilder.quantity,
+  }),
+  edit: async ({ cartItemId }, api) => {
+    const { order } = api.getState();
+    const kept = order.dealHistory[cartItemId] ?? (await reopenDeal(cartItemId, api));
+    const line = lineInCart(api.getState().order, cartItemId);
+    return { ...kept, cartItemId, quantity: line?.quantity ?? kept.quantity };
   },
-);
-
-/** A refused update fulfils too, with the error in its payload. */
-export const updateDeal = builderThunk<CartResult, string>(
-  'dealBuilder/updateDeal',
-  async (cartItemId, api) => {
-    const { coreConfig, dealBuilder, order } = api.getState();
-    const quantity = quantityInCart(cartItemId, api) ?? dealBuilder.quantity;
-    const state = { ...settled(dealBuilder), quantity };
-    const result = await updateBuilderLine(
-      api,
-      coreConfig.isKorvuEcomm
-        ? korvuUpdate(cartItemId, state)
-        : {
-            cartId: order.cartId ?? '',
-            cartItem: { item: transformDealBuilderToCartItem(state) },
-            itemId: cartItemId,
-          },
-    );
-    api.dispatch(OrderActions.setDealHistory({ cartItemId, state }));
-    return result;
+  keep: OrderActions.setDealHistory,
+  platform: {
+    add: (state) => ({
+      cartItem: { item: transformDealBuilderToKorvuCartLineItemInput(state) },
+      isDeal: true,
+    }),
+    added: (data) => ({ data }),
+    update: updateOfSeveral,
+    price: computeDealPrice,
   },
-);
-
-export const priceDeal = builderThunk<number>('dealBuilder/priceDeal', async (_argument, api) => {
-  const { coreConfig, dealBuilder } = api.getState();
-  if (coreConfig.isKorvuEcomm) return computeDealPrice(dealBuilder);
-  if (!areDealStepsCompletedWithRecipes(dealBuilder)) throw new Error('Some deal steps are not completed');
-  return priceBuilderLine(api, transformDealBuilderToCartItem(dealBuilder));
+  legacy: legacy.deal,
 });
 
-export function areDealStepsCompletedWithRecipes({
-  steps,
-  stepSelections,
-}: Pick<DealBuilderState, 'steps' | 'stepSelections'>): boolean {
-  return Object.keys(stepSelections).length === steps.length;
-}
-
-function korvuUpdate(cartItemId: string, state: DealBuilderState) {
+function updateOfSeveral(cartItemId: string, state: DealBuilderState): KorvuBundleLineUpdate {
   const update = transformDealBuilderToKorvuCartLineItemUpdate(cartItemId, state);
   const [bundle] = update.bundles;
-  return { ...update, bundles: [{ ...bundle, quantity: state.quantity }] } satisfies typeof update;
+  return { ...update, bundles: [{ ...bundle, quantity: state.quantity }] };
 }
 
 async function reopenDeal(cartItemId: string, api: BuilderApi): Promise<DealBuilderState> {
-  const { coreConfig, order } = api.getState();
-  const line = lineInCart(cartItemId, api);
-  if (!line || !coreConfig.isKorvuEcomm) return emptyDealState;
-  const { getDealBuilder } = menuApiDealBuilder.endpoints;
+  const { order } = api.getState();
+  const line = lineInCart(order, cartItemId);
+  // The legacy service's lines don't tell what fills the steps.
+  if (!line || order.cart?.type === 'BVD') return emptyDealState;
   const request = { itemId: line.id, storeNumber: order.cart?.storeNumber ?? '' };
-  const { data: builder } = await api.dispatch(getDealBuilder.initiate(request, { subscribe: false }));
+  const { data: builder } = await fetchDealBuilder(api, request);
   if (!builder) return emptyDealState;
   const { steps } = builder;
   const state = { ...emptyDealState, builder, steps, stepSelections: reopenStepSelections(line, steps) };
@@ -93,9 +72,6 @@ async function reopenDeal(cartItemId: string, api: BuilderApi): Promise<DealBuil
   return state;
 }
 
-function lineInCart(cartItemId: string, { getState }: Pick<BuilderApi, 'getState'>): CartItem | undefined {
-  return getState().order.cart?.items.find((line) => line.cartItemId === cartItemId);
+function lineInCart({ cart }: CoreState['order'], cartItemId?: string): CartItem | undefined {
+  return cart?.items.find((line) => line.cartItemId === cartItemId);
 }
-
-const quantityInCart = (cartItemId: string, api: Pick<BuilderApi, 'getState'>) =>
-  lineInCart(cartItemId, api)?.quantity;

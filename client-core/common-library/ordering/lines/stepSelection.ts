@@ -1,4 +1,9 @@
-import type { DealStepSelection, PizzaBuilderState, WingBuilderState } from '../../model/builderState';
+import type {
+  DealBuilderState,
+  DealStepSelection,
+  PizzaBuilderState,
+  WingBuilderState,
+} from '../../model/builderState';
 
 export function isPizzaSelection(selection: DealStepSelection): selection is PizzaBuilderState {
   return 'selectedCrust' in selection;
@@ -6,4 +11,11 @@ export function isPizzaSelection(selection: DealStepSelection): selection is Piz
 
 export function isWingsSelection(selection: DealStepSelection): selection is WingBuilderState {
   return 'selectedWings' in selection;
+}
+
+export function areDealStepsCompletedWithRecipes({
+  steps,
+  stepSelections,
+}: Pick<DealBuilderState, 'steps' | 'stepSelections'>): boolean {
+  return Object.keys(stepSelections).length === steps.length;
 }

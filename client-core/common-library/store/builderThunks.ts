@@ -1,0 +1,80 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { atRest } from './builderCases';
+import { createdLine } from './builderLine';
+import { builderThunk, type BuilderApi, type CartResult } from './builderThunk';
+import type { CoreState } from './coreState';
+import type { Cart } from '../model/cart';
+import type { BuilderItem, CartLineUpdate } from '../ordering/cart/cartLines';
+import { orderApiCart } from '../ordering/cart/orderApiCart';
+
+/** How a back end is told of what a builder has made. */
+export type LineWriter<State, Added> = {
+  add: (state: State) => BuilderItem;
+  /** What the thunk of an addition gives. */
+  added: (cart: Cart, api: BuilderApi) => Added | Promise<Added>;
+  update: (cartItemId: string, state: State) => CartLineUpdate;
+  /** Cents. */
+  price: (state: State, api: BuilderApi) => number | Promise<number>;
+};
+
+type Builder<State, Line, Added> = {
+  types: Record<'add' | 'edit' | 'update' | 'price', string>;
+  /** What is being built, for a line of the cart or for a new one. */
+  built: (core: CoreState, cartItemId?: string) => State;
+  /** Reopens a line as it was built or, when that isn't known any more, as the cart and the menu tell it. */
+  edit: (line: Line, api: BuilderApi) => Promise<State>;
+  /** Remembers how a line was built. */
+  keep: (entry: { cartItemId: string; state: State }) => UnknownAction;
+  platform: LineWriter<State, Added>;
+  legacy: LineWriter<State, Added>;
+};
+
+type BuilderState = { isCartLoading: boolean; isPriceLoading: boolean; quantity: number };
+
+/** The thunks by which a builder puts its line into the cart, reopens it, changes it there and learns its price. */
+export function builderThunks<State extends BuilderState, Line, Added>({
+  types,
+  built,
+  edit,
+  keep,
+  platform,
+  legacy,
+}: Builder<State, Line, Added>) {
+  const writer = ({ getState }: BuilderApi) => (getState().coreConfig.isKorvuEcomm ? platform : legacy);
+
+  return {
+    add: builderThunk<Added>(types.add, async (_argument, api) => {
+      const { add, added } = writer(api);
+      const state = built(api.getState());
+      const before = api.getState().order.cart?.items;
+      const { addBuilderItemToCart } = orderApiCart.endpoints;
+      const cart = await api.dispatch(addBuilderItemToCart.initiate(add(state), { track: false })).unwrap();
+      const { cartItemId, quantity } = createdLine(before, cart.items, state.quantity);
+      api.dispatch(keep({ cartItemId, state: { ...settled(state), quantity } }));
+      return added(cart, api);
+    }),
+
+    edit: builderThunk<State, Line>(types.edit, edit),
+
+    /** A refused update fulfils too, with the error in its payload. */
+    update: builderThunk<CartResult, string>(types.update, async (cartItemId, api) => {
+      const state = settled(built(api.getState(), cartItemId));
+      const { updateCartItem } = orderApiCart.endpoints;
+      const update = updateCartItem.initiate(writer(api).update(cartItemId, state), { track: false });
+      const result = await api.dispatch(update);
+      api.dispatch(keep({ cartItemId, state }));
+      return result;
+    }),
+
+    price: builderThunk<number>(
+      types.price,
+      async (_argument, api) => writer(api).price(built(api.getState()), api),
+      { isBrief: true },
+    ),
+  };
+}
+
+/** A builder's state as it is kept for editing its line. */
+function settled<State extends BuilderState>(state: State): State {
+  return { ...state, ...atRest, isPriceLoading: false };
+}
