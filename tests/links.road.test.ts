@@ -50,6 +50,17 @@ test('links open their screens, products only when the store has them, and anyth
   ]);
 });
 
+test("a browser's back button leads through the screens and then out of the app", async () => {
+  const page = await openMenu();
+  await follow('brevaro://deals');
+  await page.getByTestId('DealsScrollView').waitFor();
+  await page.goBack();
+  await page.getByTestId('DealsScrollView').waitFor({ state: 'detached' });
+  await page.getByTestId('MenuCategoryList').waitFor();
+  await page.goBack();
+  await page.waitForURL('about:blank');
+});
+
 test('the link that starts the app waits for the menu', async () => {
   road = await openAtStore({ path: '/?link=brevaro://cart' });
   await road.page.getByTestId('cartWrapperScrollView').waitFor();

@@ -10,6 +10,7 @@ import { OrderConfirmationActionSheet } from '#/features/order-status/OrderConfi
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { navigationRef } from '#/navigation/navigationRef';
+import { followBackButton } from '#/platform/backButton';
 import { checkNotificationPermission } from '#/platform/notifications';
 import { randomUUID } from '#/platform/randomUUID';
 import { trackNavigation } from '#/platform/realUserMonitoring';
@@ -53,6 +54,7 @@ export function RootNavigator({ isCovered = false }: { isCovered?: boolean }) {
 
   const onNavigationContainerReady = async () => {
     trackNavigation(navigationRef);
+    followBackButton(navigationRef);
     await preloadAssetsAndDismissSplash(addImageFromUrl);
     onReady();
   };
