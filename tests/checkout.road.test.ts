@@ -155,7 +155,7 @@ test('a refused order can be placed again; one that nobody knows of is looked fo
   await page.getByText('Did your order go through?').waitFor();
   services.recover();
   await confirmation(page).waitFor();
-  expect(await page.getByText('Did your order go through?').count()).toBe(0);
+  await page.getByText('Did your order go through?').waitFor({ state: 'detached' });
   expect(sentOrders()).toHaveLength(2);
 });
 

@@ -32,8 +32,8 @@ async function followOrder(deliveryAddress: object, failures = 0) {
     storeLatitude: '33.07',
     storeLongitude: '-96.8',
   };
-  const yesterday = new Date(now - 24 * 60 * minutes).toISOString();
-  const former = { orderId: 'order-0', orderTime: yesterday, promisedTime: yesterday };
+  const longAgo = new Date(now - 48 * 60 * minutes).toISOString();
+  const former = { orderId: 'order-0', orderTime: longAgo, promisedTime: longAgo };
   const content = `{
     const key = 'app:persist:appState';
     const state = JSON.parse(localStorage[key] ?? '{}');
