@@ -2,7 +2,7 @@
 export { callPhoneNumber } from '#/features/cart/callPhoneNumber';
 export * from '#/features/cart/lines/cartItemChoices';
 export * from '#/features/cart/lines/cartItems';
-export { failedItemsInCartCheck } from '#/features/cart/failedItemsInCartCheck';
+export { failedItemsInCartCheck } from './failedItemsInCartCheck';
 export { getGiftCardBalances } from './getGiftCardBalances';
 export * from '#/features/cart/promotionOutcome';
 export * from '#/features/cart/shapeCustomerPayload';

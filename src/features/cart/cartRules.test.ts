@@ -6,10 +6,10 @@ import {
   getStore,
   type MenuProduct,
 } from 'client-core';
+import { failedItemsInCartCheck } from '#/for-outsiders/failedItemsInCartCheck';
 import { getGiftCardBalances } from '#/for-outsiders/getGiftCardBalances';
 import { recorded } from '#/platform/recorded';
 import { callPhoneNumber } from './callPhoneNumber';
-import { failedItemsInCartCheck } from './failedItemsInCartCheck';
 import { isConflictCartItem } from './isConflictCartItem';
 import { getSelectedOptionForCartItem } from './lines/cartItemChoices';
 import { getCartItemCount } from './lines/cartItems';

@@ -1,7 +1,5 @@
 import {
-  type Cart,
   type CartCreationRequest,
-  type CartItem,
   currentSession,
   inTime,
   isCartInDoubt,
@@ -10,7 +8,7 @@ import {
   type Store,
 } from 'client-core';
 import { useState } from 'react';
-import { failedItemsInCartCheck } from '#/features/cart/failedItemsInCartCheck';
+import { removeUnfitLines } from '#/features/cart/removeUnfitLines';
 import { timeToCome } from '#/foundation/stores/scheduleAhead';
 import { appCopy } from '#/foundation/texts/copy';
 import { setAttribute } from '#/platform/marketing';
@@ -89,9 +87,9 @@ export function useStoreOpening() {
     dispatch(setOccasion(occasion));
 
     // At a start the lines of the last run are known from the new cart alone.
-    const fitting = await fitToStore(cart, oldCart?.items ?? cart.items);
+    const { removedItems, failedIds } = await removeUnfitLines(cart, oldCart?.items ?? cart.items);
     if (session.aborted) return;
-    if (!fitting) {
+    if (failedIds) {
       showToast({
         type: 'errorToast',
         text1: 'Some items are not available here',
@@ -99,8 +97,8 @@ export function useStoreOpening() {
       });
       return callbacks?.onError?.();
     }
-    if (!isKept || fitting.removedItems) {
-      dispatch(setItemsRemovedFromCart(fitting.removedItems));
+    if (!isKept || removedItems) {
+      dispatch(setItemsRemovedFromCart(removedItems));
       callbacks?.onSuccess?.();
     }
     rememberChoice();
@@ -135,20 +133,3 @@ const hasMenu = (storeId: string) => async (dispatch: ReturnType<typeof useCusto
   const { data } = await inTime(request, patience).catch(() => ({ data: undefined }));
   return data !== undefined;
 };
-
-/** Removes what the store can't sell, and gives its names; nothing when some of it is still there. */
-async function fitToStore(
-  cart: Cart,
-  oldCartItems: CartItem[],
-): Promise<{ removedItems?: string[] } | undefined> {
-  let outcome: { removedItems?: string[] } | undefined;
-  await failedItemsInCartCheck({
-    cart,
-    oldCartItems,
-    onSuccess: (removedItems) => {
-      outcome = { removedItems };
-    },
-    onError: () => undefined,
-  });
-  return outcome;
-}

@@ -7,7 +7,7 @@ import {
   inTime,
 } from 'client-core';
 import { duringHandOver } from '#/features/cart/cartHandOver';
-import { failedItemsInCartCheck } from '#/features/cart/failedItemsInCartCheck';
+import { removeUnfitLines } from '#/features/cart/removeUnfitLines';
 import { endInTime } from '#/foundation/endInTime';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { timeToCome } from '#/foundation/stores/scheduleAhead';
@@ -97,12 +97,8 @@ const makeOwnCart =
     );
     if (!cart) return undefined;
     // It may hold lines of an earlier visit, to another store.
-    await failedItemsInCartCheck({
-      cart,
-      oldCartItems: cart.items,
-      onSuccess: (names) => dispatch(setItemsRemovedFromCart(names)),
-      onError: () => undefined,
-    });
+    const { removedItems, failedIds } = await removeUnfitLines(cart, cart.items);
+    if (!failedIds) dispatch(setItemsRemovedFromCart(removedItems));
     return cart;
   };
 

@@ -3,19 +3,16 @@ import { endInTime } from '#/foundation/endInTime';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { isConflictCartItem } from './isConflictCartItem';
 
-type FailedItemsCheck = {
-  /** The cart that was made for the new store or occasion. */
-  cart: Cart;
-  oldCartItems?: CartItem[];
-  /** Gets the names of the lines that had to go, if any. */
-  onSuccess: (removedItems?: string[]) => void;
-  /** Gets the ids of the lines that couldn't be removed. */
-  onError: (failedIds: string[]) => void;
+type Removal = {
+  /** The names of the lines that had to go, if any. */
+  removedItems?: string[];
+  /** The ids of those that are still there because the service didn't remove them. */
+  failedIds?: string[];
 };
 
-/** Removes the lines that a new store or occasion can't take. */
-export async function failedItemsInCartCheck({ cart, oldCartItems, onSuccess, onError }: FailedItemsCheck) {
-  if (!isConflictCartItem(cart.failedItems)) return onSuccess();
+/** Removes the lines that a cart's new store or occasion can't take. The old lines know their names. */
+export async function removeUnfitLines(cart: Cart, oldCartItems: CartItem[] = []): Promise<Removal> {
+  if (!isConflictCartItem(cart.failedItems)) return {};
   const ids = linesToRemove(cart.failedItems.data);
   const failedIds: string[] = [];
   // One after another: each reply brings the cart as it then is.
@@ -32,9 +29,9 @@ export async function failedItemsInCartCheck({ cart, oldCartItems, onSuccess, on
       message: error,
     });
   }
-  if (failedIds.length) return onError(failedIds);
-  const removedItems = oldCartItems?.filter(({ cartItemId }) => ids.has(cartItemId)).map(({ name }) => name);
-  onSuccess(removedItems?.length ? removedItems : undefined);
+  if (failedIds.length) return { failedIds };
+  const removedItems = oldCartItems.filter(({ cartItemId }) => ids.has(cartItemId)).map(({ name }) => name);
+  return removedItems.length ? { removedItems } : {};
 }
 
 function linesToRemove(conflicts: OrderabilityConflict[]): Set<string> {
