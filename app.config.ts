@@ -1,6 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
-import { readdirSync } from 'node:fs';
-import { relative, resolve } from 'node:path';
+import { existsSync, readdirSync } from 'node:fs';
+import { join, relative, resolve } from 'node:path';
 
 export type BuildEnvironment = 'development' | 'staging' | 'production';
 
@@ -59,6 +59,7 @@ export type BuildKeys = { ENV: BuildEnvironment } & Record<
 >;
 
 export default (): ExpoConfig => {
+  readSettingsFiles();
   const ENV = buildEnvironment();
   if (ENV !== 'development') requireSettings(ENV);
   return {
@@ -92,6 +93,13 @@ export default (): ExpoConfig => {
     extra: buildKeys(ENV),
   };
 };
+
+/** `expo export` reads this file before it reads those. What is set already stays. */
+function readSettingsFiles() {
+  for (const file of ['.env.local', '.env'].map((name) => join(__dirname, name))) {
+    if (existsSync(file)) process.loadEnvFile(file);
+  }
+}
 
 function plugins(): ExpoConfig['plugins'] {
   const replayOrganisation = process.env.FULLSTORY_ORG;
