@@ -3,6 +3,7 @@ import type { MenuModifier, MenuProduct } from 'client-core';
 import type { MenuHubProduct } from '#/features/product-cards/menuHubRecords';
 import { DrinksMenuSection } from '#/for-outsiders/DrinksMenuSection';
 import { ScreenNames } from '#/foundation/settings/screenNames';
+import { webViewLinks } from '#/foundation/settings/webViewLinks';
 import { recorded } from '#/platform/recorded';
 import { showToast } from '#/platform/toast';
 import { type CustomAlertOptions, customAlertRef } from '#/ui/customAlert';
@@ -46,6 +47,7 @@ const pizzas = [
   tile('Crustless', { ...lacking({ crusts: true }), glutenFree: true }),
   tile('Gluten<br>Free', { glutenFree: true }),
   tile('Gone', { outOfStock: true }),
+  tile('Cauliflower', { id: 'CLSS001P|PROD554CA' }),
   tile('CREATE your own'),
 ];
 const showPizzas = () => showInMenu(<PizzaMenuHubList products={pizzas} testID="grid" />);
@@ -53,7 +55,7 @@ const showPizzas = () => showInMenu(<PizzaMenuHubList products={pizzas} testID="
 test.each([
   ['Plain', 1, ScreenNames.PizzaInterstitialModal, { itemId: 'CLSS|Plain', isMelt: false }],
   ['Crustless', 2, ScreenNames.PizzaBuilder, { itemId: 'CLSS|Crustless', oosDefaults: { crusts: true } }],
-  ['CREATE your own', 5, ScreenNames.PizzaInterstitialModal, { itemId: 'CLSS|CREATE your own' }],
+  ['CREATE your own', 6, ScreenNames.PizzaInterstitialModal, { itemId: 'CLSS|CREATE your own' }],
 ])('the pizza %s opens', async (name, index, expected, params) => {
   showPizzas();
   await act(async () => fireEvent.press(screen.getByLabelText(`${name} pizza`)));
@@ -62,10 +64,14 @@ test.each([
   expect(alert).toBeUndefined();
 });
 
-test('a pizza without gluten opens once its warning is read', async () => {
+test.each([
+  ['Gluten Free', webViewLinks.moreInfoGlutenFree],
+  ['Cauliflower', webViewLinks.moreInfoCauliCrust],
+])('the pizza %s opens once the warning about its crust is read', async (name, webViewLink) => {
   showPizzas();
-  fireEvent.press(screen.getByText('Gluten Free'));
+  fireEvent.press(screen.getByText(name));
   expect(openScreens().names).toEqual([ScreenNames.Menu]);
+  expect(alert).toMatchObject({ webViewLink });
   await act(async () => alert?.onRedButtonPress?.());
   expect(openScreens().names).toContain(ScreenNames.PizzaInterstitialModal);
 });

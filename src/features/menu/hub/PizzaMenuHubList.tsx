@@ -31,9 +31,7 @@ export function PizzaMenuHubList({ products, testID }: PizzaMenuHubListProps) {
 
   const openPizza = ({ item }: PizzaProductInfo) => {
     void logSelectProduct(item, item.parentCategoryID, { index: products.indexOf(item) });
-    const { id: itemId, pizzaProductData, glutenFree } = item;
-    const warning = glutenFree ? 'glutenfree' : undefined;
-    openRecipe({ itemId, oosDefaults: pizzaProductData?.oosDefaults, warning });
+    openRecipe({ ...item, oosDefaults: item.pizzaProductData?.oosDefaults });
   };
 
   return (

@@ -1,21 +1,12 @@
 import { nanoid } from '@reduxjs/toolkit';
-import {
-  type CartItemInput,
-  type DealProduct,
-  ItemTypes,
-  type MenuModifier,
-  type MenuProduct,
-} from 'client-core';
+import { type CartItemInput, type DealProduct, ItemTypes, type MenuProduct } from 'client-core';
 import { chooseCardVariant } from '#/features/product-cards/chooseCardVariant';
-import {
-  MediumCardVariants,
-  type MenuHubProduct,
-  type OutOfStockDefaults,
-} from '#/features/product-cards/menuHubRecords';
+import { MediumCardVariants, type MenuHubProduct } from '#/features/product-cards/menuHubRecords';
 import type { FilterListIdRecord } from '#/features/product-cards/newProductsAPI';
 import { convertNutritionToString, flattenNutrition } from '#/foundation/products/nutritionText';
 import { remoteImageUriPrefix } from '#/foundation/settings/remoteAddresses';
 import { appCopy } from '#/foundation/texts/copy';
+import { soldOutDefaults } from '../pizzas/soldOutDefaults';
 
 /** The cart lines of the deals that may be added in one tap, by deal id. */
 export type QuickAddPayloads = ReadonlyMap<string, CartItemInput>;
@@ -53,7 +44,7 @@ export function createMenuHubProduct({
     parentCategoryID: categoryID,
     ...(categoryID === 'pizza' && {
       pizzaProductData: {
-        oosDefaults: outOfStockDefaults(product.selectedOptions),
+        oosDefaults: soldOutDefaults(product),
         isCYO: name === appCopy.menu.pizza.createYourOwn,
       },
     }),
@@ -88,15 +79,6 @@ export const buildYourWings: MenuHubProduct = {
   override: { imageSource: { uri: `${remoteImageUriPrefix}/BuildYourWings.png` } },
   parentCategoryID: 'wings',
 };
-
-function outOfStockDefaults(selectedOptions: readonly MenuModifier[]): OutOfStockDefaults {
-  const missing = selectedOptions.filter(({ outOfStock }) => outOfStock).map(({ subtype }) => subtype);
-  return {
-    ...(missing.includes('crusts') && { crusts: true }),
-    ...(missing.includes('sizes') && { sizes: true }),
-    ...(missing.includes('sauces') && { sauces: true }),
-  };
-}
 
 /** New is also what is made with something new. */
 function isNew({ id, options }: MenuProduct, newProducts: FilterListIdRecord) {

@@ -1,9 +1,7 @@
-import type { MenuProduct } from 'client-core';
 import { SectionList, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAnalytics } from '#/analytics/useAnalytics';
-import type { OutOfStockDefaults } from '#/features/product-cards/menuHubRecords';
 import { PizzaCell, type PizzaInfo } from '#/features/product-cards/PizzaCell';
 import { colors } from '#/foundation/look/colors';
 import { spacing } from '#/foundation/look/spacing';
@@ -21,6 +19,7 @@ import { useScrolledPast } from '#/ui/useScrolledPast';
 import { MenuProblem } from '../MenuProblem';
 import { useFormattedMenuData } from '../useFormattedMenuData';
 import { openPizza } from './openPizza';
+import { soldOutDefaults } from './soldOutDefaults';
 import { type PizzaEntry, type PizzaSection, usePizzaScreen } from './usePizzaScreen';
 
 const AnimatedSectionList = Animated.createAnimatedComponent(
@@ -54,7 +53,7 @@ export function PizzaScreen() {
 
   const openRecipe = ({ item }: PizzaInfo) => {
     void logSelectProduct(item, 'pizza');
-    openPizza({ itemId: item.id, oosDefaults: soldOutDefaults(item), warning: glutenWarning(item) });
+    openPizza({ ...item, oosDefaults: soldOutDefaults(item) });
   };
 
   if (isFailed) return <MenuProblem onRetry={retry} />;
@@ -119,24 +118,6 @@ function PizzaGrid({ pizzas, onPress }: { pizzas: PizzaEntry[]; onPress: (pizza:
       ))}
     </View>
   );
-}
-
-/** What of a recipe is sold out that every pizza must have. */
-function soldOutDefaults({ selectedOptions }: MenuProduct): OutOfStockDefaults {
-  const isSoldOut = (kind: string) =>
-    selectedOptions.some(({ subtype, outOfStock }) => subtype === kind && outOfStock);
-  return {
-    ...(isSoldOut('crusts') && { crusts: true }),
-    ...(isSoldOut('sizes') && { sizes: true }),
-    ...(isSoldOut('sauces') && { sauces: true }),
-  };
-}
-
-const onCauliflowerCrust = ['CLSS001P|PROD554CA', 'CLSS001P|PROD553CC'];
-
-function glutenWarning({ id, glutenFree }: MenuProduct) {
-  if (onCauliflowerCrust.includes(id)) return 'caulicrust';
-  return glutenFree ? 'glutenfree' : undefined;
 }
 
 const styles = StyleSheet.create({
