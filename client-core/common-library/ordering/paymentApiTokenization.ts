@@ -1,9 +1,8 @@
 import type { BaseQueryApi } from '@reduxjs/toolkit/query';
 import { orderCart } from './cart/cartChange';
-import { orderApiSession } from './legacy/orderApiSession';
+import { placeCustomerOrder as legacyPlaceOrder } from './legacy/placeCustomerOrder';
 import { lookForOrder, type SoughtOrder } from './lookForOrder';
 import { camelToSnake } from '../menu/recordConverters';
-import type { Cart } from '../model/cart';
 import { OrderPaymentMethod } from '../model/cartEnums';
 import { CurrencyCode } from '../model/domainEnums';
 import type {
@@ -13,9 +12,9 @@ import type {
   PlaceOrderPayload,
   SubmitCustomerOrderInput,
 } from '../model/order';
-import { FailureKind, failureKind, isSessionEnded } from '../network/failures';
+import { byBackEnd } from '../network/byBackEnd';
 import { paymentApi } from '../network/paymentApi';
-import { coreState, type RequestError, type Send } from '../network/requestTypes';
+import { coreState, type Send } from '../network/requestTypes';
 import { currentSession } from '../network/session';
 import { snakeToCamel } from '../network/snakeToCamel';
 import { OrderActions } from '../store/orderSlice';
@@ -32,8 +31,7 @@ export type PaymentToSave = {
 export const paymentApiTokenization = paymentApi.injectEndpoints({
   endpoints: (builder) => ({
     placeCustomerOrder: builder.mutation<OrderResponse, PlaceOrderPayload>({
-      queryFn: (payload, api, _options, send) =>
-        orderCart(api, (cart) => placeOrder(payload, cart, api, send)),
+      queryFn: byBackEnd(placeOrder, legacyPlaceOrder),
       async onQueryStarted(_payload, { dispatch, queryFulfilled }) {
         const session = currentSession();
         try {
@@ -101,44 +99,25 @@ export const {
   useTokenizePaymentMutation,
 } = paymentApiTokenization;
 
-async function placeOrder(
-  payload: PlaceOrderPayload,
-  cart: Cart,
-  api: BaseQueryApi,
-  send: Send,
-): Promise<{ data: OrderResponse } | { error: RequestError }> {
-  const { isKorvuEcomm, xOriginatingAppId } = coreState(api).coreConfig;
-  if (isKorvuEcomm) {
-    const request = {
-      url: '/orders',
-      method: 'post',
-      isKorvu: true,
-      data: transformPlaceOrderPayloadToSubmitCustomerOrderInput(payload),
-      headers: xOriginatingAppId ? { 'x-originating-app-id': xOriginatingAppId } : undefined,
-    } as const;
+function placeOrder(payload: PlaceOrderPayload, api: BaseQueryApi, _options: unknown, send: Send) {
+  const { xOriginatingAppId } = coreState(api).coreConfig;
+  const request = {
+    url: '/orders',
+    method: 'post',
+    isKorvu: true,
+    data: transformPlaceOrderPayloadToSubmitCustomerOrderInput(payload),
+    headers: xOriginatingAppId ? { 'x-originating-app-id': xOriginatingAppId } : undefined,
+  } as const;
+  return orderCart<OrderResponse>(api, async () => {
     const { data: reply, error = noOrderInReply } = await send(request);
-    if (!isOrder(reply)) return { error: withDoubt(error) };
-    return { data: transformOrderResponse(reply, payload.emailOptin) };
-  }
-
-  const data = camelToSnake(bvdOrder(payload, cart));
-  const reply = await send({ url: '/orders/tokenized', method: 'post', data });
-  if (reply.error) return { error: withDoubt(reply.error) };
-  await api.dispatch(orderApiSession.endpoints.clearSession.initiate(undefined, { track: false }));
-  return { data: snakeToCamel<OrderResponse>(reply.data) };
+    return isOrder(reply) ? { data: transformOrderResponse(reply, payload.emailOptin) } : { error };
+  });
 }
 
 /** A network's own sign-in page also has status 200. */
 const isOrder = (reply: unknown): reply is KorvuOrderReply =>
   Boolean((reply as Partial<KorvuOrderReply> | null | undefined)?.orderID);
 const noOrderInReply = { message: 'The reply holds no order.' };
-
-/** An order whose answer was lost may have arrived, also when the session has ended meanwhile. */
-function withDoubt(error: RequestError): RequestError {
-  if (failureKind(error) !== FailureKind.UNANSWERED && !isSessionEnded(error)) return error;
-  const record = typeof error === 'string' ? { message: error } : error;
-  return { ...record, kind: FailureKind.ORDER_IN_DOUBT };
-}
 
 /** Lines, tip, recipient and address are those of the customer's cart on the platform. */
 export function transformPlaceOrderPayloadToSubmitCustomerOrderInput(
@@ -204,23 +183,5 @@ function paymentMethod({
     amount: money,
     paymentToken: (hasToken && metadata?.token) || '',
     type: OrderPaymentMethod.CARD,
-  };
-}
-
-/** The legacy service has no recipient on its carts: the order names the customer. */
-function bvdOrder(payload: PlaceOrderPayload, { deliveryAddress, recipient, tip = 0 }: Cart) {
-  return {
-    ...payload,
-    customer: {
-      coppaAgreement: true,
-      deliveryAddress,
-      email: recipient?.email,
-      firstName: recipient?.firstName,
-      lastName: recipient?.lastName,
-      phone: recipient?.phoneNumber,
-      phoneExtension: '',
-      verifiedAgeGate: true,
-    },
-    gratuity: tip,
   };
 }

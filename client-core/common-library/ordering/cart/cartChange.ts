@@ -11,7 +11,7 @@ import { heldPromotions } from './promotionRequests';
 import { isSameOrder } from './sameOrder';
 import type { Cart, KorvuCartRecord } from '../../model/cart';
 import { axiosErrorHandler } from '../../network/axiosErrorHandler';
-import { isRefusal } from '../../network/failures';
+import { FailureKind, failureKind, isRefusal, isSessionEnded } from '../../network/failures';
 import { inTime } from '../../network/inTime';
 import {
   coreState,
@@ -107,11 +107,21 @@ export function orderCart<Order>(
     turns.isOrdering = true;
     const result = await place(cart).finally(() => delete turns.isOrdering);
     turns.through += 1;
-    if ('data' in result) receiveCart(turns, undefined);
-    // The service empties the cart of an order that it takes.
-    else if (!isRefusal(result.error)) turns.lost = lostOrder;
+    if ('error' in result) {
+      // The service empties the cart of an order that it takes.
+      if (!isRefusal(result.error)) turns.lost = lostOrder;
+      return { error: withDoubt(result.error) };
+    }
+    receiveCart(turns, undefined);
     return result;
   });
+}
+
+/** An order whose answer was lost may have arrived, also when the session has ended meanwhile. */
+function withDoubt(error: RequestError): RequestError {
+  if (failureKind(error) !== FailureKind.UNANSWERED && !isSessionEnded(error)) return error;
+  const record = typeof error === 'string' ? { message: error } : error;
+  return { ...record, kind: FailureKind.ORDER_IN_DOUBT };
 }
 
 /** Reads the cart when nobody knows whether the last change was made. Gives the reason if nobody knows it then either. */

@@ -1,0 +1,41 @@
+import type { BaseQueryApi } from '@reduxjs/toolkit/query';
+import { orderApiSession } from './orderApiSession';
+import { camelToSnake } from '../../menu/recordConverters';
+import type { Cart } from '../../model/cart';
+import type { OrderResponse, PlaceOrderPayload } from '../../model/order';
+import type { Send } from '../../network/requestTypes';
+import { snakeToCamel } from '../../network/snakeToCamel';
+import { orderCart } from '../cart/cartChange';
+
+export function placeCustomerOrder(
+  payload: PlaceOrderPayload,
+  api: BaseQueryApi,
+  _options: unknown,
+  send: Send,
+) {
+  return orderCart<OrderResponse>(api, async (cart) => {
+    const data = camelToSnake(orderOf(payload, cart));
+    const reply = await send({ url: '/orders/tokenized', method: 'post', data });
+    if (reply.error) return { error: reply.error };
+    await api.dispatch(orderApiSession.endpoints.clearSession.initiate(undefined, { track: false }));
+    return { data: snakeToCamel<OrderResponse>(reply.data) };
+  });
+}
+
+/** The legacy service has no recipient on its carts: the order names the customer. */
+function orderOf(payload: PlaceOrderPayload, { deliveryAddress, recipient, tip = 0 }: Cart) {
+  return {
+    ...payload,
+    customer: {
+      coppaAgreement: true,
+      deliveryAddress,
+      email: recipient?.email,
+      firstName: recipient?.firstName,
+      lastName: recipient?.lastName,
+      phone: recipient?.phoneNumber,
+      phoneExtension: '',
+      verifiedAgeGate: true,
+    },
+    gratuity: tip,
+  };
+}
