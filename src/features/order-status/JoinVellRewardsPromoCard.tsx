@@ -17,10 +17,10 @@ export function JoinVellRewardsPromoCard({ points }: { points?: number }) {
   const { createAccount } = useKorvuAuth();
   const [isBusy, setIsBusy] = useState(false);
 
-  const handleJoinNowButton = () => {
-    const rest = () => setIsBusy(false);
+  const handleJoinNowButton = async () => {
     setIsBusy(true);
-    createAccount({ onSuccess: rest, onError: rest });
+    await createAccount();
+    setIsBusy(false);
   };
 
   return (
@@ -43,7 +43,7 @@ export function JoinVellRewardsPromoCard({ points }: { points?: number }) {
           buttonType={ButtonType.Primary}
           title="Join Now"
           loading={isBusy}
-          onPress={handleJoinNowButton}
+          onPress={() => void handleJoinNowButton()}
           testID={ids.joinNowButton}
         />
       </View>

@@ -1,5 +1,4 @@
 import { beginSession, isSessionRefused, logout } from 'client-core';
-import { failureOf } from '#/features/account/session/failureOf';
 import { useKorvuAuth } from '#/features/account/session/useKorvuAuth';
 import { useLegacyAppStorage } from '#/features/account/session/useLegacyAppStorage';
 import { featureFlags } from '#/foundation/settings/featureFlags';
@@ -20,7 +19,7 @@ const signedOut: AuthOutcome = { screen: ScreenNames.SignIn, success: false };
 const toBeRenewed: AuthOutcome = { screen: ScreenNames.Home, success: false };
 
 /** Takes up the session of the last run: as it is, refreshed, or as a new guest's. */
-export function useAutoAuth(onComplete: (outcome: AuthOutcome) => void) {
+export function useAutoAuth() {
   const dispatch = useCustomDispatch();
   const korvuAuth = useAppSelector(appStateSelectors.korvuAuthSelector);
   const [autoAuthTokenCheck] = useDecision(featureFlags.autoAuthTokenCheck, { autoUpdate: true });
@@ -38,22 +37,22 @@ export function useAutoAuth(onComplete: (outcome: AuthOutcome) => void) {
     dispatch(setKorvuAuth(auth));
     if (isValid) return signedIn;
 
-    const failure = await failureOf(refreshToken);
-    if (failure === undefined) return signedIn;
-    if (!isSessionRefused(failure)) return toBeRenewed;
+    const { error } = await refreshToken();
+    if (!error) return signedIn;
+    if (!isSessionRefused(error)) return toBeRenewed;
     logout();
     // The next start tries it once more.
     dispatch(setKorvuAuth(auth));
-    if (!isGuest) return signedOut;
-    return (await failureOf(signInGuest)) === undefined ? signedIn : signedOut;
+    if (!isGuest || (await signInGuest()).error) return signedOut;
+    return signedIn;
   };
 
-  const checkTokens = async (): Promise<void> => {
+  const checkTokens = async (): Promise<AuthOutcome> => {
     const legacyAuth = await getLegacyAuthData();
     const outcome = await takeUp(legacyAuth ?? korvuAuth);
     // The earlier app's session is taken over once, whatever came of it.
     if (legacyAuth) await deleteLegacyAuthData();
-    onComplete(outcome);
+    return outcome;
   };
 
   return { checkTokens };

@@ -5,7 +5,7 @@ import { newProductsAPI } from '#/features/product-cards/newProductsAPI';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { ScreenNames } from '#/foundation/settings/screenNames';
 import type { AppDispatch, RootState } from '#/state/rootState';
-import { type AuthOutcome, type LandingScreen, useAutoAuth } from './useAutoAuth';
+import { type LandingScreen, useAutoAuth } from './useAutoAuth';
 import { useAutoLocalize } from './useAutoLocalize';
 import { useForceUpdate } from './useForceUpdate';
 
@@ -35,7 +35,9 @@ export function useStartup(): LandingScreen | undefined {
     for (const change of dispatch(orderApi.util.getRunningMutationsThunk())) change.abort();
   };
 
-  const { checkTokens } = useAutoAuth(async ({ screen, success }: AuthOutcome) => {
+  const { checkTokens } = useAutoAuth();
+  const enter = async () => {
+    const { screen, success } = await checkTokens();
     // The menu is built with them.
     await lists.current;
     if (hasGivenUp.current) return;
@@ -44,7 +46,7 @@ export function useStartup(): LandingScreen | undefined {
     if (!next) return;
     clearTimeout(limit.current);
     setNextScreen(next);
-  });
+  };
 
   const { checkVersion } = useForceUpdate(() => {
     // The version check has had its share.
@@ -54,7 +56,7 @@ export function useStartup(): LandingScreen | undefined {
       dispatch(getQuickAddDeals.initiate()).then(reportAs('downloadQuickAddDeals')),
     ]);
     fetchStoreAhead();
-    void checkTokens();
+    void enter();
   });
 
   const start = useEffectEvent(() => void checkVersion());

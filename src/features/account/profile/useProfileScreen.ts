@@ -17,7 +17,6 @@ import { setDeepLinkLoading } from '#/state/appStateSlice';
 import customerSelectors from '#/state/customerSelectors';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 import { useOneAtATime } from '#/state/useOneAtATime';
-import { failureOf } from '../session/failureOf';
 import { useKorvuAuth } from '../session/useKorvuAuth';
 
 /** Who the customer is, which rows they get, and what the rows do that isn't mere navigation. */
@@ -35,7 +34,7 @@ export function useProfileScreen() {
 
   /** Opens the identity service's pages, once however often the row is tapped. */
   const enterBy = async (way: typeof signIn) => {
-    const hasEntered = await run(async () => (await failureOf(way)) === undefined);
+    const hasEntered = await run(async () => !(await way()).error);
     // The cart has been taken over since: who has gone on meanwhile stays where they are.
     if (hasEntered && navigation.isFocused()) openScreen(Navigators.MenuNavigator, ScreenNames.VellRewards);
   };
@@ -50,9 +49,9 @@ export function useProfileScreen() {
     dispatch(setDeepLinkLoading(true));
     try {
       await logOut();
-      const failure = await failureOf(signInGuest);
+      const { error } = await signInGuest();
       dispatch(OrderActions.clearCart());
-      openScreen(Navigators.LandingNavigator, failure === undefined ? ScreenNames.Home : ScreenNames.SignIn);
+      openScreen(Navigators.LandingNavigator, error ? ScreenNames.SignIn : ScreenNames.Home);
       closeScreensBelow();
     } catch (error) {
       report('handleAuthHotSwap', error);

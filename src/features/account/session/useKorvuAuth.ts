@@ -26,9 +26,11 @@ import { korvuAuthConfig } from './korvuAuthConfig';
 /** Milliseconds for all that a guest's sign-in asks for, repeats included: a pressed button waits for it. */
 const patience = 10_000;
 
-type Outcome<Result = void> = { onSuccess?: (result: Result) => void; onError?: (error: unknown) => void };
+/** Without an error it is done. */
+type Outcome = { result?: SignInResult; error?: unknown };
+type Callbacks = { onSuccess?: (result?: SignInResult) => void; onError?: (error: unknown) => void };
 
-/** Begins, renews and ends the customer's session. */
+/** Begins, renews and ends the customer's session. Each operation gives its outcome, and tells it to callbacks, if any. */
 export function useKorvuAuth() {
   const store = useStore<RootState>();
   const { getState } = store;
@@ -36,7 +38,7 @@ export function useKorvuAuth() {
   const { logSignIn, logSignOut } = useAnalytics();
   const { changeAuthUser } = useBraze();
 
-  const fireAuth = async (action: 'login' | 'register', { onSuccess, onError }: Outcome<SignInResult>) => {
+  const fireAuth = async (action: 'login' | 'register'): Promise<Outcome> => {
     // While the customer is on the pages: the guest's own session is the only one that can tell.
     const guestWithCart = dispatch(findGuestWithCart());
     try {
@@ -48,15 +50,15 @@ export function useKorvuAuth() {
       logSignIn();
       void changeAuthUser();
       await dispatch(takeOverCart(guestId));
-      onSuccess?.(result);
+      return { result };
     } catch (error) {
       report('fireAuth', error);
       const text = failureText(String(error));
       if (text) showToast({ type: 'errorToast', ...text });
-      onError?.(error);
+      return { error };
     } finally {
-      await guestWithCart;
-      dispatch(clearSavedGuestID());
+      // The record that it may still be waiting for names the guest again.
+      void guestWithCart.then(() => dispatch(clearSavedGuestID()));
     }
   };
 
@@ -77,7 +79,7 @@ export function useKorvuAuth() {
     return accessToken;
   };
 
-  const signInGuest = async ({ onSuccess, onError }: Outcome): Promise<void> => {
+  const signInGuest = async (): Promise<Outcome> => {
     const { registerKorvuGuestWithBrevaro } = brevaroAuthApi.endpoints;
     const end = Date.now() + patience;
     try {
@@ -85,20 +87,17 @@ export function useKorvuAuth() {
       const registration = dispatch(registerKorvuGuestWithBrevaro.initiate({ authToken }, { track: false }));
       await endInTime(registration, end - Date.now()).unwrap();
       logSignIn();
-      onSuccess?.();
+      return {};
     } catch (error) {
-      onError?.(error);
+      return { error };
     }
   };
 
-  const refreshToken = async ({ onSuccess, onError }: Outcome): Promise<void> => {
+  const refreshToken = async (): Promise<Outcome> => {
     const { error } = await renewSession(store, getState().customer.authToken);
-    if (error) {
-      report('refreshToken', { error, clientId: korvuAuthConfig.clientId });
-      return onError?.(error);
-    }
-    void changeAuthUser();
-    onSuccess?.();
+    if (error) report('refreshToken', { error, clientId: korvuAuthConfig.clientId });
+    else void changeAuthUser();
+    return { error };
   };
 
   const logOut = async (): Promise<void> => {
@@ -110,12 +109,19 @@ export function useKorvuAuth() {
   };
 
   return {
-    signIn: (outcome: Outcome<SignInResult>) => void fireAuth('login', outcome),
-    createAccount: (outcome: Outcome<SignInResult>) => void fireAuth('register', outcome),
-    signInGuest: (outcome: Outcome) => void signInGuest(outcome),
-    refreshToken,
+    signIn: (callbacks?: Callbacks) => tell(fireAuth('login'), callbacks),
+    createAccount: (callbacks?: Callbacks) => tell(fireAuth('register'), callbacks),
+    signInGuest: (callbacks?: Callbacks) => tell(signInGuest(), callbacks),
+    refreshToken: (callbacks?: Callbacks) => tell(refreshToken(), callbacks),
     logOut,
   };
+}
+
+async function tell(operation: Promise<Outcome>, { onSuccess, onError }: Callbacks = {}): Promise<Outcome> {
+  const outcome = await operation;
+  if (outcome.error === undefined) onSuccess?.(outcome.result);
+  else onError?.(outcome.error);
+  return outcome;
 }
 
 function beginMemberSession(dispatch: AppDispatch, result: SignInResult): void {

@@ -11,7 +11,6 @@ import { showToast } from '#/platform/toast';
 import customerSelectors from '#/state/customerSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 import { useOneAtATime } from '#/state/useOneAtATime';
-import { failureOf } from '../session/failureOf';
 import { useKorvuAuth } from '../session/useKorvuAuth';
 
 /** The three ways into the app. All end at the choice of a store. */
@@ -25,10 +24,10 @@ export function useSignInScreen() {
   useCustomerInfoQuery(undefined, { skip: !isGuestKnown || !hasToken });
 
   /** Gives what the way in failed with, if it did. */
-  const enterBy = async (way: Parameters<typeof failureOf>[0]) => {
-    const failure = await failureOf(way);
-    if (failure === undefined) goHome();
-    return failure;
+  const enterBy = async (way: typeof signIn) => {
+    const { error } = await way();
+    if (!error) goHome();
+    return error;
   };
 
   const handleSignIn = async () => {

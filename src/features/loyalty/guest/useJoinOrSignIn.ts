@@ -1,4 +1,3 @@
-import { failureOf } from '#/features/account/session/failureOf';
 import { useKorvuAuth } from '#/features/account/session/useKorvuAuth';
 import { errorRecord } from '#/foundation/reporting/errorRecord';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
@@ -14,19 +13,19 @@ export function useJoinOrSignIn() {
 
   const enter = async () => {
     dispatch(setDeepLinkLoading(true));
-    const failure = await failureOf(signIn);
+    const { error } = await signIn();
     dispatch(setDeepLinkLoading(false));
-    if (failure === undefined) return;
+    if (!error) return;
     recordAppError({
       file: 'VellRewardsUnauthenticatedScreen',
       location: 'handleSignInButtonPress',
-      message: `signIn failed: ${JSON.stringify(errorRecord(failure))}`,
+      message: `signIn failed: ${JSON.stringify(errorRecord(error))}`,
     });
   };
 
   return {
     isJoining: isRunning,
-    handleJoinButtonPress: () => void run(() => failureOf(createAccount)),
+    handleJoinButtonPress: () => void run(createAccount),
     handleSignInButtonPress: () => void run(enter),
   };
 }
