@@ -12,7 +12,7 @@ import {
   pricePizza,
 } from 'client-core';
 import { useStore } from 'react-redux';
-import { quietly } from '#/features/builder-parts/quietly';
+import { shownWithPrice } from '#/features/builder-parts/shownWithPrice';
 import { type LineUpdate, updateLine } from '#/features/builder-parts/updateLine';
 import { tactile } from '#/foundation/tactile';
 import { stringUtils } from '#/foundation/texts/stringUtils';
@@ -42,7 +42,7 @@ export function usePizzaBuilderActions() {
 /** Reads the store at each press, so that no control renders again for what another one chose. */
 function actionsOn(dispatch: AppDispatch, getState: () => RootState) {
   const choose = (action: UnknownAction) => {
-    dispatch(quietly(action));
+    dispatch(shownWithPrice(action));
     void dispatch(pricePizza());
   };
 
@@ -61,7 +61,7 @@ function actionsOn(dispatch: AppDispatch, getState: () => RootState) {
     setSize: (size: MenuModifier) => {
       const { selectedCrust, sizesAndCrusts } = getState().pizzaBuilder;
       if (!selectedCrust) return void dispatch(PizzaBuilderActions.setSize(size));
-      dispatch(quietly(PizzaBuilderActions.setSize(size)));
+      dispatch(shownWithPrice(PizzaBuilderActions.setSize(size)));
       setCrust(findCrustForNewSize(size, selectedCrust, sizesAndCrusts));
     },
     setCrust,

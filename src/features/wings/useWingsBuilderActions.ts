@@ -13,7 +13,7 @@ import {
 } from 'client-core';
 import { useStore } from 'react-redux';
 import { useAnalytics } from '#/analytics/useAnalytics';
-import { quietly } from '#/features/builder-parts/quietly';
+import { shownWithPrice } from '#/features/builder-parts/shownWithPrice';
 import { updateLine } from '#/features/builder-parts/updateLine';
 import { showToast } from '#/platform/toast';
 import type { RootState } from '#/state/rootState';
@@ -32,7 +32,7 @@ export function useWingsBuilderActions() {
   const { logAddWingsToCart } = useAnalytics();
 
   const choose = (...actions: UnknownAction[]) => {
-    for (const action of actions) dispatch(quietly(action));
+    for (const action of actions) dispatch(shownWithPrice(action));
     void dispatch(priceWings());
   };
 

@@ -1,7 +1,7 @@
 import { SHOULD_AUTOBATCH, type UnknownAction } from '@reduxjs/toolkit';
 
 /** Keeps a choice from the store's users until its price is there, so that they have to look once. */
-export const quietly = (action: UnknownAction): UnknownAction => ({
+export const shownWithPrice = (action: UnknownAction): UnknownAction => ({
   ...action,
   meta: { [SHOULD_AUTOBATCH]: true },
 });
