@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-import { DiningOccasion, OrderActions, orderApiCart } from 'client-core';
+import { customerApi, DiningOccasion, OrderActions, orderApiCart } from 'client-core';
 import { PaymentMethods } from '#/foundation/paymentMethods';
 import { showToast } from '#/platform/toast';
 import { CustomStore } from '#/shell/store/store';
@@ -227,6 +227,13 @@ describe('an order whose answer never comes', () => {
   test.each([
     ['the store does not have it yet', () => undefined],
     ['the orders cannot be read', () => services.fail('GET /customer-gateway/v1/orders')],
+    [
+      'nobody knows whose it is',
+      () => {
+        dispatch(customerApi.util.resetApiState());
+        services.fail('GET /customer');
+      },
+    ],
   ])('is asked about while %s', async (_name, disturb) => {
     await placeLate();
     disturb();

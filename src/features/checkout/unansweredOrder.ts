@@ -1,12 +1,14 @@
 import {
   customerApiAccount,
   inTime,
+  isRefusal,
   isSameLine,
   orderApiCart,
   orderedLines,
   type OrderResponse,
   paymentApiTokenization,
 } from 'client-core';
+import { setUnansweredOrder } from '#/state/appStateSlice';
 import type { AppDispatch, RootState } from '#/state/rootState';
 
 /** In milliseconds. By then a store has taken an order, or never will. */
@@ -27,30 +29,33 @@ export const findUnansweredOrder =
     const { findSentOrder } = paymentApiTokenization.endpoints;
     const sought = { sentAt, total, lines, knownOrderIds: placedOrders.map(({ orderId }) => orderId) };
     const request = findSentOrder.initiate(sought, { forceRefetch: true, subscribe: false });
-    const { data: order } = await dispatch(request);
-    if (order !== null) return order;
+    const { data: order, error } = await dispatch(request);
+    if (order) return order;
+    // Some customers have no list of orders; their cart still tells.
+    if (error && !isRefusal(error)) return undefined;
 
     const age = Date.now() - sentAt;
-    if (age > longestDoubt) return null;
     if ((!isOver && age < latestArrival) || !getState().order.cart) return undefined;
     // The service empties the cart of an order that it takes.
     const { getCart } = orderApiCart.endpoints;
     const { data: cart } = await dispatch(
       getCart.initiate(undefined, { forceRefetch: true, subscribe: false }),
     );
-    const isStillThere =
-      cart && orderedLines(cart).some((line) => lines.some((sent) => isSameLine(sent, line)));
-    return isStillThere ? null : undefined;
+    if (cart && orderedLines(cart).some((line) => lines.some((sent) => isSameLine(sent, line)))) return null;
+    if (age < longestDoubt) return undefined;
+    if (error) dispatch(setUnansweredOrder(undefined));
+    return error ? undefined : null;
   };
 
-/** Whether an order is in doubt, and this customer's. */
-export const hasUnansweredOrder =
+/** Whether the order in doubt, if there is one, is this customer's; nothing while nobody knows who they are. */
+export const isUnansweredOrderOwn =
   () =>
-  async (dispatch: AppDispatch, getState: () => RootState): Promise<boolean> => {
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<boolean | undefined> => {
     const { unansweredOrder } = getState().appState;
     if (!unansweredOrder) return false;
-    const { customerId } = unansweredOrder;
-    return customerId === undefined || customerId === (await dispatch(readCustomerId()));
+    if (unansweredOrder.customerId === undefined) return true;
+    const customerId = await dispatch(readCustomerId());
+    return customerId === undefined ? undefined : customerId === unansweredOrder.customerId;
   };
 
 /** Milliseconds. */

@@ -77,6 +77,20 @@ test('a young order that the store lacks stays in doubt', async () => {
   expect(shop.alert).toBeUndefined();
 });
 
+test('without a list of orders the cart tells, and once it is empty the doubt ends untold', async () => {
+  shop.services.fail(list, { status: 403 });
+  await leaveInDoubt({ sentAt: Date.now() - 4 * minute });
+  runInMenu(useLookForOrder);
+  await waitFor(() => expect(shop.alert?.title).toBe('Your order didn’t go through'));
+  cleanup();
+  shop.alert = undefined;
+  await leaveInDoubt({ sentAt: Date.now() - 20 * minute, lines: [] });
+  runInMenu(useLookForOrder);
+  await waitFor(() => expect(getState().appState.unansweredOrder).toBeUndefined());
+  expect(shop.alert).toBeUndefined();
+  shop.services.recover();
+});
+
 test('nobody else hears of a customer’s order', async () => {
   await leaveInDoubt({ customerId: 'another', sentAt: Date.now() - 4 * minute });
   runInMenu(useLookForOrder);

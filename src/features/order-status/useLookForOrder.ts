@@ -1,7 +1,11 @@
 import { useEffect } from 'react';
 import { tellOfMissingOrder } from '#/features/checkout/doubtAlerts';
 import { followFoundOrder } from '#/features/checkout/followFoundOrder';
-import { findUnansweredOrder, hasUnansweredOrder, latestArrival } from '#/features/checkout/unansweredOrder';
+import {
+  findUnansweredOrder,
+  isUnansweredOrderOwn,
+  latestArrival,
+} from '#/features/checkout/unansweredOrder';
 import { isSplashScreenOpen } from '#/navigation/splashRoute';
 import { setUnansweredOrder } from '#/state/appStateSlice';
 import checkoutSelectors from '#/state/checkoutSelectors';
@@ -46,7 +50,7 @@ export const settleUnansweredOrder =
   () =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
     const { unansweredOrder } = getState().appState;
-    if (!(await dispatch(hasUnansweredOrder()))) return;
+    if (!(await dispatch(isUnansweredOrderOwn()))) return;
     const order = await dispatch(findUnansweredOrder());
     const isOvertaken =
       getState().appState.unansweredOrder !== unansweredOrder || getState().checkoutState.isPlacingOrder;
