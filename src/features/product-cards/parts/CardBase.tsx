@@ -41,7 +41,7 @@ export function CardBase({ testID, onPress, accessibilityHint, children }: CardB
 }
 
 /** As an animation of the style: the kit's ready-made ones all load with the first, while the menu waits. */
-const fadeIn = { animationName: { from: { opacity: 0 } }, animationDuration: 300 };
+const fadeIn = { animationName: { from: { opacity: 0 }, to: { opacity: 1 } }, animationDuration: 300 };
 
 const styles = StyleSheet.create({
   card: { borderRadius: 8, backgroundColor: colors.neutralUtility.white, ...shadows.blackShadow },
