@@ -7,13 +7,11 @@ import {
 } from 'client-core';
 import { useAnalytics } from '#/analytics/useAnalytics';
 import { canAutoAddDealStep } from '#/features/builder-parts/canAutoAddDealStep';
-import { updateLine } from '#/features/builder-parts/updateLine';
-import { recordAppError } from '#/foundation/reporting/errorReporting';
-import { appCopy } from '#/foundation/texts/copy';
-import { type MutationCallbacks, triggerMutationWrapper } from '#/foundation/triggerMutationWrapper';
+import { tellOfWrite, type WriteCallbacks } from '#/features/builder-parts/tellOfWrite';
 import { showToast } from '#/platform/toast';
 import type { AppDispatch, RootState } from '#/state/rootState';
 import { useCustomDispatch } from '#/state/storeHooks';
+import { updateDealInCart } from './updateDealInCart';
 
 export type DealStepChoice = {
   /** The step's place in the deal. */
@@ -22,9 +20,10 @@ export type DealStepChoice = {
   selection?: DealStepSelection;
 };
 
+type AddCallbacks = WriteCallbacks<Cart> & { onMutate?: () => void };
 type UpdateRequest = { cartItemId: string; onSuccess?: () => void; onError?: () => void };
 
-/** Builds a deal, and puts it into the cart. */
+/** Builds a deal, and puts it into the cart. What writes to the cart gives whether that has taken it. */
 export function useDealBuilderActions() {
   const dispatch = useCustomDispatch();
   const { logAddDealToCart } = useAnalytics();
@@ -40,32 +39,21 @@ export function useDealBuilderActions() {
       if (selection) dispatch(DealBuilderActions.setDealStep({ step, selection }));
     },
 
-    handleAddDealToCart: (callbacks: MutationCallbacks<Cart> = {}): Promise<void> => {
+    handleAddDealToCart: async (callbacks: AddCallbacks = {}): Promise<boolean> => {
       callbacks.onMutate?.();
-      return triggerMutationWrapper(dispatch(addDealToCart()), {
-        onSuccess: ({ data: cart }) => {
-          const line = cart.items.at(-1);
-          if (line) void logAddDealToCart(line);
-          callbacks.onSuccess?.(cart);
-        },
-        onError: (error) => {
-          showToast({ type: 'errorToast', text1: 'Deal not added to cart' });
-          callbacks.onError?.(error);
-        },
-        onSettled: callbacks.onSettled,
-      });
+      const action = await dispatch(addDealToCart());
+      const cart = addDealToCart.fulfilled.match(action) ? action.payload.data : undefined;
+      const line = cart?.items.at(-1);
+      if (line) void logAddDealToCart(line);
+      if (!cart) showToast({ type: 'errorToast', text1: 'Deal not added to cart' });
+      return tellOfWrite(callbacks, cart);
     },
 
-    handleUpdateDeal: async ({ cartItemId, onSuccess, onError }: UpdateRequest): Promise<void> => {
-      const { action, isDone } = await dispatch(updateLine('deal', cartItemId));
-      if (isDone) return onSuccess?.();
-      showToast({ type: 'errorToast', text1: appCopy.dealBuilder.updateDealError });
-      recordAppError({
-        file: 'useDealBuilderActions',
-        location: 'handleUpdateDeal',
-        message: action.payload,
-      });
-      onError?.();
+    handleUpdateDeal: async ({ cartItemId, onSuccess, onError }: UpdateRequest): Promise<boolean> => {
+      const isDone = await dispatch(updateDealInCart(cartItemId));
+      if (isDone) onSuccess?.();
+      else onError?.();
+      return isDone;
     },
 
     handleClearDealBuilder: (): void => {

@@ -6,7 +6,6 @@ type OnlyStep = {
   selection: DealStepSelection;
   /** The line of the deal that is being changed. */
   cartItemId?: string;
-  onSuccess?: () => void;
 };
 
 /** Fills the only step of a deal, and puts the deal into the cart or in the place of its line. */
@@ -16,11 +15,11 @@ export function useFillOnlyStep() {
 
   return {
     isSending,
-    fillOnlyStep: ({ selection, cartItemId, onSuccess }: OnlyStep): Promise<void> =>
+    /** Gives whether the cart has taken the deal. */
+    fillOnlyStep: ({ selection, cartItemId }: OnlyStep): Promise<boolean | undefined> =>
       run(async () => {
         handleAddToDeal({ step: 0, selection });
-        if (cartItemId) await handleUpdateDeal({ cartItemId, onSuccess });
-        else await handleAddDealToCart({ onSuccess });
+        return cartItemId ? handleUpdateDeal({ cartItemId }) : handleAddDealToCart();
       }),
   };
 }

@@ -19,22 +19,14 @@ export function useChangeWings({ handleAddWingsToCart, handleUpdateWingsInCart }
 
   return {
     isDeleting,
-    changeWings: async (line: CartItem, onError: () => void): Promise<void> => {
-      const { id, cartItemId } = line;
-      if (getState().wingBuilder.selectedWings?.id === id) {
-        return handleUpdateWingsInCart(cartItemId, { onError });
-      }
+    /** Gives whether the cart has taken them. */
+    changeWings: async ({ id, cartItemId }: CartItem): Promise<boolean> => {
+      if (getState().wingBuilder.selectedWings?.id === id) return handleUpdateWingsInCart(cartItemId);
       // A line keeps its style. The one before goes last, so that the order never lacks wings.
-      let isAdded = true;
-      await handleAddWingsToCart({
-        onError: () => {
-          isAdded = false;
-          onError();
-        },
-      });
-      if (!isAdded) return;
+      if (!(await handleAddWingsToCart())) return false;
       const { error } = await deleteCartItem({ cartId, cartItemId });
       if (error) tellThatBothAreThere();
+      return true;
     },
   };
 }

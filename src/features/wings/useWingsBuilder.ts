@@ -45,27 +45,21 @@ export function useWingsBuilder() {
   const isCartLoading = useAppSelector(wingBuilderSelectors.isCartLoadingSelector);
   const isDealLoading = useAppSelector(dealBuilderSelectors.isAddToCartLoadingSelector);
 
-  /** Tells whether the cart has refused the wings, which then stay open for another try. */
+  /** Gives whether the cart has taken the wings, or their deal; if not, they stay open for another try. */
   const submit = async (): Promise<boolean> => {
-    let isRefused = false;
-    const onError = () => {
-      isRefused = true;
-    };
     if (isDeal) handleAddToDeal({ step: dealStepIndex, selection: getState().wingBuilder });
     switch (updateMode) {
       case UpdateModes.addToCart:
-        await actions.handleAddWingsToCart({ onError });
-        break;
+        return actions.handleAddWingsToCart();
       case UpdateModes.updateCart:
-        if (cartItem) await changeWings(cartItem, onError);
-        break;
+        return !cartItem || changeWings(cartItem);
       case UpdateModes.addDealToCart:
-        await handleAddDealToCart({ onError });
-        break;
+        return handleAddDealToCart();
       case UpdateModes.updateDealInCart:
-        if (cartItem) await handleUpdateDeal({ cartItemId: cartItem.cartItemId, onError });
+        return !cartItem || handleUpdateDeal(cartItem);
+      default:
+        return true;
     }
-    return isRefused;
   };
 
   return {
@@ -83,9 +77,8 @@ export function useWingsBuilder() {
       run(async () => {
         // What it says of an earlier try no longer holds.
         hideToast();
-        const isRefused = await submit();
         // Wings of a combo lie upon the list that they were chosen from.
-        if (!isRefused) leave(task.isComboDeal ? 2 : 1);
+        if (await submit()) leave(task.isComboDeal ? 2 : 1);
       }),
   };
 }

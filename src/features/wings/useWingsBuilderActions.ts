@@ -14,6 +14,7 @@ import {
 import { useStore } from 'react-redux';
 import { useAnalytics } from '#/analytics/useAnalytics';
 import { shownWithPrice } from '#/features/builder-parts/shownWithPrice';
+import { tellOfWrite, type WriteCallbacks } from '#/features/builder-parts/tellOfWrite';
 import { updateLine } from '#/features/builder-parts/updateLine';
 import { showToast } from '#/platform/toast';
 import type { RootState } from '#/state/rootState';
@@ -21,11 +22,14 @@ import { useCustomDispatch } from '#/state/storeHooks';
 import { isInStock } from './wingSizes';
 
 type Dip = MenuProduct | MenuModifier;
-type Callbacks = { onSuccess?: (action: unknown) => void; onError?: () => void; onSettled?: () => void };
+type Callbacks = WriteCallbacks<unknown>;
 
 const { addDip, removeDip, incrementDipQuantity, decrementDipQuantity } = WingBuilderActions;
 
-/** Builds wings, and puts them into the cart. Every choice is priced at once. */
+/**
+ * Builds wings, and puts them into the cart. Every choice is priced at once. What writes to the cart gives whether that
+ * has taken it.
+ */
 export function useWingsBuilderActions() {
   const dispatch = useCustomDispatch();
   const { getState } = useStore<RootState>();
@@ -63,32 +67,20 @@ export function useWingsBuilderActions() {
     handleIncrementQuantity: () => dispatch(WingBuilderActions.incrementQuantity()),
     handleDecrementQuantity: () => dispatch(WingBuilderActions.decrementQuantity()),
 
-    handleAddWingsToCart: async ({ onSuccess, onError, onSettled }: Callbacks = {}): Promise<void> => {
+    handleAddWingsToCart: async (callbacks: Callbacks = {}): Promise<boolean> => {
       // An addition empties the builder.
       const wings = getState().wingBuilder;
-      const added = await dispatch(addWingsToCart());
-      if (addWingsToCart.fulfilled.match(added)) {
-        void logAddWingsToCart(undefined, undefined, wings);
-        onSuccess?.(added);
-      } else {
-        showToast({ type: 'errorToast', text1: 'Wings not added to cart' });
-        onError?.();
-      }
-      onSettled?.();
+      const action = await dispatch(addWingsToCart());
+      const isDone = addWingsToCart.fulfilled.match(action);
+      if (isDone) void logAddWingsToCart(undefined, undefined, wings);
+      else showToast({ type: 'errorToast', text1: 'Wings not added to cart' });
+      return tellOfWrite(callbacks, isDone ? action : undefined);
     },
 
-    handleUpdateWingsInCart: async (
-      cartItemId: string,
-      { onSuccess, onError, onSettled }: Callbacks = {},
-    ): Promise<void> => {
+    handleUpdateWingsInCart: async (cartItemId: string, callbacks: Callbacks = {}): Promise<boolean> => {
       const { action, isDone } = await dispatch(updateLine('wings', cartItemId));
-      if (isDone) {
-        onSuccess?.(action);
-      } else {
-        showToast({ type: 'errorToast', text1: 'Wings not updated' });
-        onError?.();
-      }
-      onSettled?.();
+      if (!isDone) showToast({ type: 'errorToast', text1: 'Wings not updated' });
+      return tellOfWrite(callbacks, isDone ? action : undefined);
     },
   };
 }

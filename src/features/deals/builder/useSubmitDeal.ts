@@ -23,20 +23,19 @@ export function useSubmitDeal(builder: ReturnType<typeof useDealBuilder>) {
   const { isRunning: isSending, run } = useOneAtATime();
   const isUpdate = updateMode === UpdateModes.updateDeal;
 
-  const add = () =>
-    builder.handleAddDealToCart({
-      onSuccess: () => {
-        if (!deal) return;
-        void logAddDealToCart(deal);
-        if (isOpen()) navigate({ dealId: deal.id, updateMode: UpdateModes.addToCart });
-      },
-      onError: () => showToast({ type: 'error', ...appCopy.menu.addToCartError }),
-    });
+  const add = async () => {
+    if (!(await builder.handleAddDealToCart())) {
+      return showToast({ type: 'error', ...appCopy.menu.addToCartError });
+    }
+    if (!deal) return;
+    void logAddDealToCart(deal);
+    if (isOpen()) navigate({ dealId: deal.id, updateMode: UpdateModes.addToCart });
+  };
 
   const submit = async () => {
     if (!allSelected) return askForTheRest();
-    if (!isUpdate) await add();
-    else if (cartItemId) await builder.handleUpdateDeal({ cartItemId, onSuccess: goBack });
+    if (!isUpdate) return add();
+    if (cartItemId && (await builder.handleUpdateDeal({ cartItemId }))) goBack();
   };
 
   const { addToCart, updateDeal } = appCopy.cartButton;

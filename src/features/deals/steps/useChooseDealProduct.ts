@@ -25,16 +25,16 @@ export function useChooseDealProduct(step: DealStepScreenParams, openFries: (fri
   const { isSending, fillOnlyStep } = useFillOnlyStep();
   const [takenId, setTakenId] = useState<string>();
 
-  const take = (selection: MenuProduct): void => {
+  const take = async (selection: MenuProduct): Promise<void> => {
     if (isMultiStepDeal) {
       handleAddToDeal({ step: dealStepIndex, selection });
       return goBack();
     }
     setTakenId(selection.id);
+    const isDone = await fillOnlyStep({ selection, cartItemId });
     const updateMode = cartItemId ? UpdateModes.updateDealInCart : UpdateModes.addDealToCart;
     // Who has left meanwhile stays where they are.
-    const onSuccess = () => isOpen() && navigate({ dealId, updateMode });
-    void fillOnlyStep({ selection, cartItemId, onSuccess });
+    if (isDone && isOpen()) navigate({ dealId, updateMode });
   };
 
   const choose = (product: MenuProduct): void => {
@@ -59,7 +59,7 @@ export function useChooseDealProduct(step: DealStepScreenParams, openFries: (fri
       const params = { itemId: product.id, isMelt: true, dealInfo, cartItemId };
       return openScreen(stack, ScreenNames.PizzaInterstitialModal, params);
     }
-    take(product);
+    void take(product);
   };
 
   return { choose, take, sendingId: isSending ? takenId : undefined };

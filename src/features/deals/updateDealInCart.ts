@@ -1,0 +1,20 @@
+import { updateLine } from '#/features/builder-parts/updateLine';
+import { recordAppError } from '#/foundation/reporting/errorReporting';
+import { appCopy } from '#/foundation/texts/copy';
+import { showToast } from '#/platform/toast';
+import type { AppDispatch } from '#/state/rootState';
+
+/** Puts the built deal in the place of its line. Gives whether the cart has taken it; if not, the customer is told. */
+export const updateDealInCart =
+  (cartItemId: string, refusal = appCopy.dealBuilder.updateDealError) =>
+  async (dispatch: AppDispatch): Promise<boolean> => {
+    const { action, isDone } = await dispatch(updateLine('deal', cartItemId));
+    if (isDone) return true;
+    showToast({ type: 'errorToast', text1: refusal });
+    recordAppError({
+      file: 'useDealBuilderActions',
+      location: 'handleUpdateDeal',
+      message: action.payload,
+    });
+    return false;
+  };
