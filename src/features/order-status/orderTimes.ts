@@ -34,10 +34,10 @@ export const isScheduledAhead = (promisedTime?: string): boolean => minutesUntil
 
 /**
  * Long after its promised time an order is no longer followed, whatever its status says. The phone's clock may be hours
- * fast, so the service's counts, as it was when the status came; without a status the order is kept for a day more.
+ * fast, so the service's counts, as it was when the status came; without a status the order is kept for half a day more.
  */
 export function isLongPast(promisedTime?: string, status?: { queryTime?: string }, cameAt = 0): boolean {
-  const fast = status ? (cameAt - Date.parse(status.queryTime ?? '')) / 60_000 || 0 : 24 * 60;
+  const fast = status ? (cameAt - Date.parse(status.queryTime ?? '')) / 60_000 || 0 : 12 * 60;
   return minutesUntil(promisedTime) + fast <= -70;
 }
 
