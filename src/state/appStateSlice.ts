@@ -89,6 +89,7 @@ export type AppState = {
   autoLocalizationInfo?: AutoLocalizationInfo;
   /** Absent while the cart is empty. */
   filledCart?: FilledCart;
+  /** How the customer means to order next. How the order at hand reaches them says the cart's `occasionId`. */
   occasion: DiningOccasion;
   /** Until the first screen that handles held links has loaded. */
   coldStart: boolean;
@@ -109,6 +110,7 @@ export type AppState = {
   storeIsOpening?: boolean;
   /** Names of the lines that the new store or occasion couldn't take. */
   itemsRemovedFromCart?: string[];
+  /** Whether the screen in front is one that has the button; the navigation alone sets it. */
   showCartButton: boolean;
   /** "dark" or "light". */
   statusBarColor: string;

@@ -230,6 +230,7 @@ export type Cart = Partial<Omit<KorvuCartRecord, 'recipient' | 'total'>> & {
   tip?: number;
   deliveryAddress?: CartDeliveryAddress;
   recipient?: CartRecipient;
+  /** Of this order. The customer may have chosen another one for the next since. */
   occasionId?: DiningOccasion;
   failedItems?: CartFailedItems;
   lineupCount?: number;

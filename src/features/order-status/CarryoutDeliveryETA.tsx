@@ -8,8 +8,7 @@ import { shadows } from '#/foundation/look/shadows';
 import { openInMaps } from '#/foundation/stores/storeMap';
 import { appCopy } from '#/foundation/texts/copy';
 import { testIds } from '#/foundation/texts/testIds';
-import { type PlacedOrder, setShowCartButton } from '#/state/appStateSlice';
-import { useCustomDispatch } from '#/state/storeHooks';
+import type { PlacedOrder } from '#/state/appStateSlice';
 import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
 import { Typography } from '#/ui/Typography';
@@ -37,17 +36,11 @@ export type CarryoutDeliveryETAProps = {
 /** When an order is ready or comes: one line of the low sheet, a card at the head of the full one. */
 export function CarryoutDeliveryETA(props: CarryoutDeliveryETAProps) {
   const { isExpanded, isDelivery, webViewError } = props;
-  const dispatch = useCustomDispatch();
   const isHidden = isExpanded && isDelivery && !webViewError;
   const Layout = isExpanded ? ExpandedEta : CollapsedEta;
   return (
     <View style={isHidden ? styles.hidden : styles.container} aria-hidden={isHidden}>
-      <Animated.View
-        key={isExpanded ? 'expanded' : 'collapsed'}
-        entering={FadeIn}
-        exiting={FadeOut}
-        onLayout={() => dispatch(setShowCartButton(!isExpanded))}
-      >
+      <Animated.View key={isExpanded ? 'expanded' : 'collapsed'} entering={FadeIn} exiting={FadeOut}>
         <Layout {...props} />
       </Animated.View>
     </View>

@@ -11,7 +11,6 @@ import {
   removePlacedOrder,
   resetOrderActionSheet,
   setIsActionSheetVisible,
-  setShowCartButton,
   setShowFullActionSheet,
 } from '#/state/appStateSlice';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
@@ -108,7 +107,6 @@ export function TrackedOrderSheet({ order }: { order: PlacedOrder }) {
     if (index < 0 && (isDelivered || isOver())) {
       dispatch(resetOrderActionSheet());
       dispatch(removePlacedOrder({ orderId }));
-      dispatch(setShowCartButton(true));
     }
     // Last, since the reset raises this flag, at which the menu goes back to its top.
     dispatch(setShowFullActionSheet(isFull));

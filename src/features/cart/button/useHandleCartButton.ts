@@ -27,10 +27,11 @@ const belowScreen = -200;
 /** Where the cart button stands, how wide it is, and what it tells of the cart. */
 export function useHandleCartButton() {
   const { bottom } = useSafeAreaInsets();
-  const showCartButton = useAppSelector(appStateSelectors.showCartButtonSelector);
   const cart = useAppSelector(orderSelectors.cartSelector);
   const isSheetVisible = useAppSelector(appStateSelectors.isOrderConfirmationSheetVisibleSelector);
   const isSheetExpanded = useAppSelector(appStateSelectors.showFullOrderConfirmationActionSheetSelector);
+  const isCovered = isSheetVisible && isSheetExpanded;
+  const showCartButton = useAppSelector(appStateSelectors.showCartButtonSelector) && !isCovered;
 
   const [displayedCart, setDisplayedCart] = useState(cart);
   const { items, subtotal, itemsInCart } = contentOf(displayedCart);
@@ -44,15 +45,14 @@ export function useHandleCartButton() {
   const press = useSharedValue(1);
 
   useEffect(() => {
-    if (isSheetVisible && !showCartButton) return;
-    if (!showCartButton || (isSheetVisible && isSheetExpanded)) {
+    if (!showCartButton) {
       position.set(withTiming(belowScreen, timing));
     } else if (isSheetVisible) {
       position.set((bottom > 0 ? 88 : 108) + bottom);
     } else {
       return whenIdle(() => position.set(withTiming(bottom + spacing.spaceTwo, timing)));
     }
-  }, [showCartButton, isSheetVisible, isSheetExpanded, bottom, position]);
+  }, [showCartButton, isSheetVisible, bottom, position]);
 
   const widen = useEffectEvent(() => {
     setDisplayedCart(cart);
