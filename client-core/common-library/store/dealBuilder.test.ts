@@ -1,11 +1,12 @@
 import { CoreConfigActions } from './coreConfigSlice';
 import { DealBuilderActions } from './dealBuilderSlice';
-import { areDealStepsCompletedWithRecipes, editDeal, priceDeal, updateDeal } from './dealBuilderThunks';
+import { editDeal, priceDeal, updateDeal } from './dealBuilderThunks';
 import { makeStore } from './makeStore';
 import { OrderActions } from './orderSlice';
 import { aBundle, aMenu } from '../menu/smallMenu';
 import type { Cart } from '../model/cart';
 import { loopbackServices, type ServiceReply } from '../network/loopbackServices';
+import { areDealStepsCompletedWithRecipes } from '../ordering/lines/stepSelection';
 import { menuApiDealBuilder } from '../ordering/menuApiDealBuilder';
 import { aDealState, aMenuProduct } from '../ordering/smallCart';
 import { storeApiInfo } from '../ordering/storeApiInfo';

@@ -15,8 +15,6 @@ import {
   transformDealBuilderToKorvuCartLineItemUpdate,
 } from '../ordering/lines/dealLine';
 
-export { areDealStepsCompletedWithRecipes } from '../ordering/lines/stepSelection';
-
 export const {
   add: addDealToCart,
   edit: editDeal,
