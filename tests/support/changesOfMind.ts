@@ -83,10 +83,13 @@ async function choosePlace(page: Page, x: number) {
   await toggle.click({ ...soon, position: { x, y: 25 } });
 }
 
+const menuOpens = (page: Page) => page.getByTestId('MenuCategoryList').waitFor({ timeout: 10_000 });
+
 async function deliverTo(page: Page, address: number) {
   await choosePlace(page, 300);
   await page.getByTestId(`DeliverySavedAddress${address}`).last().click(soon);
   await page.getByTestId(`SelectDeliveryAddress${address}`).last().click(soon);
+  await menuOpens(page);
 }
 
 async function carryOut(page: Page) {
@@ -95,4 +98,5 @@ async function carryOut(page: Page) {
   await field.fill('75024', soon);
   await field.press('Enter');
   await page.getByText('Carryout From Here').last().click(soon);
+  await menuOpens(page);
 }

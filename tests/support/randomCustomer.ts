@@ -46,7 +46,7 @@ async function orderOnce(road: Road, mind: Chance, done: string[]): Promise<stri
       continue;
     }
     await choosePayment(page, mind);
-    const shown = await readCheckout(page);
+    const shown = await readAtRest(page);
     if (press < 3 && mind.random() < 0.6) disturb(road, mind.random, 'POST /ordering-gateway/orders');
     done.push(`press for ${shown.total}`);
     await placeOrder(page).tap();
@@ -59,7 +59,13 @@ async function orderOnce(road: Road, mind: Chance, done: string[]): Promise<stri
       done.push('restart');
       await page.reload();
     }
-    const followed = await hearOut(page, former, done);
+    let followed = await hearOut(page, former, done);
+    // Who has asked the store and heard that it has nothing orders again.
+    const again = page.getByText('Order Again', { exact: true });
+    if (services.orders().length === former.length && (await again.isVisible())) {
+      await again.tap();
+      followed = await hearOut(page, former, done);
+    }
     const [order, ...others] = services.orders().slice(former.length);
     if (others.length > 0) return `${others.length + 1} orders where one was wanted`;
     if (followed && followed !== order?.id) return 'The app follows an order that the store does not have';
@@ -116,6 +122,16 @@ async function choosePayment(page: Page, { random }: Chance) {
   await page.getByTestId('PlaceOrderButton').getByText(/^\$/).waitFor();
 }
 
+/** A change may still be on its way to the screen. */
+async function readAtRest(page: Page): ReturnType<typeof readCheckout> {
+  for (let former = await readCheckout(page); ;) {
+    await page.waitForTimeout(500);
+    const shown = await readCheckout(page);
+    if (JSON.stringify(shown) === JSON.stringify(former)) return shown;
+    former = shown;
+  }
+}
+
 /** What the customer takes for ordered at the press. */
 async function readCheckout(page: Page) {
   const text = (id: string) => page.getByTestId(id).last().innerText();
@@ -164,9 +180,9 @@ async function hearOut(page: Page, former: string[], done: string[]): Promise<st
     })()`)) as string[];
     const newest = followed.find((id) => !former.includes(id));
     if (newest) return newest;
-    const said = await closeAlert(page);
-    if (said) {
-      done.push(`"${said}"`);
+    const alert = page.getByTestId('CustomAlertTitle').last();
+    if (await alert.isVisible()) {
+      done.push(`"${await alert.innerText()}"`);
       return undefined;
     }
     await page.waitForTimeout(500);
@@ -174,14 +190,7 @@ async function hearOut(page: Page, former: string[], done: string[]): Promise<st
   return undefined;
 }
 
-async function closeAlert(page: Page): Promise<string | undefined> {
-  const title = page.getByTestId('CustomAlertTitle').last();
-  if (!(await title.isVisible())) return undefined;
-  const said = await title.innerText();
-  await page
-    .getByTestId('CustomAlertRedButton')
-    .last()
-    .tap(soon)
-    .catch(() => undefined);
-  return said;
+async function closeAlert(page: Page) {
+  const button = page.getByTestId('CustomAlertRedButton').last();
+  if (await button.isVisible()) await button.tap(soon).catch(() => undefined);
 }
