@@ -124,6 +124,7 @@ export async function startServices(options: ServicesOptions = {}) {
     try {
       record.body = await readBody(request);
       record.path += operationPath(record.body);
+      if (disturbances.isGivenUp(method, record.path)) send(response, { message: 'Gateway Timeout' }, 504);
       if (await disturbances.meet(method, record.path)) return void request.socket.destroy();
       if (!route) throw new Refusal(404, 'NotFound', `Nothing answers ${method} ${url.pathname}.`);
       const { headers, body } = record;
@@ -141,6 +142,7 @@ export async function startServices(options: ServicesOptions = {}) {
       reply = error;
     }
     if (options.memory && method !== 'GET') remember(options.memory, world);
+    if (response.headersSent) return;
     if (await disturbances.meet(method, record.path, true)) return breakOff(response);
     record.status = reply instanceof Refusal || reply instanceof Answer ? reply.status : 200;
     if (reply instanceof Refusal) send(response, reply.body, reply.status);
@@ -197,6 +199,9 @@ export async function startServices(options: ServicesOptions = {}) {
       disturbances.add(route, { delay: milliseconds, isAfterwards: true }, times),
     loseAnswer: (route: string, times?: number) =>
       disturbances.add(route, { drop: true, isAfterwards: true }, times),
+    /** The gateway gives up at once, and the services act so much later. */
+    actLate: (route: string, milliseconds: number, times?: number) =>
+      disturbances.add(route, { delay: milliseconds, isGivenUp: true }, times),
     /** Answers as a newer version of a service might. */
     changeAnswer: (route: string, change: (reply: unknown) => unknown) => disturbances.add(route, { change }),
     recover: () => disturbances.clear(),

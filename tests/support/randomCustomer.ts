@@ -6,6 +6,10 @@ import type { Road } from './openApp';
 import { placeOrder } from './openCheckout';
 import { findStore } from '../stand-in/services/stores';
 
+const orderRoute = 'POST /ordering-gateway/orders';
+/** Milliseconds that a store may take over an order behind a gateway that has given up. */
+const latest = 20_000;
+
 type Order = ReturnType<Road['services']['orders']>[number];
 
 /**
@@ -47,7 +51,9 @@ async function orderOnce(road: Road, mind: Chance, done: string[]): Promise<stri
     }
     await choosePayment(page, mind);
     const shown = await readAtRest(page);
-    if (press < 3 && mind.random() < 0.6) disturb(road, mind.random, 'POST /ordering-gateway/orders');
+    const isLate = press < 3 && mind.random() < 0.15;
+    if (isLate) services.actLate(orderRoute, mind.random() * latest, 1);
+    else if (press < 3 && mind.random() < 0.6) disturb(road, mind.random, orderRoute);
     done.push(`press for ${shown.total}`);
     await placeOrder(page).tap();
     if (mind.random() < 0.3)
@@ -60,6 +66,10 @@ async function orderOnce(road: Road, mind: Chance, done: string[]): Promise<stri
       await page.reload();
     }
     let followed = await hearOut(page, former, done);
+    if (isLate && !followed) {
+      done.push('patience');
+      await page.waitForTimeout(latest);
+    }
     // Who has asked the store and heard that it has nothing orders again.
     const again = page.getByText('Order Again', { exact: true });
     if (services.orders().length === former.length && (await again.isVisible())) {

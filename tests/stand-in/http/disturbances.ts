@@ -8,6 +8,8 @@ export type Disturbance = {
   drop?: boolean;
   /** Comes in the way of the answer only, once the services have acted. */
   isAfterwards?: boolean;
+  /** The gateway doesn't wait for the services, which act all the same. */
+  isGivenUp?: boolean;
   change?: (reply: unknown) => unknown;
 };
 
@@ -37,6 +39,8 @@ export class Disturbances {
     if (refusal) throw refusal;
     return false;
   }
+
+  isGivenUp = (method: string, path: string) => this.find(method, path).some((entry) => entry.isGivenUp);
 
   change(method: string, path: string, reply: unknown): unknown {
     return this.find(method, path).reduce((answer, { change }) => (change ? change(answer) : answer), reply);
