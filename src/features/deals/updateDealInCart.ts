@@ -6,7 +6,7 @@ import type { AppDispatch } from '#/state/rootState';
 
 /** Puts the built deal in the place of its line. Gives whether the cart has taken it; if not, the customer is told. */
 export const updateDealInCart =
-  (cartItemId: string, refusal = appCopy.dealBuilder.updateDealError) =>
+  (cartItemId: string, refusal: string = appCopy.dealBuilder.updateDealError) =>
   async (dispatch: AppDispatch): Promise<boolean> => {
     const { action, isDone } = await dispatch(updateLine('deal', cartItemId));
     if (isDone) return true;

@@ -3,12 +3,10 @@ import { useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useStore } from 'react-redux';
-import { UpdateModes } from '#/features/builder-parts/UpdateModes';
 import { colors } from '#/foundation/look/colors';
 import { appCopy } from '#/foundation/texts/copy';
 import { testIds } from '#/foundation/texts/testIds';
 import type { RouteOf } from '#/navigation/routes';
-import { useOwnScreen } from '#/navigation/useOwnScreen';
 import { useScreenExit } from '#/navigation/useScreenExit';
 import { useStatusBar } from '#/navigation/useStatusBar';
 import type { RootState } from '#/state/rootState';
@@ -42,9 +40,8 @@ const edges = ['bottom', 'left', 'right'] as const;
 
 function PizzaBuilderForm({ sectionListItemRender = 10 }: PizzaBuilderScreenProps) {
   const controller = usePizzaController();
-  const { handleAddToCart, handleCancel, updateMode } = controller;
+  const { handleAddToCart, handleCancel } = controller;
   const { getState } = useStore<RootState>();
-  const { leave } = useOwnScreen();
   const isLoaded = useShownPizza((state) => pizzaBuilderSelectors.pizzaBuilderIdSelector(state).length > 1);
   const name = useShownPizza(pizzaBuilderSelectors.pizzaBuilderNameSelector);
   const isSoldOut = useShownPizza(isSoldOutSelector);
@@ -69,9 +66,7 @@ function PizzaBuilderForm({ sectionListItemRender = 10 }: PizzaBuilderScreenProp
   }
   if (!isLoaded) return <CyoPizzaBuilderSkeletonLoaders edges={edges} />;
 
-  const submit = () =>
-    // In every other case the controller leads on.
-    void handleAddToCart({ onSuccess: updateMode === UpdateModes.addToCart ? leave : undefined });
+  const submit = () => void handleAddToCart();
 
   const onButtonPress = () => {
     instructions.current?.settle();

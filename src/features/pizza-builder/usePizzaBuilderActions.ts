@@ -13,7 +13,9 @@ import {
 } from 'client-core';
 import { useStore } from 'react-redux';
 import { shownWithPrice } from '#/features/builder-parts/shownWithPrice';
+import { tellOfWrite, type WriteCallbacks } from '#/features/builder-parts/tellOfWrite';
 import { type LineUpdate, updateLine } from '#/features/builder-parts/updateLine';
+import { updateDealInCart } from '#/features/deals/updateDealInCart';
 import { tactile } from '#/foundation/tactile';
 import { stringUtils } from '#/foundation/texts/stringUtils';
 import { showToast } from '#/platform/toast';
@@ -25,14 +27,14 @@ import { showGlutenFreeWarningAlert } from './showGlutenFreeWarningAlert';
 
 type Choice = MenuModifier | null;
 
-type WriteCallbacks<Action> = {
-  /** Takes the thunk's last action. */
-  onSuccess?: (action: Action) => void;
-  onError?: () => void;
-  onSettled?: () => void;
-};
+type AddAction = ReturnType<typeof addPizzaToCart.fulfilled>;
+type PizzaUpdate = WriteCallbacks<LineUpdate['action']> & { cartItemId?: string };
+type DealUpdate = { cartItemId?: string; onSettled?: () => void };
 
-/** Makes the choices of the pizza builder, each with its price, and puts what was built into the cart. */
+/**
+ * Makes the choices of the pizza builder, each with its price, and puts what was built into the cart. What writes to the
+ * cart gives whether that has taken it.
+ */
 export function usePizzaBuilderActions() {
   const { getState } = useStore<RootState>();
   const dispatch = useCustomDispatch();
@@ -83,46 +85,30 @@ function actionsOn(dispatch: AppDispatch, getState: () => RootState) {
     editDealPizzaBuilder: (pizza: { cartItemId?: string; state: PizzaBuilderState }) =>
       void dispatch(PizzaBuilderActions.editDealPizza(pizza)),
 
-    addPizzaToCartFunction: async (callbacks: WriteCallbacks<AddAction> = {}) => {
+    addPizzaToCartFunction: async (callbacks: WriteCallbacks<AddAction> = {}): Promise<boolean> => {
       const action = await dispatch(addPizzaToCart());
       const isDone = addPizzaToCart.fulfilled.match(action);
       if (!isDone) showToast({ type: 'errorToast', text1: 'Pizza not added to cart' });
-      tell(callbacks, action, isDone);
+      return tellOfWrite(callbacks, isDone ? action : undefined);
     },
 
-    updatePizza: async ({ cartItemId = '', ...callbacks }: CartLine & WriteCallbacks<UpdateAction> = {}) => {
+    updatePizza: async ({ cartItemId = '', ...callbacks }: PizzaUpdate = {}): Promise<boolean> => {
       const { action, isDone } = await dispatch(updateLine('pizza', cartItemId));
       showToast(
         isDone
           ? { type: 'successToast', text1: 'Pizza Successfully Updated' }
           : { type: 'errorToast', text1: 'Pizza not updated' },
       );
-      tell(callbacks, action, isDone);
+      return tellOfWrite(callbacks, isDone ? action : undefined);
     },
 
     /** `onSettled` hears of a success only. */
-    updateDeal: async ({ cartItemId, onSettled, onError }: CartLine & WriteCallbacks<never>) => {
-      if (!cartItemId) return;
-      const { isDone } = await dispatch(updateLine('deal', cartItemId));
-      if (isDone) return onSettled?.();
-      showToast({ type: 'errorToast', text1: 'Deal not updated' });
-      onError?.();
+    updateDeal: async ({ cartItemId, onSettled }: DealUpdate): Promise<boolean> => {
+      if (!cartItemId || !(await dispatch(updateDealInCart(cartItemId, 'Deal not updated')))) return false;
+      onSettled?.();
+      return true;
     },
   };
-}
-
-type CartLine = { cartItemId?: string };
-type AddAction = ReturnType<typeof addPizzaToCart.fulfilled | typeof addPizzaToCart.rejected>;
-type UpdateAction = LineUpdate['action'];
-
-function tell<Action>(
-  { onSuccess, onError, onSettled }: WriteCallbacks<Action>,
-  action: Action,
-  isDone: boolean,
-) {
-  if (isDone) onSuccess?.(action);
-  else onError?.();
-  onSettled?.();
 }
 
 /** The number of toppings that this one would exceed. */

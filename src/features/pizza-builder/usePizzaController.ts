@@ -19,9 +19,8 @@ import { usePizzaTask } from './usePizzaTask';
 export type PizzaControllerOptions = { itemId?: string; fromModal?: boolean };
 
 type WriteCallbacks = {
-  onSuccess?: () => void;
-  /** After either outcome. */
-  onSettled?: () => void;
+  /** Hears whether the pizza is in the cart or its deal, before the way leads on. */
+  onSettled?: (isDone: boolean) => void;
 };
 
 /**
@@ -55,53 +54,41 @@ export function usePizzaController({ itemId = '', fromModal = false }: PizzaCont
     isSingleStepDeal: Boolean(dealStep) && isSingleStepDeal,
   });
 
-  const fillStep = (selection: PizzaBuilderState) => handleAddToDeal({ step: dealStepIndex, selection });
-  const moveOn = () => navigate({ dealId, updateMode, cartItemId });
+  /** Gives whether the cart, or the deal being built, has taken the pizza. */
+  const put = async (pizza: PizzaBuilderState): Promise<boolean> => {
+    if (dealStep) handleAddToDeal({ step: dealStepIndex, selection: pizza });
+    switch (updateMode) {
+      case UpdateModes.addToCart:
+        return actions.addPizzaToCartFunction();
+      case UpdateModes.updateCart:
+        return actions.updatePizza({ cartItemId });
+      case UpdateModes.addDealToCart:
+        return handleAddDealToCart();
+      case UpdateModes.updateDealInCart:
+        return actions.updateDeal({ cartItemId });
+      default:
+        return true;
+    }
+  };
 
-  const write = async ({ onSuccess, onSettled }: WriteCallbacks): Promise<boolean> => {
+  const write = async ({ onSettled }: WriteCallbacks): Promise<void> => {
     // What it says of an earlier try no longer holds.
     hideToast();
     // An addition empties the builder.
     const pizza = getState().pizzaBuilder;
     // The screen may still show the pizza before while its own is on the way.
-    if (!pizza.builder.id) return false;
-    let isDone = false;
-    /** Nobody is taken along who has gone elsewhere in the meantime. */
-    let leadsOn = false;
-    const finish = () => {
-      isDone = true;
-      leadsOn = Boolean(dealStep) && isOnTop();
-      onSuccess?.();
-    };
-    switch (updateMode) {
-      case UpdateModes.updateCart:
-        await actions.updatePizza({ cartItemId, onSuccess: finish });
-        if (isDone) leave();
-        break;
-      case UpdateModes.addToDeal:
-      case UpdateModes.updateDeal:
-        fillStep(pizza);
-        finish();
-        break;
-      case UpdateModes.addToCart:
-        await actions.addPizzaToCartFunction({ onSuccess: finish });
-        if (isDone) void logAddPizzaToCart(pizza, dealName, dealId);
-        break;
-      case UpdateModes.addDealToCart:
-        fillStep(pizza);
-        await handleAddDealToCart({ onSuccess: finish });
-        if (isDone) void logAddPizzaToCart(pizza, dealName, dealId);
-        break;
-      case UpdateModes.updateDealInCart:
-        fillStep(pizza);
-        await actions.updateDeal({ cartItemId, onSettled: finish });
-    }
+    if (!pizza.builder.id) return;
+    const isDone = await put(pizza);
+    // Nobody is taken along who has gone elsewhere in the meantime.
+    const leadsOn = isOnTop();
+    const isAddition = updateMode === UpdateModes.addToCart || updateMode === UpdateModes.addDealToCart;
+    if (isDone && isAddition) void logAddPizzaToCart(pizza, dealName, dealId);
     // The deal holds the pizza now; the next screen must not find it here.
     if (isDone && dealStep) actions.clearPizzaBuilder();
-    onSettled?.();
-    if (leadsOn) moveOn();
-    else if (isDone && dealStep) leave();
-    return isDone;
+    onSettled?.(isDone);
+    if (!isDone) return;
+    if (dealStep && leadsOn) navigate({ dealId, updateMode, cartItemId });
+    else leave();
   };
 
   return {

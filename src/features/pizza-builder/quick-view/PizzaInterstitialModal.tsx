@@ -58,8 +58,13 @@ function QuickView() {
     params.onClose?.();
     leave();
   };
-  /** A deal that the cart refuses stays open for another try. */
-  const add = () => void pizza.handleAddToCart(dealInfo ? { onSuccess: close } : { onSettled: close });
+  const add = () =>
+    void pizza.handleAddToCart({
+      onSettled: (isDone) => {
+        // A deal that the cart refuses stays open for another try.
+        if (isDone || !dealInfo) close();
+      },
+    });
 
   const customize = () => {
     // What is on its way into the cart leaves the builder.
