@@ -35,7 +35,8 @@ const address = {
     zipCode: 'text',
   },
 } satisfies RecordShape;
-const money = { needs: { amount: 'number' } } satisfies RecordShape;
+/** Without an amount it counts as nothing. */
+const money = { may: { amount: 'number' } } satisfies RecordShape;
 const step = { may: { status: 'text' } } satisfies RecordShape;
 const names = { email: 'text', firstName: 'text', lastName: 'text' } as const;
 
@@ -97,11 +98,11 @@ const shapes: { [Name in keyof Replies]: RecordShape<keyof Replies[Name]> } = {
     whole: {
       belowLineItems: {
         may: {
-          fees: [{ may: { amount: { may: { amount: 'number' } }, name: 'text' } }],
-          originalSubtotal: { may: { amount: 'number' } },
-          subtotal: { may: { amount: 'number' } },
-          taxes: [{ may: { amount: { may: { amount: 'number' } }, name: 'text' } }],
-          tip: { may: { amount: 'number' } },
+          fees: [{ may: { amount: money, name: 'text' } }],
+          originalSubtotal: money,
+          subtotal: money,
+          taxes: [{ may: { amount: money, name: 'text' } }],
+          tip: money,
         },
       },
       lineItems: [
@@ -114,12 +115,12 @@ const shapes: { [Name in keyof Replies]: RecordShape<keyof Replies[Name]> } = {
             },
             configuredProduct,
             name: 'text',
-            price: { may: { amount: 'number' } },
+            price: money,
             specialInstructions: 'text',
           },
         },
       ],
-      total: { may: { amount: 'number' } },
+      total: money,
     },
   },
   coreConfig: {
@@ -136,7 +137,7 @@ const shapes: { [Name in keyof Replies]: RecordShape<keyof Replies[Name]> } = {
       paymentMethods: [{ may: { cardType: 'text', lastFour: 'text', type: 'text' } }],
       recipient: { may: { deliveryAddress: address } },
       store: address,
-      total: money,
+      total: { needs: { amount: 'number' } },
     },
   },
   orderStatus: {
