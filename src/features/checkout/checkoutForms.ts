@@ -1,10 +1,14 @@
 import type { RefObject } from 'react';
 import type { CustomerInfoForm } from '#/foundation/forms/customerInfoForm';
 
-export enum FormHandlerAction {
-  AddToValidation,
-  RemoveFromValidation,
-}
+/** The numbers lead back to their names. */
+export const FormHandlerAction = {
+  AddToValidation: 0,
+  RemoveFromValidation: 1,
+  0: 'AddToValidation',
+  1: 'RemoveFromValidation',
+} as const;
+export type FormHandlerAction = 0 | 1;
 
 /** A form of the checkout, as a press on "Place Order" sees it. */
 export type CheckoutForm = {
