@@ -12,7 +12,7 @@ import { InterstitialCloseButton } from './InterstitialCloseButton';
 import { PizzaImageSkeletonLoader } from './PizzaImageSkeletonLoader';
 
 export type PopupSheetProps = {
-  /** The file among the pictures of products. Absent while the product loads. */
+  /** Its address. Absent while the product loads. */
   picture?: string;
   pictureFit?: 'cover' | 'contain';
   pictureTestID?: string;
@@ -46,7 +46,7 @@ export function PopupSheet({
       <View style={[styles.picture, circle, { top: -radius }]}>
         {picture ? (
           <RemoteImage
-            source={{ uri: `${images.remoteImageUriPrefix}/${picture}?t=${token}` }}
+            source={{ uri: `${picture}?t=${token}` }}
             placeholder={images.CircularPlaceholder}
             contentFit={pictureFit}
             transition={300}

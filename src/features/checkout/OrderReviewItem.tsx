@@ -4,8 +4,7 @@ import { itemNameWithLineup } from '#/features/cart/lines/cartItems';
 import { LineDescription } from '#/features/cart/lines/LineDescription';
 import { images } from '#/foundation/look/images';
 import { spacing } from '#/foundation/look/spacing';
-import { stripClassFromItemId } from '#/foundation/products/stripClassFromItemId';
-import { remoteImageUriPrefix } from '#/foundation/settings/remoteAddresses';
+import { productPicture } from '#/foundation/products/productPicture';
 import { RemoteImage } from '#/platform/remoteImage';
 import { PriceTextWithBorder } from '#/ui/PriceTextWithBorder';
 import { Typography } from '#/ui/Typography';
@@ -24,7 +23,7 @@ export function OrderReviewItem({ item, index, testID, ...accessibility }: Order
     <View {...accessibility} testID={`${index}-${testID}`} style={styles.item}>
       <View style={styles.row}>
         <RemoteImage
-          source={{ uri: pictureOf(id) }}
+          source={{ uri: productPicture(id) }}
           placeholder={images.CircularPlaceholder}
           placeholderContentFit="contain"
           transition={300}
@@ -41,14 +40,6 @@ export function OrderReviewItem({ item, index, testID, ...accessibility }: Order
       </View>
     </View>
   );
-}
-
-const classesWithTransparentPictures = ['CLSS001P', 'CLSS032CB'];
-
-function pictureOf(id: string): string {
-  const [itemClass = ''] = id.split('|');
-  const ending = classesWithTransparentPictures.includes(itemClass) ? 'png' : 'jpg';
-  return `${remoteImageUriPrefix}/${stripClassFromItemId(id)}.${ending}`;
 }
 
 const styles = StyleSheet.create({

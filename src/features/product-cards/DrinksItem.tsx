@@ -1,9 +1,9 @@
 import type { MenuProduct } from 'client-core';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { productPicture } from '#/foundation/products/productPicture';
 import { labels } from '#/foundation/texts/labels';
 import { testIds } from '#/foundation/texts/testIds';
 import { MiniCard } from './MiniCard';
-import { cutOutPicture } from './parts/cutOutPicture';
 
 export type DrinksItemProps = {
   item: MenuProduct;
@@ -24,7 +24,7 @@ export function DrinksItem({ item, index, onPress }: DrinksItemProps) {
         name={name}
         itemID={id}
         oos={outOfStock}
-        source={cutOutPicture(id)}
+        source={productPicture(id, '.png')}
         containerStyle={square(width * 0.24)}
         imageStyle={square(width * 0.18)}
         onPress={() => onPress(item, index)}

@@ -1,6 +1,7 @@
 import { Pressable, type PressableStateCallbackType, StyleSheet, View } from 'react-native';
 import { images } from '#/foundation/look/images';
 import { spacing } from '#/foundation/look/spacing';
+import { productPicture } from '#/foundation/products/productPicture';
 import { appCopy } from '#/foundation/texts/copy';
 import { hints } from '#/foundation/texts/hints';
 import { labels } from '#/foundation/texts/labels';
@@ -10,7 +11,6 @@ import { RemoteImage } from '#/platform/remoteImage';
 import { copyProductId } from '#/ui/copyProductId';
 import { Typography } from '#/ui/Typography';
 import { UpchargeView } from '#/ui/UpchargeView';
-import { cutOutPicture } from './parts/cutOutPicture';
 import { NewBadgeIndicator } from './parts/NewBadgeIndicator';
 
 const ids = testIds.menu.pizzaSection;
@@ -59,7 +59,7 @@ export function PizzaCellLayout({
         <RemoteImage source={images.CYOPizza} contentFit="contain" style={styles.ownPizza} />
       ) : (
         <RemoteImage
-          source={{ uri: cutOutPicture(id) }}
+          source={{ uri: productPicture(id, '.png') }}
           placeholder={images.CircularPlaceholder}
           placeholderContentFit="contain"
           contentFit="contain"

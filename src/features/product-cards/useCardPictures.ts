@@ -1,5 +1,4 @@
-import { stripClassFromItemId } from '#/foundation/products/stripClassFromItemId';
-import { remoteImageUriPrefix } from '#/foundation/settings/remoteAddresses';
+import { productPicture } from '#/foundation/products/productPicture';
 import appStateSelectors from '#/state/appStateSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 import { isMediumCardVariantGuard } from './chooseCardVariant';
@@ -10,10 +9,9 @@ type Pictured = { id: string; imageURL?: string };
 /** Where a card's picture is, and another one should that fail. */
 export function useCardPictures({ id, imageURL }: Pictured, variant: CardVariant, preferredImage?: string) {
   const token = useAppSelector(appStateSelectors.googlePlacesSessionTokenSelector);
-  const picture = `${remoteImageUriPrefix}/${stripClassFromItemId(id)}`;
-  const size = isMediumCardVariantGuard(variant) ? '981x387' : '107x144';
+  const card = isMediumCardVariantGuard(variant) ? '_981x387.jpg' : '_107x144.jpg';
   return {
-    prefferedImage: preferredImage ?? `${picture}_${size}.jpg?t=${token}`,
-    fallbackImage: imageURL || `${picture}.png?t=${token}`,
+    prefferedImage: preferredImage ?? `${productPicture(id, card)}?t=${token}`,
+    fallbackImage: imageURL || `${productPicture(id, '.png')}?t=${token}`,
   };
 }

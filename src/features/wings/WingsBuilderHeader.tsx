@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { BuilderHeaderCancelButton } from '#/features/builder-parts/BuilderHeaderCancelButton';
 import { colors } from '#/foundation/look/colors';
-import { images } from '#/foundation/look/images';
 import { shadows } from '#/foundation/look/shadows';
-import { stripClassFromItemId } from '#/foundation/products/stripClassFromItemId';
+import { productPicture } from '#/foundation/products/productPicture';
 import { testIds } from '#/foundation/texts/testIds';
 import { useStatusBar } from '#/navigation/useStatusBar';
 import { RemoteImage } from '#/platform/remoteImage';
@@ -24,12 +23,11 @@ export function WingsBuilderHeader({ onCancel, selectedWings }: WingsBuilderHead
   const nutrition = useShownWings(wingBuilderSelectors.nutritionSelector);
   useStatusBar({ mode: 'light' });
   const ids = testIds.wingsHeader;
-  const picture = selectedWings ? stripClassFromItemId(selectedWings) : 'BuildYourWings';
 
   return (
     <View style={styles.header} aria-label={title} accessibilityHint={sauce} testID={ids.container}>
       <RemoteImage
-        source={{ uri: `${images.remoteImageUriPrefix}/${picture}.png` }}
+        source={{ uri: productPicture(selectedWings || 'BuildYourWings', '.png') }}
         contentFit="cover"
         style={styles.picture}
         testID={ids.image}

@@ -2,8 +2,7 @@ import type { PastOrder } from 'client-core';
 import { StyleSheet, View } from 'react-native';
 import { images } from '#/foundation/look/images';
 import { spacing } from '#/foundation/look/spacing';
-import { stripClassFromItemId } from '#/foundation/products/stripClassFromItemId';
-import { remoteImageUriPrefix } from '#/foundation/settings/remoteAddresses';
+import { productPicture } from '#/foundation/products/productPicture';
 import appStateSelectors from '#/state/appStateSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 import { ImageWithFallback } from '#/ui/ImageWithFallback';
@@ -19,7 +18,7 @@ export function RenderOrderHistoryDetailsItem({
   testID,
 }: RenderOrderHistoryDetailsItemProps) {
   const token = useAppSelector(appStateSelectors.googlePlacesSessionTokenSelector);
-  const picture = productCode && `${remoteImageUriPrefix}/${stripClassFromItemId(productCode)}_107x144.jpg`;
+  const picture = productCode && productPicture(productCode, '_107x144.jpg');
   return (
     <View style={styles.row} testID={testID}>
       <ImageWithFallback

@@ -2,7 +2,7 @@ import type { CartItem } from 'client-core';
 import { StyleSheet, View } from 'react-native';
 import { images } from '#/foundation/look/images';
 import { spacing } from '#/foundation/look/spacing';
-import { stripClassFromItemId } from '#/foundation/products/stripClassFromItemId';
+import { productPicture } from '#/foundation/products/productPicture';
 import { appCopy } from '#/foundation/texts/copy';
 import { testIds } from '#/foundation/texts/testIds';
 import { RemoteImage } from '#/platform/remoteImage';
@@ -29,10 +29,7 @@ export function YourOrderItem({ item, index = 0, onEditCartItem, ...props }: You
   const { yourOrderActions } = useCartScreenController();
   const line = useCartItem({ item, setEditCartItem: onEditCartItem, yourOrderActions });
   const { product } = line;
-  const picture =
-    product?.universalMobileImageURL ||
-    product?.imageURL ||
-    `${images.remoteImageUriPrefix}/${stripClassFromItemId(item.id)}.png`;
+  const picture = product?.universalMobileImageURL || product?.imageURL || productPicture(item.id, '.png');
 
   return (
     <View {...props} style={styles.line}>

@@ -7,7 +7,7 @@ import { colors } from '#/foundation/look/colors';
 import { images } from '#/foundation/look/images';
 import { shadows } from '#/foundation/look/shadows';
 import { spacing } from '#/foundation/look/spacing';
-import { stripClassFromItemId } from '#/foundation/products/stripClassFromItemId';
+import { productPicture } from '#/foundation/products/productPicture';
 import { appCopy } from '#/foundation/texts/copy';
 import { testIds } from '#/foundation/texts/testIds';
 import { RemoteImage } from '#/platform/remoteImage';
@@ -69,12 +69,11 @@ export function RecommendedItem({ item, cardHeight, setCardHeight, testID }: Rec
 
 export default RecommendedItem;
 
-function Product({ item: { id, name, options, price = 0 } }: { item: MenuProduct }) {
-  const kind = options[0]?.optionTypeCode?.includes('drink') ? 'png' : 'jpg';
+function Product({ item: { id, name, price = 0 } }: { item: MenuProduct }) {
   return (
     <>
       <RemoteImage
-        source={{ uri: `${images.remoteImageUriPrefix}/${stripClassFromItemId(id)}.${kind}` }}
+        source={{ uri: productPicture(id) }}
         placeholder={images.BannerPlaceholder}
         placeholderContentFit="cover"
         transition={300}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/look/colors';
 import { spacing } from '#/foundation/look/spacing';
-import { remoteImageUriPrefix } from '#/foundation/settings/remoteAddresses';
+import { productPicture } from '#/foundation/products/productPicture';
 import { appCopy } from '#/foundation/texts/copy';
 import { hints } from '#/foundation/texts/hints';
 import { labels } from '#/foundation/texts/labels';
@@ -32,7 +32,7 @@ export function DealBuilderHeader({ dealBuilder: { id, name, price } }: { dealBu
   return (
     <View style={[styles.header, { paddingTop: top }]}>
       <RemoteImage
-        source={{ uri: `${remoteImageUriPrefix}/${id}_1125x420.jpg` }}
+        source={{ uri: productPicture(id, '_1125x420.jpg') }}
         transition={300}
         contentFit="cover"
         style={styles.picture}

@@ -1,7 +1,7 @@
 import { type DealProduct, ItemTypes } from 'client-core';
 import { z } from 'zod';
+import { productPicture } from '#/foundation/products/productPicture';
 import { featureFlags } from '#/foundation/settings/featureFlags';
-import { remoteImageUriPrefix } from '#/foundation/settings/remoteAddresses';
 import { appCopy } from '#/foundation/texts/copy';
 import { useDecision } from '#/platform/experiments';
 import appStateSelectors from '#/state/appStateSelectors';
@@ -15,7 +15,7 @@ export function useDealSorting({ deals }: { deals: DealProduct[] }): DealProduct
   const token = useAppSelector(appStateSelectors.googlePlacesSessionTokenSelector);
   if (deals.length === 0) return deals;
 
-  const lineup = lineupCard(`${remoteImageUriPrefix}/lineup_327x129.jpg?t=${token}`);
+  const lineup = lineupCard(`${productPicture('lineup', '_327x129.jpg')}?t=${token}`);
   if (positions.enabled)
     return sortByPosition(deals, lineup, rulesIn(positions.variables.deal_position_rules));
   return sortByPriority(deals, lineup, sorting.enabled ? rulesIn(sorting.variables.deal_sorting_rules) : []);

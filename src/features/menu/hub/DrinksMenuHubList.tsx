@@ -2,8 +2,8 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAnalytics } from '#/analytics/useAnalytics';
 import type { MenuHubProduct } from '#/features/product-cards/menuHubRecords';
 import { MiniCard } from '#/features/product-cards/MiniCard';
-import { cutOutPicture } from '#/features/product-cards/parts/cutOutPicture';
 import { spacing } from '#/foundation/look/spacing';
+import { productPicture } from '#/foundation/products/productPicture';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { labels } from '#/foundation/texts/labels';
 import { testIds } from '#/foundation/texts/testIds';
@@ -35,7 +35,7 @@ export function DrinksMenuHubList({ products, testID }: DrinksMenuHubListProps) 
             name={drink.name}
             itemID={drink.id}
             oos={drink.outOfStock}
-            source={cutOutPicture(drink.id)}
+            source={productPicture(drink.id, '.png')}
             imageStyle={{ width: side, height: side }}
             onPress={() => openDrink(drink, index)}
             label={labels.menuScreen.drinksSection.miniCardButton(drink.name)}

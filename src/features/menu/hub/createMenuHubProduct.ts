@@ -4,7 +4,7 @@ import { chooseCardVariant } from '#/features/product-cards/chooseCardVariant';
 import { MediumCardVariants, type MenuHubProduct } from '#/features/product-cards/menuHubRecords';
 import type { FilterListIdRecord } from '#/features/product-cards/newProductsAPI';
 import { convertNutritionToString, flattenNutrition } from '#/foundation/products/nutritionText';
-import { remoteImageUriPrefix } from '#/foundation/settings/remoteAddresses';
+import { productPicture } from '#/foundation/products/productPicture';
 import { appCopy } from '#/foundation/texts/copy';
 import { soldOutDefaults } from '../pizzas/soldOutDefaults';
 
@@ -76,7 +76,7 @@ export const buildYourWings: MenuHubProduct = {
   glutenFree: false,
   shouldShowNewBadge: false,
   nutritionCopy: [],
-  override: { imageSource: { uri: `${remoteImageUriPrefix}/BuildYourWings.png` } },
+  override: { imageSource: { uri: productPicture('BuildYourWings', '.png') } },
   parentCategoryID: 'wings',
 };
 

@@ -6,7 +6,7 @@ import { InterstitialModalSkeletonLoader } from '#/features/builder-parts/Inters
 import { PopupScreen } from '#/features/builder-parts/PopupScreen';
 import { PopupSheet } from '#/features/builder-parts/PopupSheet';
 import { spacing } from '#/foundation/look/spacing';
-import { stripClassFromItemId } from '#/foundation/products/stripClassFromItemId';
+import { productPicture } from '#/foundation/products/productPicture';
 import { analyticsUtils } from '#/foundation/reporting/analyticsUtils';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { appCopy } from '#/foundation/texts/copy';
@@ -81,7 +81,7 @@ function QuickView() {
     });
   };
 
-  const picture = `${stripClassFromItemId(builder.id || itemId)}${isMelt ? '_1125x420.jpg' : '.png'}`;
+  const picture = productPicture(builder.id || itemId, isMelt ? '_1125x420.jpg' : '.png');
   const hasProblem = isSoldOut || (pizza.isError && !builder.id);
   // Until its own pizza has come, the builder may hold that of the screen before.
   const isLoading = !selectedSize || builder.id !== itemId;
