@@ -1,11 +1,11 @@
 import type { MenuProduct, PizzaBuilderState } from 'client-core';
-import { useStore } from 'react-redux';
 import { type AnalyticsItem, analyticsUtils } from '#/foundation/reporting/analyticsUtils';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { stringUtils } from '#/foundation/texts/stringUtils';
 import { type AnalyticsParameters, setDefaultEventParameters, setUserProperties } from '#/platform/analytics';
 import { startPage } from '#/platform/sessionReplay';
 import type { RootState } from '#/state/rootState';
+import { useAppStore } from '#/state/storeHooks';
 import { AnalyticsData } from './analyticsTerms';
 import { sendEvent } from './sendEvent';
 
@@ -26,7 +26,7 @@ export type Analytics = ReturnType<typeof analyticsOf>;
 
 /** Reports what the customer does. It reads the store at each event, and so never makes a component render. */
 export function useAnalytics(): Analytics {
-  const { getState } = useStore<RootState>();
+  const { getState } = useAppStore();
   return analyticsOf(getState);
 }
 

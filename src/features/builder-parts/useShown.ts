@@ -1,6 +1,5 @@
-import { useStore } from 'react-redux';
 import type { RootState } from '#/state/rootState';
-import { useAppSelector } from '#/state/storeHooks';
+import { useAppSelector, useAppStore } from '#/state/storeHooks';
 
 /**
  * Reads what a builder's screen shows. Once that has gone into the cart, or was given up, the store holds it no longer;
@@ -10,6 +9,6 @@ export function useShown<Value>(
   select: (state: RootState) => Value,
   isGone: (state: RootState) => boolean,
 ): Value {
-  const { getState } = useStore<RootState>();
+  const { getState } = useAppStore();
   return useAppSelector(select, (before, now) => before === now || isGone(getState()));
 }

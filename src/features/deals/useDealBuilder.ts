@@ -1,14 +1,12 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useGetDealBuilderQuery } from 'client-core';
 import { useEffect, useEffectEvent } from 'react';
-import { useStore } from 'react-redux';
 import { useDecisionWithVersion } from '#/analytics/useDecisionWithVersion';
 import { featureFlags } from '#/foundation/settings/featureFlags';
 import type { RouteOf } from '#/navigation/routes';
 import { useScreenIsFocused } from '#/navigation/useScreenIsFocused';
 import orderSelectors from '#/state/orderSelectors';
-import type { RootState } from '#/state/rootState';
-import { useAppSelector } from '#/state/storeHooks';
+import { useAppSelector, useAppStore } from '#/state/storeHooks';
 import dealBuilderSelectors from './dealBuilderSelectors';
 import { useDealBuilderActions } from './useDealBuilderActions';
 import { useShownDeal } from './useShownDeal';
@@ -21,7 +19,7 @@ export function useDealBuilder(onReady?: () => void) {
   const [{ enabled }] = useDecisionWithVersion(featureFlags.newMultiStepDealsExperience2);
   const isFocused = useScreenIsFocused();
   const navigation = useNavigation();
-  const { getState } = useStore<RootState>();
+  const { getState } = useAppStore();
   const { handleSetDeal, handleAddDealToCart, handleUpdateDeal, handleClearDealBuilder } =
     useDealBuilderActions();
   const { data, isError, isFetching, isSuccess, refetch } = useGetDealBuilderQuery(

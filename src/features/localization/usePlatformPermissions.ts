@@ -11,15 +11,15 @@ import {
   setIsUsingGpsCoords,
   setMapIsCenteredOnUser,
 } from '#/state/appStateSlice';
-import { useCustomDispatch } from '#/state/storeHooks';
+import { useAppStore } from '#/state/storeHooks';
 import { geoOf, type UserGeo } from './carryout/carryoutSearch';
 
 /** Asks for the phone's position, and for the leave to read it. */
 export function usePlatformPermissions() {
-  const dispatch = useCustomDispatch();
+  const { dispatch, getState } = useAppStore();
 
   /** Whoever calls has set the loading flag. When it is cleared meanwhile, the customer no longer waits. */
-  const isAwaited = () => dispatch((_dispatch, getState) => getState().appState.isDeviceLocationLoading);
+  const isAwaited = () => getState().appState.isDeviceLocationLoading;
 
   const locationPermissionsCheck = async (onPosition: (position: UserGeo) => void): Promise<void> => {
     try {

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type CartItemInput, useAddCartItemMutation } from 'client-core';
 import { useState } from 'react';
-import { useStore } from 'react-redux';
 import { useAnalytics } from '#/analytics/useAnalytics';
 import { addItemToCartWithCallbacks } from '#/features/builder-parts/addItemToCartWithCallbacks';
 import { beginDealPress, loadDeal } from '#/features/deals/dealPress';
@@ -10,8 +9,7 @@ import { useDealBuilderActions } from '#/features/deals/useDealBuilderActions';
 import type { MenuHubProduct } from '#/features/product-cards/menuHubRecords';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import orderSelectors from '#/state/orderSelectors';
-import type { RootState } from '#/state/rootState';
-import { useCustomDispatch } from '#/state/storeHooks';
+import { useAppStore } from '#/state/storeHooks';
 
 /** Takes a deal of the menu screen to the screen that builds it, or straight into the cart. */
 export function useDealsMenuSection(product: MenuHubProduct, index: number) {
@@ -22,8 +20,7 @@ export function useDealsMenuSection(product: MenuHubProduct, index: number) {
   const navigation = useNavigation();
   const { handleSetDeal, handleClearDealBuilder } = useDealBuilderActions();
   const { logSelectProduct, logSelectPromotion, logAddDealToCart } = useAnalytics();
-  const { getState } = useStore<RootState>();
-  const dispatch = useCustomDispatch();
+  const { dispatch, getState } = useAppStore();
 
   const addDealToCart = (item: CartItemInput) =>
     addItemToCartWithCallbacks({

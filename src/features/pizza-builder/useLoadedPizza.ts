@@ -1,12 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { editPizza, pricePizza, useGetPizzaBuilderQuery } from 'client-core';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useStore } from 'react-redux';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { useScreenIsFocused } from '#/navigation/useScreenIsFocused';
 import orderSelectors from '#/state/orderSelectors';
-import type { RootState } from '#/state/rootState';
-import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
+import { useAppSelector, useAppStore, useCustomDispatch } from '#/state/storeHooks';
 import { chooseWhatIsInStock } from './rules/stock';
 import { useDealDefaultOverride, withDefaults } from './useDealDefaultOverride';
 import type { usePizzaBuilderActions } from './usePizzaBuilderActions';
@@ -76,7 +74,7 @@ export function useLoadedPizza({ task, itemId, actions, choosesItself }: Options
 /** Counts how often the screen has come up without a pizza: 0 where the quick view has handed one over. */
 function useStart(isHandedOver: boolean, clear: () => void): number {
   const navigation = useNavigation();
-  const { getState } = useStore<RootState>();
+  const { getState } = useAppStore();
   const [start, setStart] = useState(isHandedOver ? 0 : 1);
 
   // Another screen may have left its pizza behind.

@@ -11,7 +11,6 @@ import {
   type PizzaBuilderState,
   pricePizza,
 } from 'client-core';
-import { useStore } from 'react-redux';
 import { shownWithPrice } from '#/features/builder-parts/shownWithPrice';
 import { tellOfWrite, type WriteCallbacks } from '#/features/builder-parts/tellOfWrite';
 import { type LineUpdate, updateLine } from '#/features/builder-parts/updateLine';
@@ -20,7 +19,7 @@ import { tactile } from '#/foundation/tactile';
 import { stringUtils } from '#/foundation/texts/stringUtils';
 import { showToast } from '#/platform/toast';
 import type { AppDispatch, RootState } from '#/state/rootState';
-import { useCustomDispatch } from '#/state/storeHooks';
+import { useAppStore } from '#/state/storeHooks';
 import { findCrustForNewSize } from './rules/pizzaCrusts';
 import { getRealNumberOfToppings } from './rules/toppingLimit';
 import { showGlutenFreeWarningAlert } from './showGlutenFreeWarningAlert';
@@ -36,8 +35,7 @@ type DealUpdate = { cartItemId?: string; onSettled?: () => void };
  * cart gives whether that has taken it.
  */
 export function usePizzaBuilderActions() {
-  const { getState } = useStore<RootState>();
-  const dispatch = useCustomDispatch();
+  const { dispatch, getState } = useAppStore();
   return actionsOn(dispatch, getState);
 }
 

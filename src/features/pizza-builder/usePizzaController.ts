@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { PizzaBuilderState } from 'client-core';
 import { useState } from 'react';
-import { useStore } from 'react-redux';
 import { useAnalytics } from '#/analytics/useAnalytics';
 import { getUpdateMode, UpdateModes } from '#/features/builder-parts/UpdateModes';
 import dealBuilderSelectors from '#/features/deals/dealBuilderSelectors';
@@ -10,7 +9,7 @@ import { useDealNavigation } from '#/features/deals/useDealNavigation';
 import { ScreenNames } from '#/foundation/settings/screenNames';
 import { useOwnScreen } from '#/navigation/useOwnScreen';
 import { hideToast } from '#/platform/toast';
-import type { RootState } from '#/state/rootState';
+import { useAppStore } from '#/state/storeHooks';
 import { useOneAtATime } from '#/state/useOneAtATime';
 import { useLoadedPizza } from './useLoadedPizza';
 import { usePizzaBuilderActions } from './usePizzaBuilderActions';
@@ -37,7 +36,7 @@ export function usePizzaController({ itemId = '', fromModal = false }: PizzaCont
     actions,
     choosesItself: fromModal,
   });
-  const { getState } = useStore<RootState>();
+  const { getState } = useAppStore();
   const { isOnTop, leave } = useOwnScreen();
   const { handleAddToDeal, handleAddDealToCart, handleClearDealBuilder } = useDealBuilderActions();
   const { navigate } = useDealNavigation();

@@ -1,9 +1,7 @@
 import { type CartItem, useDeleteCartItemMutation } from 'client-core';
-import { useStore } from 'react-redux';
 import { showToast } from '#/platform/toast';
 import orderSelectors from '#/state/orderSelectors';
-import type { RootState } from '#/state/rootState';
-import { useAppSelector } from '#/state/storeHooks';
+import { useAppSelector, useAppStore } from '#/state/storeHooks';
 import type { useWingsBuilderActions } from './useWingsBuilderActions';
 
 type Actions = Pick<
@@ -14,7 +12,7 @@ type Actions = Pick<
 /** Puts the wings that are being built in the place of a line. */
 export function useChangeWings({ handleAddWingsToCart, handleUpdateWingsInCart }: Actions) {
   const cartId = useAppSelector(orderSelectors.cartIdSelector);
-  const { getState } = useStore<RootState>();
+  const { getState } = useAppStore();
   const [deleteCartItem, { isLoading: isDeleting }] = useDeleteCartItemMutation();
 
   return {

@@ -1,5 +1,4 @@
 import { useRoute } from '@react-navigation/native';
-import { useStore } from 'react-redux';
 import { getWingsSizeUpcharge } from '#/features/builder-parts/getWingsSizeUpcharge';
 import { prependPriceToText } from '#/features/builder-parts/prependPriceToText';
 import { getUpdateMode, UpdateModes } from '#/features/builder-parts/UpdateModes';
@@ -11,8 +10,7 @@ import { appCopy } from '#/foundation/texts/copy';
 import type { RouteOf } from '#/navigation/routes';
 import { useOwnScreen } from '#/navigation/useOwnScreen';
 import { hideToast } from '#/platform/toast';
-import type { RootState } from '#/state/rootState';
-import { useAppSelector } from '#/state/storeHooks';
+import { useAppSelector, useAppStore } from '#/state/storeHooks';
 import { useOneAtATime } from '#/state/useOneAtATime';
 import { useChangeWings } from './useChangeWings';
 import { useLoadedWings } from './useLoadedWings';
@@ -33,7 +31,7 @@ export function useWingsBuilder() {
   const actions = useWingsBuilderActions();
   const { handleAddToDeal, handleAddDealToCart, handleUpdateDeal } = useDealBuilderActions();
   const { changeWings, isDeleting } = useChangeWings(actions);
-  const { getState } = useStore<RootState>();
+  const { getState } = useAppStore();
   const { leave } = useOwnScreen();
   const { run } = useOneAtATime();
 

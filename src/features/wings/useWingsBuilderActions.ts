@@ -11,14 +11,12 @@ import {
   WingBuilderActions,
   type WingBuilderState,
 } from 'client-core';
-import { useStore } from 'react-redux';
 import { useAnalytics } from '#/analytics/useAnalytics';
 import { shownWithPrice } from '#/features/builder-parts/shownWithPrice';
 import { tellOfWrite, type WriteCallbacks } from '#/features/builder-parts/tellOfWrite';
 import { updateLine } from '#/features/builder-parts/updateLine';
 import { showToast } from '#/platform/toast';
-import type { RootState } from '#/state/rootState';
-import { useCustomDispatch } from '#/state/storeHooks';
+import { useAppStore } from '#/state/storeHooks';
 import { isInStock } from './wingSizes';
 
 type Dip = MenuProduct | MenuModifier;
@@ -31,8 +29,7 @@ const { addDip, removeDip, incrementDipQuantity, decrementDipQuantity } = WingBu
  * has taken it.
  */
 export function useWingsBuilderActions() {
-  const dispatch = useCustomDispatch();
-  const { getState } = useStore<RootState>();
+  const { dispatch, getState } = useAppStore();
   const { logAddWingsToCart } = useAnalytics();
 
   const choose = (...actions: UnknownAction[]) => {

@@ -1,6 +1,5 @@
 import { CustomerActions, DiningOccasion, menuApiContentGatewayHub, storeApiInfo, inTime } from 'client-core';
 import { useState } from 'react';
-import { useStore } from 'react-redux';
 import { useCarryoutLocalization } from '#/features/localization/carryout/useCarryoutLocalization';
 import { useDeliveryLocalization } from '#/features/localization/delivery/useDeliveryLocalization';
 import { useBraze } from '#/features/marketing/useBraze';
@@ -13,14 +12,14 @@ import { navigationRef } from '#/navigation/navigationRef';
 import { isSplashScreenOpen, leaveSplashScreenForHome } from '#/navigation/splashRoute';
 import { showToast } from '#/platform/toast';
 import { setGooglePlace, setOccasion } from '#/state/appStateSlice';
-import type { AppDispatch, RootState } from '#/state/rootState';
+import { useAppStore } from '#/state/storeHooks';
 
 /** How long the menu waits for the store's hours, in milliseconds. */
 const patience = 3000;
 
 /** Takes the customer back to the store of the last run. */
 export function useAutoLocalize() {
-  const { dispatch, getState }: { dispatch: AppDispatch; getState: () => RootState } = useStore<RootState>();
+  const { dispatch, getState } = useAppStore();
   // As the last run left them: a guest's new session forgets the cart.
   const [{ autoLocalizationInfo, filledCart, unansweredOrder }] = useState(() => getState().appState);
   const { localizeForCarryout } = useCarryoutLocalization();

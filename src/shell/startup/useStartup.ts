@@ -1,10 +1,9 @@
 import { orderApi } from 'client-core';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useStore } from 'react-redux';
 import { newProductsAPI } from '#/features/product-cards/newProductsAPI';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { ScreenNames } from '#/foundation/settings/screenNames';
-import type { AppDispatch, RootState } from '#/state/rootState';
+import { useAppStore } from '#/state/storeHooks';
 import { type LandingScreen, useAutoAuth } from './useAutoAuth';
 import { useAutoLocalize } from './useAutoLocalize';
 import { useForceUpdate } from './useForceUpdate';
@@ -19,7 +18,7 @@ export const startTimes = { longestWait: 8000, hold: 2000 };
  * follows; none when a menu opens by itself or the app must be updated first.
  */
 export function useStartup(): LandingScreen | undefined {
-  const { dispatch, getState }: { dispatch: AppDispatch; getState: () => RootState } = useStore<RootState>();
+  const { dispatch, getState } = useAppStore();
   const [nextScreen, setNextScreen] = useState<LandingScreen>();
   const [startedAt] = useState(Date.now);
   const { fetchStoreAhead, handleAutoLocalization, leaveWithoutStore } = useAutoLocalize();

@@ -7,7 +7,6 @@ import {
   orderApi,
   renewSession,
 } from 'client-core';
-import { useStore } from 'react-redux';
 import { useAnalytics } from '#/analytics/useAnalytics';
 import { brazeApi } from '#/features/marketing/brazeApi';
 import { useBraze } from '#/features/marketing/useBraze';
@@ -19,6 +18,7 @@ import { authorize, revoke, type SignInResult } from '#/platform/signInPages';
 import { showToast } from '#/platform/toast';
 import { clearSavedGuestID, forgetCustomer, setKorvuAuth } from '#/state/appStateSlice';
 import type { AppDispatch, RootState } from '#/state/rootState';
+import { useAppStore } from '#/state/storeHooks';
 import { brevaroAuthApi } from './brevaroAuthApi';
 import { findGuestWithCart, takeOverCart } from './cartAtSignIn';
 import { korvuAuthConfig } from './korvuAuthConfig';
@@ -32,7 +32,7 @@ type Callbacks = { onSuccess?: (result?: SignInResult) => void; onError?: (error
 
 /** Begins, renews and ends the customer's session. Each operation gives its outcome, and tells it to callbacks, if any. */
 export function useKorvuAuth() {
-  const store = useStore<RootState>();
+  const store = useAppStore();
   const { getState } = store;
   const dispatch: AppDispatch = store.dispatch;
   const { logSignIn, logSignOut } = useAnalytics();

@@ -1,15 +1,12 @@
 import { type CartItem, editDeal, isPizzaSelection, isWingsSelection } from 'client-core';
-import { useStore } from 'react-redux';
 import type { OneProductDealProps } from '#/features/deals/list/OneProductDeal';
 import { useDealsList } from '#/features/deals/list/useDealsList';
 import { showToast } from '#/platform/toast';
-import type { RootState } from '#/state/rootState';
-import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
+import { useAppSelector, useAppStore } from '#/state/storeHooks';
 
 /** Reopens a deal of the cart with the choices it was made from. One of a single product opens over the cart. */
 export function useEditDealLine() {
-  const dispatch = useCustomDispatch();
-  const { getState } = useStore<RootState>();
+  const { dispatch, getState } = useAppStore();
   const deals = useDealsList({ editing: true, skipGetDeals: true });
   const { dealBuilder: deal, dealLineBeingEdited: line, closeInterstitial: close } = deals;
   const choice = useAppSelector(({ order }) => line && order.dealHistory[line.cartItemId]?.stepSelections[0]);

@@ -5,7 +5,7 @@ import { appCopy } from '#/foundation/texts/copy';
 import { triggerMutationWrapper } from '#/foundation/triggerMutationWrapper';
 import { showToast } from '#/platform/toast';
 import checkoutSelectors from '#/state/checkoutSelectors';
-import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
+import { useAppSelector, useAppStore } from '#/state/storeHooks';
 import { removeGiftCard, updateGiftCard } from '../checkoutStateSlice';
 import { amountToCover } from './amountToCover';
 
@@ -13,7 +13,7 @@ const texts = appCopy.checkout.giftCardPayment;
 
 /** Applies a gift card to the order once its balance is known to cover it, and takes it off when it no longer does. */
 export function useGiftCardBalance() {
-  const dispatch = useCustomDispatch();
+  const { dispatch, getState } = useAppStore();
   const [checkBalance, { isLoading }] = useCheckBvGiftCardBalanceMutation();
   const [giftCardFormWarning, setGiftCardFormWarning] = useState<GiftCardFormWarning | null>(null);
   const lastCheck = useRef<GiftCardBalanceRequest>(undefined);
@@ -44,7 +44,7 @@ export function useGiftCardBalance() {
           // By now the customer may pay in another way.
           if (lastCheck.current !== card) return;
           if (balance === 0) return warn(texts.lowBalanceWarning);
-          const amount = dispatch((_dispatch, getState) => amountToCover(getState()));
+          const amount = amountToCover(getState());
           if (balance < amount) return warn(texts.innsufficientFundsWarning);
           dispatch(updateGiftCard({ balance, cardNumber: card.number, lastFour, pin: card.pin }));
           toast('successToast', texts.successToast1, texts.successToast2);

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type CartItem, type CartItemInput, type DealBuilder, useAddCartItemMutation } from 'client-core';
 import { useState } from 'react';
-import { useStore } from 'react-redux';
 import { useAnalytics } from '#/analytics/useAnalytics';
 import { addItemToCartWithCallbacks } from '#/features/builder-parts/addItemToCartWithCallbacks';
 import { useGetQuickAddDeals } from '#/features/product-cards/useGetQuickAddDeals';
@@ -9,8 +8,7 @@ import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { openScreen } from '#/navigation/navigationRef';
 import { useGoBack } from '#/navigation/useGoBack';
-import type { RootState } from '#/state/rootState';
-import { useCustomDispatch } from '#/state/storeHooks';
+import { useAppStore } from '#/state/storeHooks';
 import { useOneAtATime } from '#/state/useOneAtATime';
 import dealBuilderSelectors from '../dealBuilderSelectors';
 import { isOneProduct } from '../dealDestination';
@@ -28,8 +26,7 @@ type DealsListUse = {
 
 /** The store's deals in order, and what a press on one does. */
 export function useDealsList({ editing = false, skipGetDeals = false }: DealsListUse = {}) {
-  const dispatch = useCustomDispatch();
-  const { getState } = useStore<RootState>();
+  const { dispatch, getState } = useAppStore();
   const { goBack } = useGoBack();
   const navigation = useNavigation();
   const openDeal = useOpenDeal();

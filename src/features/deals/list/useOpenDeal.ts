@@ -1,17 +1,16 @@
 import type { CartItem, DealBuilder } from 'client-core';
-import { useStore } from 'react-redux';
 import { useAnalytics } from '#/analytics/useAnalytics';
 import { Navigators } from '#/foundation/settings/screenNames';
 import { appCopy } from '#/foundation/texts/copy';
 import { openScreen } from '#/navigation/navigationRef';
-import type { RootState } from '#/state/rootState';
+import { useAppStore } from '#/state/storeHooks';
 import { dealDestination } from '../dealDestination';
 import { showDealLoadError } from '../dealPress';
 import { useDealBuilderActions } from '../useDealBuilderActions';
 
 /** Starts a deal and opens the screen that builds it. */
 export function useOpenDeal() {
-  const { getState } = useStore<RootState>();
+  const { getState } = useAppStore();
   const { handleSetDeal } = useDealBuilderActions();
   const { logCustomizeItem } = useAnalytics();
 

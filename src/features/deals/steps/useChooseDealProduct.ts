@@ -1,13 +1,12 @@
 import { ItemTypes, type MenuProduct } from 'client-core';
 import { useState } from 'react';
-import { useStore } from 'react-redux';
 import { UpdateModes } from '#/features/builder-parts/UpdateModes';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { openScreen } from '#/navigation/navigationRef';
 import type { DealStepScreenParams } from '#/navigation/routeParameters';
 import { useGoBack } from '#/navigation/useGoBack';
 import { useOwnScreen } from '#/navigation/useOwnScreen';
-import type { RootState } from '#/state/rootState';
+import { useAppStore } from '#/state/storeHooks';
 import { useDealBuilderActions } from '../useDealBuilderActions';
 import { useDealNavigation } from '../useDealNavigation';
 import { useFillOnlyStep } from '../useFillOnlyStep';
@@ -17,7 +16,7 @@ const stack = Navigators.MenuNavigator;
 /** What a press on a product does: fries, wings and melts have more to choose, the rest fills the step. */
 export function useChooseDealProduct(step: DealStepScreenParams, openFries: (fries: MenuProduct) => void) {
   const { dealId, dealName, dealStep, dealStepIndex, isMultiStepDeal, cartItemId } = step;
-  const { getState } = useStore<RootState>();
+  const { getState } = useAppStore();
   const { goBack } = useGoBack();
   const { isOpen } = useOwnScreen();
   const { navigate } = useDealNavigation();

@@ -19,8 +19,7 @@ import { recordBreadcrumb } from '#/platform/monitoring';
 import { showToast } from '#/platform/toast';
 import { setDeliveryLocalizationInfo, setOccasion, setStoreIsOpening } from '#/state/appStateSlice';
 import customerSelectors from '#/state/customerSelectors';
-import type { RootState } from '#/state/rootState';
-import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
+import { useAppSelector, useAppStore } from '#/state/storeHooks';
 import { useGetCustomerInfo } from '#/state/useGetCustomerInfo';
 import { useOneAtATime } from '#/state/useOneAtATime';
 import { customAlertShow } from '#/ui/customAlert';
@@ -51,7 +50,7 @@ type Submit = Exclude<DeliveryAddressActions, 'SEARCH'>;
 
 /** Finds the store that delivers to an address and opens its menu; keeps the customer's saved addresses. */
 export function useDeliveryLocalization() {
-  const dispatch = useCustomDispatch();
+  const { dispatch, getState } = useAppStore();
   const { logSelectStore } = useAnalytics();
   const { data: customer } = useGetCustomerInfo();
   const { openStore } = useStoreOpening();
@@ -86,7 +85,7 @@ export function useDeliveryLocalization() {
           occasion: DiningOccasion.DELIVERY,
           localized: true,
         });
-        const { googlePlace } = dispatch((_dispatch, getState): RootState => getState()).appState;
+        const { googlePlace } = getState().appState;
         dispatch(setDeliveryLocalizationInfo({ store, storeSearchPayload, googlePlace, deliveryAddress }));
       },
     });

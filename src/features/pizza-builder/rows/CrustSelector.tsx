@@ -1,6 +1,5 @@
 import type { DealStep, MenuModifier } from 'client-core';
 import { StyleSheet, View } from 'react-native';
-import { useStore } from 'react-redux';
 import { useDecisionWithVersion } from '#/analytics/useDecisionWithVersion';
 import { ChoiceRow } from '#/features/builder-parts/ChoiceRow';
 import { colors } from '#/foundation/look/colors';
@@ -10,7 +9,7 @@ import { featureFlags } from '#/foundation/settings/featureFlags';
 import { appCopy } from '#/foundation/texts/copy';
 import { testIds } from '#/foundation/texts/testIds';
 import { RemoteImage } from '#/platform/remoteImage';
-import type { RootState } from '#/state/rootState';
+import { useAppStore } from '#/state/storeHooks';
 import { RadioButton } from '#/ui/RadioButton';
 import { Typography } from '#/ui/Typography';
 import { OptionUpcharge } from './OptionUpcharge';
@@ -50,7 +49,7 @@ type AvailableCrustProps = Pick<MenuModifier, 'id' | 'name' | 'description' | 'u
 
 function AvailableCrust({ id, name, description, upcharge, isChosen }: AvailableCrustProps) {
   const { setCrust } = usePizzaBuilderActions();
-  const { getState } = useStore<RootState>();
+  const { getState } = useAppStore();
   const choose = () => {
     const crusts = pizzaBuilderSelectors.selectedSizeModifiersSelector(getState());
     const crust = crusts?.find((candidate) => candidate.id === id);
