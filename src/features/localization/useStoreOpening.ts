@@ -30,6 +30,9 @@ export type StoreOpening = Pick<CartCreationRequest, 'occasion' | 'deliveryAddre
   isAutoLocalization?: boolean;
 };
 
+/** What a choice of a store has come to; nothing when the customer's session has ended over it. */
+type Move = 'moved' | 'kept' | 'failed' | undefined;
+
 /** Makes a store the order's, with a cart that fits it, and opens its menu. */
 export function useStoreOpening() {
   const dispatch = useCustomDispatch();
@@ -41,10 +44,8 @@ export function useStoreOpening() {
     occasion,
     deliveryAddress,
     requestedTime: givenTime,
-    rememberChoice,
-    callbacks,
-    isAutoLocalization = false,
-  }: StoreOpening): Promise<void> => {
+    isAutoLocalization,
+  }: StoreOpening): Promise<Move> => {
     const { storeId, storeNumber } = store;
     const session = currentSession();
     const { cart: oldCart, store: oldStore } = dispatch((_dispatch, getState): RootState => getState()).order;
@@ -61,9 +62,9 @@ export function useStoreOpening() {
     // A cart that has moved to a store without a menu would be lost to the customer.
     if (oldCart && !isKept && !(await dispatch(hasMenu(storeId)))) {
       showToast({ type: 'errorToast', text1: appCopy.menu.loadingMenuError });
-      return callbacks?.onError?.();
+      return 'failed';
     }
-    if (session.aborted) return;
+    if (session.aborted) return undefined;
 
     dispatch(OrderActions.setStore(store));
     const cart = isKept
@@ -77,35 +78,41 @@ export function useStoreOpening() {
           },
           isSilent: isAutoLocalization,
         });
-    if (session.aborted) return;
+    if (session.aborted) return undefined;
     if (!cart) {
       // The old cart lives on, and belongs to its own store.
       if (oldCart && oldStore) dispatch(OrderActions.setStore(oldStore));
-      return callbacks?.onError?.();
+      return 'failed';
     }
     // Who has left the choice of a store meanwhile went back to the former occasion.
     dispatch(setOccasion(occasion));
 
     // At a start the lines of the last run are known from the new cart alone.
     const { removedItems, failedIds } = await removeUnfitLines(cart, oldCart?.items ?? cart.items);
-    if (session.aborted) return;
+    if (session.aborted) return undefined;
     if (failedIds) {
       showToast({
         type: 'errorToast',
         text1: 'Some items are not available here',
         text2: 'They could not be removed from your cart. Please try again.',
       });
-      return callbacks?.onError?.();
+      return 'failed';
     }
-    if (!isKept || removedItems) {
-      dispatch(setItemsRemovedFromCart(removedItems));
-      callbacks?.onSuccess?.();
-    }
-    rememberChoice();
+    if (isKept && !removedItems) return 'kept';
+    dispatch(setItemsRemovedFromCart(removedItems));
+    return 'moved';
+  };
+
+  const moveAndOpen = async (opening: StoreOpening): Promise<void> => {
+    const move = await moveOrder(opening);
+    if (move === 'failed') return opening.callbacks?.onError?.();
+    if (!move) return;
+    if (move === 'moved') opening.callbacks?.onSuccess?.();
+    opening.rememberChoice();
     await getMenu({
-      storeNumber: storeId,
-      occasion,
-      isAutoLocalization,
+      storeNumber: opening.store.storeId,
+      occasion: opening.occasion,
+      isAutoLocalization: opening.isAutoLocalization,
       loadingMenu: true,
       setLoadingMenu: setIsLoading,
     });
@@ -114,7 +121,7 @@ export function useStoreOpening() {
   const openStore = async (opening: StoreOpening): Promise<void> => {
     setIsLoading(true);
     dispatch(setStoreIsOpening(true));
-    await moveOrder(opening).finally(() => {
+    await moveAndOpen(opening).finally(() => {
       setIsLoading(false);
       dispatch(setStoreIsOpening(false));
     });
