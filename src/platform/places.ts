@@ -40,7 +40,9 @@ export async function suggestPlaces(
   const settings = { key: buildKeys.GOOGLE_PLACES, language: 'en', components, types, sessionToken };
   const query = `input=${encodeURIComponent(text)}&${formEncoded(settings)}`;
   const { predictions } = await ask(`autocomplete/json?${query}`, signal);
-  return z.array(predictionSchema).parse(predictions ?? []);
+  const places = z.array(z.unknown()).parse(predictions ?? []);
+  // One that can't be read takes no other with it.
+  return places.flatMap((place) => predictionSchema.safeParse(place).data ?? []);
 }
 
 /** Position and address of a suggested place. */
