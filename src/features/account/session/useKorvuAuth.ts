@@ -26,11 +26,11 @@ import { korvuAuthConfig } from './korvuAuthConfig';
 /** Milliseconds for all that a guest's sign-in asks for, repeats included: a pressed button waits for it. */
 const patience = 10_000;
 
-/** Without an error it is done. */
+/** Without an error all went well. */
 type Outcome = { result?: SignInResult; error?: unknown };
 type Callbacks = { onSuccess?: (result?: SignInResult) => void; onError?: (error: unknown) => void };
 
-/** Begins, renews and ends the customer's session. Each operation gives its outcome, and tells it to callbacks, if any. */
+/** Begins, renews and ends the customer's session. Each way gives its outcome, and tells it to callbacks too. */
 export function useKorvuAuth() {
   const store = useAppStore();
   const { getState } = store;
