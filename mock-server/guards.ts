@@ -1,6 +1,6 @@
 import { Response } from 'miragejs';
 
-export type HandledRequest = {
+type HandledRequest = {
   method: 'POST' | 'PUT' | 'GET' | 'DELETE';
   url: string;
   requestBody: string | null;

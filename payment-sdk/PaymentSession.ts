@@ -26,7 +26,7 @@ import {
 export type PaymentViewState = 'STOPPED' | 'STARTING' | 'STARTED' | 'COMPLETED';
 
 /** What the view draws from. */
-export type SessionView = { state: PaymentViewState; config?: Partial<PaymentSessionConfig> };
+type SessionView = { state: PaymentViewState; config?: Partial<PaymentSessionConfig> };
 
 /** What a caller can do with a session. */
 export type PaymentSessionHandle = {

@@ -4,10 +4,10 @@ import type { PaymentSessionHandle } from './PaymentSession';
 import { settings } from './settings';
 import type { CCFormOfPayment } from './tenders/tenders';
 
-export type PaymentMethodName = 'BANK_CARD' | 'APPLE_PAY' | 'GOOGLE_PAY' | 'GIFT_CARD' | 'SAVED_PAYMENT';
+type PaymentMethodName = 'BANK_CARD' | 'APPLE_PAY' | 'GOOGLE_PAY' | 'GIFT_CARD' | 'SAVED_PAYMENT';
 
 /** The app's web view. Of a page given as text it passes on only what that page itself posts, not its frames. */
-export type WebPage = ComponentType<{
+type WebPage = ComponentType<{
   ref?: Ref<WebPageHandle>;
   source: { html: string; baseUrl?: string };
   /** Runs in the page before its own content. */
@@ -24,14 +24,14 @@ export type WebPage = ComponentType<{
 export type WebPageHandle = { runScript: (script: string) => void };
 
 /** What the app lends the session. */
-export type PaymentFacilities = {
+type PaymentFacilities = {
   WebPage: WebPage;
   device: { model: string; getId: () => Promise<string> };
   /** Gives a new access token for one that the payment service has refused, or nothing when the session is over. */
   renewAccessToken?: (refused: string) => Promise<string | undefined>;
 };
 
-export type PaymentOptions = {
+type PaymentOptions = {
   /** The card page shows only when "BANK_CARD" is among them. */
   paymentMethods: PaymentMethodName[];
   /** Organisation at the payment service. */

@@ -24,7 +24,7 @@ export type PaymentSessionConfig = {
   script: string;
 };
 
-export type BankCardConfig = {
+type BankCardConfig = {
   accessToken?: string;
   apiKey?: string;
   processorCustomerId?: string;

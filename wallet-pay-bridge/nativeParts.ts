@@ -16,7 +16,7 @@ export const LINKING_ERROR =
   '- the app was rebuilt after this package was installed,\n' +
   '- the app does not run inside the development shell app.';
 
-export type ApplePayButtonProps = {
+type ApplePayButtonProps = {
   onPress?: () => void;
   appleButtonStyle?: 'black' | 'white' | 'whiteOutline';
   style?: StyleProp<ViewStyle>;

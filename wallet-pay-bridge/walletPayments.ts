@@ -20,7 +20,7 @@ export type AuthorisedPayment = {
 /** How the order went; the wallet's sheet ends with it. */
 export type PaymentOutcome = 'success' | 'failure';
 
-export type WalletPayments = {
+type WalletPayments = {
   initiatePayment: (request: PaymentRequest) => Promise<AuthorisedPayment>;
   confirmPayment: (outcome: PaymentOutcome) => Promise<void>;
   checkApplePayEnabled: () => Promise<boolean>;

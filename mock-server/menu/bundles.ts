@@ -13,7 +13,7 @@ import {
 } from './records';
 
 /** What a choice is called, and what the cheapest of its food costs by itself in whole dollars, by its code. */
-export type ChoicePrices = ReadonlyMap<string, { name: string; price: number }>;
+type ChoicePrices = ReadonlyMap<string, { name: string; price: number }>;
 
 export function buildBundles(store: MenuStore, choicePrices: ChoicePrices) {
   return rowsOf(store, deals).map((deal) => {

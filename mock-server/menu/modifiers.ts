@@ -133,7 +133,7 @@ const pizzaClass = 'CLSS001P';
 const tavernSauce = 'CLSS001P|TOPP732SW';
 
 /** A variant as the calories of modifiers need it: its code and the modifiers that it can carry. */
-export type ModifiableVariant = { variantCode: string; offered: ReadonlySet<string> };
+type ModifiableVariant = { variantCode: string; offered: ReadonlySet<string> };
 
 type Slots = { modifiers: { modifierCode: string; weights: string[] }[] }[];
 

@@ -1,11 +1,11 @@
 import { inTime } from 'client-core';
 
-export type Reply<Data> = { data?: Data | null; errors?: { message: string }[] };
+type Reply<Data> = { data?: Data | null; errors?: { message: string }[] };
 
 /** Milliseconds that a request may take. */
 const patience = 10_000;
 
-export type Gateway = {
+type Gateway = {
   endpoint: string;
   accessToken: string;
   /** Gives a new access token for one that the service has refused, or nothing when the session is over. */

@@ -94,7 +94,7 @@ export type TokenResponse = {
   credit?: { cardType?: string; alias?: string };
 };
 
-export type NewCardSession = {
+type NewCardSession = {
   owner: TenderOwner;
   /** Whether the customer may save cards. */
   canStore: boolean;

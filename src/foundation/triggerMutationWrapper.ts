@@ -1,4 +1,4 @@
-export type MutationCallbacks<Data> = {
+type MutationCallbacks<Data> = {
   onMutate?: () => void;
   onSuccess?: (data: Data) => void;
   /** Also takes what `onSuccess` throws. */

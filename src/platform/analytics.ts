@@ -3,7 +3,7 @@ import { quietly } from '#/platform/quietly';
 
 export type AnalyticsParameters = Record<string, unknown>;
 
-export type Campaign = {
+type Campaign = {
   source: string;
   medium: string;
   campaign: string;

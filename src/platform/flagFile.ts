@@ -1,6 +1,6 @@
 import flags from '#/platform/flags.json';
 
-export type Flag = { enabled: boolean; variables?: Record<string, unknown> };
+type Flag = { enabled: boolean; variables?: Record<string, unknown> };
 
 declare global {
   /** Flags that a test wants otherwise than `flags.json` has them, by key; set before the app loads. */

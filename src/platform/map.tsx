@@ -16,7 +16,7 @@ import MapView, {
 export type Position = { latitude: number; longitude: number };
 export type MapBounds = { northEast: Position; southWest: Position };
 export type MapRegion = Position & { latitudeDelta: number; longitudeDelta: number };
-export type MapCamera = {
+type MapCamera = {
   center: Position;
   altitude?: number;
   zoom?: number;

@@ -1,7 +1,7 @@
 import NewRelic from 'newrelic-react-native-agent';
 import { quietly } from '#/platform/quietly';
 
-export type Attributes = Record<string, string | number | boolean>;
+type Attributes = Record<string, string | number | boolean>;
 
 /** Starts the agent; without a token nothing is sent. */
 export function startMonitoring(token: string, scriptVersion: string): void {

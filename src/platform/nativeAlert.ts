@@ -1,6 +1,6 @@
 import { Alert } from 'react-native';
 
-export type NativeAlertButton = {
+type NativeAlertButton = {
   text: string;
   style?: 'default' | 'cancel' | 'destructive';
   onPress?: () => void;

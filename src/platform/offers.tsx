@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { quietly } from '#/platform/quietly';
 
-export type OfferRequest = {
+type OfferRequest = {
   /** The layout that the offer service keeps under this name. */
   viewName: string;
   attributes: Record<string, string>;

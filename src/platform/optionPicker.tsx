@@ -1,7 +1,7 @@
 import { Picker } from '@react-native-picker/picker';
 import type { StyleProp, TextStyle } from 'react-native';
 
-export type OptionPickerProps = {
+type OptionPickerProps = {
   options: readonly string[];
   value: string;
   onPick: (option: string) => void;

@@ -16,7 +16,7 @@ export type RumConfiguration = {
   globalAttributes: Record<string, string>;
 };
 
-export type SpanAttributes = Record<string, string | number | boolean>;
+type SpanAttributes = Record<string, string | number | boolean>;
 
 /** The part of the navigation container's handle that is needed to follow it. */
 export type NavigationHandle = {

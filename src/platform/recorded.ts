@@ -1,7 +1,7 @@
 import { buildKeys } from '#/platform/settings';
 
 /** What an outside service or a phone facility was told in the browser. */
-export type Told = { service: string; call: string; args: unknown[] };
+type Told = { service: string; call: string; args: unknown[] };
 
 /** For tests, in a page as in Node.js. Absent from production builds. */
 declare global {

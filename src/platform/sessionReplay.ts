@@ -1,7 +1,7 @@
 import FullStory, { FSPage } from '@fullstory/react-native';
 import { quietly } from '#/platform/quietly';
 
-export type ReplaySession = {
+type ReplaySession = {
   sessionId: string;
   /** The address at which the session's replay starts. */
   replayUrl: string;

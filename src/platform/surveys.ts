@@ -1,7 +1,7 @@
 import { NativeModules } from 'react-native';
 import { quietly } from '#/platform/quietly';
 
-export type SurveyParameters = Record<string, string | number | boolean>;
+type SurveyParameters = Record<string, string | number | boolean>;
 
 /** The survey kit comes as a module that is added to the native project; builds without it show no surveys. */
 type SurveyModule = {

@@ -4,7 +4,7 @@ import { WebView } from 'react-native-webview';
 import { openLink } from '#/platform/links';
 import { quietly } from '#/platform/quietly';
 
-export type WebPageHandle = {
+type WebPageHandle = {
   /** Runs a script in the page. */
   runScript: (script: string) => void;
 };

@@ -57,9 +57,9 @@ export type GooglePlace = {
   utcOffset: number;
 };
 
-export type CarryoutLocalizationInfo = { store: Store };
+type CarryoutLocalizationInfo = { store: Store };
 
-export type DeliveryLocalizationInfo = {
+type DeliveryLocalizationInfo = {
   store: Store;
   storeSearchPayload: StoreSearchPayload;
   /** Absent where the customer has picked none since the app was opened, but a saved address. */
@@ -68,13 +68,13 @@ export type DeliveryLocalizationInfo = {
 };
 
 /** The last store choice, replayed at the next start; only one of the two is there. */
-export type AutoLocalizationInfo = {
+type AutoLocalizationInfo = {
   carryoutInfo?: CarryoutLocalizationInfo;
   deliveryInfo?: DeliveryLocalizationInfo;
 };
 
 /** What the next start has to know of a cart with items: the service may have forgotten it by then. */
-export type FilledCart = Pick<Cart, 'cartId' | 'occasionId' | 'requestedTime'>;
+type FilledCart = Pick<Cart, 'cartId' | 'occasionId' | 'requestedTime'>;
 
 export type OrderConfirmationGuestDetails = {
   guestPhone?: string;

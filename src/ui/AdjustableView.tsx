@@ -1,6 +1,6 @@
 import { Platform, View, type ViewProps } from 'react-native';
 
-export type AdjustableViewProps = ViewProps & {
+type AdjustableViewProps = ViewProps & {
   value: number;
   max: number;
   onIncrement?: () => void;

@@ -16,7 +16,7 @@ import { OverflowHeaderContainer } from './OverflowHeaderContainer';
 import { Typography } from './Typography';
 import { useScrolledPast } from './useScrolledPast';
 
-export type AnimatedHeaderScreenProps = {
+type AnimatedHeaderScreenProps = {
   /** Of the content that scrolls. */
   ref?: Ref<ScrollView>;
   children?: ReactNode;

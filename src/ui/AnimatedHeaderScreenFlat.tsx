@@ -15,7 +15,7 @@ import { OverflowHeaderContainer } from './OverflowHeaderContainer';
 import { Typography } from './Typography';
 import { useScrolledPast } from './useScrolledPast';
 
-export type AnimatedHeaderScreenFlatProps<Item> = Pick<
+type AnimatedHeaderScreenFlatProps<Item> = Pick<
   FlatListProps<Item>,
   'data' | 'renderItem' | 'ListEmptyComponent' | 'onEndReached' | 'onEndReachedThreshold' | 'keyExtractor'
 > & {

@@ -4,7 +4,7 @@ import { shadows } from '#/foundation/look/shadows';
 import { spacing } from '#/foundation/look/spacing';
 import { ArrowLeft } from './icons/arrowsAndChevrons';
 
-export type BackButtonProps = {
+type BackButtonProps = {
   onPress?: () => void;
   /** Called before `onPress`. */
   analyticsCall?: () => void;

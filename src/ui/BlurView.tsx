@@ -2,7 +2,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { osType } from '#/foundation/osType';
 import { SystemBlur } from '#/platform/blur';
 
-export type BlurViewProps = ViewProps & {
+type BlurViewProps = ViewProps & {
   tint?: 'light' | 'dark';
   /** 0 to 100: strength of the blur, or opacity of the veil where the system can't blur. */
   intensity?: number;

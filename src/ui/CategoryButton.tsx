@@ -7,7 +7,7 @@ import { stringUtils } from '#/foundation/texts/stringUtils';
 import { testIds } from '#/foundation/texts/testIds';
 import { Typography } from './Typography';
 
-export type CategoryButtonProps = {
+type CategoryButtonProps = {
   title: string;
   onPress?: () => void;
   isSelected?: boolean;

@@ -6,7 +6,7 @@ import { testIds } from '#/foundation/texts/testIds';
 import { CheckboxMark } from './CheckboxMark';
 import { Typography } from './Typography';
 
-export type CheckBoxWithTitleProps = {
+type CheckBoxWithTitleProps = {
   title: string;
   checked: boolean;
   onPress: () => void;

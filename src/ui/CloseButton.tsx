@@ -5,7 +5,7 @@ import { spacing } from '#/foundation/look/spacing';
 import { FsClasses } from '#/foundation/reporting/fsClasses';
 import { CloseIcon } from './icons/controlGlyphs';
 
-export type CloseButtonProps = {
+type CloseButtonProps = {
   onPress: () => void;
   /** Called before `onPress`. */
   analyticsCall?: () => void;

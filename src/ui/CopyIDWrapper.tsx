@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable } from 'react-native';
 import { copyProductId } from './copyProductId';
 
-export type CopyIDWrapperProps = { itemID: string | number; children?: ReactNode };
+type CopyIDWrapperProps = { itemID: string | number; children?: ReactNode };
 
 /** A long press on the content copies the product's id. */
 export function CopyIDWrapper({ itemID, children }: CopyIDWrapperProps) {

@@ -3,7 +3,7 @@ import { StyleSheet, type DimensionValue, type ViewStyle } from 'react-native';
 import { colors } from '#/foundation/look/colors';
 import { LinearGradient } from '#/platform/gradient';
 
-export type CupGradientProps = {
+type CupGradientProps = {
   /** At the left and at the right edge. */
   gradientColors?: readonly [string, string];
   width?: DimensionValue;

@@ -11,7 +11,7 @@ import { colors } from '#/foundation/look/colors';
 import { CustomSpinner } from './CustomSpinner';
 import { Typography } from './Typography';
 
-export type CustomButtonProps = {
+type CustomButtonProps = {
   buttonText: string;
   onPress?: (event: GestureResponderEvent) => void;
   color?: string;

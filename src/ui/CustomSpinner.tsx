@@ -2,7 +2,7 @@ import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native'
 import { colors } from '#/foundation/look/colors';
 import { testIds } from '#/foundation/texts/testIds';
 
-export type CustomSpinnerProps = {
+type CustomSpinnerProps = {
   color?: string;
   /** A number is the side in layout units. */
   size?: 'small' | 'large' | number;

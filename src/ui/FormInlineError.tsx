@@ -1,7 +1,7 @@
 import { StyleSheet, type StyleProp, View, type ViewStyle } from 'react-native';
 import { InputError } from './InputError';
 
-export type FormInlineErrorProps = { error: string; testID?: string; style?: StyleProp<ViewStyle> };
+type FormInlineErrorProps = { error: string; testID?: string; style?: StyleProp<ViewStyle> };
 
 /** What is wrong with the form's field above it. */
 export function FormInlineError({ error, testID, style }: FormInlineErrorProps) {

@@ -2,7 +2,7 @@ import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '#/foundation/look/colors';
 import { useGoBack } from '#/navigation/useGoBack';
 
-export type GrabberProps = {
+type GrabberProps = {
   testID?: string;
   accessibilityLabel?: string;
   accessibilityHint?: string;

@@ -10,7 +10,7 @@ import Animated, {
 import { tactile } from '#/foundation/tactile';
 import { HeartFilled, HeartOutline, type HeartProps } from './icons/hearts';
 
-export type HeartButtonProps = HeartProps & {
+type HeartButtonProps = HeartProps & {
   selected: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;

@@ -17,7 +17,7 @@ export const placeholderHash: Readonly<Record<string, number>> = {
   MediumCardWithButton: images.BannerLeanPlaceholder,
 };
 
-export type ImageWithFallbackProps = {
+type ImageWithFallbackProps = {
   preferredImage: PictureSource;
   /** Tried when the preferred one can't be loaded. */
   fallbackImage?: PictureSource;

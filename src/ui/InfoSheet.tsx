@@ -17,7 +17,7 @@ import { Typography } from './Typography';
 
 const snapPoints = ['25%', '50%'];
 
-export type InfoSheetProps = {
+type InfoSheetProps = {
   ref?: Ref<InfoSheetHandle>;
   /** Told when the sheet comes over the screens, and when it leaves them. */
   onCover?: (isCovering: boolean) => void;

@@ -9,7 +9,7 @@ import {
 import { colors } from '#/foundation/look/colors';
 import { Typography } from './Typography';
 
-export type InlineTextButtonProps = {
+type InlineTextButtonProps = {
   title: string;
   onPress?: (event: GestureResponderEvent) => void;
   large?: boolean;

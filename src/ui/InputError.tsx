@@ -3,7 +3,7 @@ import { colors } from '#/foundation/look/colors';
 import { AlertTriangleWarning } from './icons/alertMarks';
 import { Typography } from './Typography';
 
-export type InputErrorProps = {
+type InputErrorProps = {
   errorText?: string;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;

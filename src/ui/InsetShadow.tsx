@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-export type InsetShadowProps = {
+type InsetShadowProps = {
   padding?: number;
   radius?: number;
   hairLine?: boolean;

@@ -3,7 +3,7 @@ import { colors } from '#/foundation/look/colors';
 import { images } from '#/foundation/look/images';
 import { Typography } from './Typography';
 
-export type ListEmptyPizzaBoxProps = { title?: string; message?: string; testID?: string };
+type ListEmptyPizzaBoxProps = { title?: string; message?: string; testID?: string };
 
 /** Stands in for the rows of a list that has none. */
 export function ListEmptyPizzaBox({ title, message, testID }: ListEmptyPizzaBoxProps) {

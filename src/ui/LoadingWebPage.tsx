@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { WebPage, type WebPageProps } from '#/platform/webPage';
 import { WebViewSkeletonLoader } from './skeletons/WebViewSkeletonLoader';
 
-export type LoadingWebPageProps = Pick<WebPageProps, 'onMessage' | 'testID'> & {
+type LoadingWebPageProps = Pick<WebPageProps, 'onMessage' | 'testID'> & {
   /** Address of the page. */
   source: string;
 };

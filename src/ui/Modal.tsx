@@ -5,7 +5,7 @@ import { colors } from '#/foundation/look/colors';
 import { spacing } from '#/foundation/look/spacing';
 import { Grabber } from './Grabber';
 
-export type ModalProps = {
+type ModalProps = {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   grabberAccessibilityLabel?: string;

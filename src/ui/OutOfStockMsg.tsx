@@ -5,7 +5,7 @@ import { appCopy } from '#/foundation/texts/copy';
 import { AlertTriangleSmall } from './icons/alertMarks';
 import { Typography } from './Typography';
 
-export type OutOfStockMsgProps = {
+type OutOfStockMsgProps = {
   message?: string;
   /** A centred band as wide as its text, in place of one across the full width. */
   centerMsg?: boolean;

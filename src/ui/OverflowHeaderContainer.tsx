@@ -9,7 +9,7 @@ import { BackButton } from './BackButton';
 import { BottomShadow } from './icons/shadowStrips';
 import { Typography } from './Typography';
 
-export type OverflowHeaderContainerProps = {
+type OverflowHeaderContainerProps = {
   /** Shows the bar in place of the back button that floats over the content. */
   isScrolling: boolean;
   title: string;

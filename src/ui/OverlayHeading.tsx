@@ -5,7 +5,7 @@ import type { Typography } from './Typography';
 
 type HeadingProps = ComponentProps<typeof Typography.InterstitialTitle>;
 
-export type OverlayHeadingProps = HeadingProps & {
+type OverlayHeadingProps = HeadingProps & {
   /** The text style that draws it. */
   as: ComponentType<HeadingProps>;
 };

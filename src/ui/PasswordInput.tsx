@@ -10,7 +10,7 @@ import { IcEyeOff, IcEyeOn } from './icons/controlGlyphs';
 import { noFocusFrame } from './noFocusFrame';
 import { Typography } from './Typography';
 
-export type PasswordInputProps = Pick<
+type PasswordInputProps = Pick<
   TextInputProps,
   'value' | 'onChange' | 'onSubmitEditing' | 'testID' | 'accessibilityLabel' | 'accessibilityHint'
 > & {

@@ -4,7 +4,7 @@ import { appCopy } from '#/foundation/texts/copy';
 import { formatPrice } from '#/foundation/texts/formatPrice';
 import { Typography } from './Typography';
 
-export type PriceTextWithBorderProps = {
+type PriceTextWithBorderProps = {
   /** Cents, or a text that is shown as it is. */
   price: number | string;
   testID?: string;

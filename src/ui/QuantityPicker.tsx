@@ -4,7 +4,7 @@ import { AdjustableView, hasAccessibilityActions } from './AdjustableView';
 import { StepButton } from './StepButton';
 import { Typography } from './Typography';
 
-export type QuantityPickerProps = {
+type QuantityPickerProps = {
   value?: number;
   incrementQuantity?: () => void;
   decrementQuantity?: () => void;

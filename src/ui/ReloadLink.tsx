@@ -4,7 +4,7 @@ import { spacing } from '#/foundation/look/spacing';
 import { RefreshIcon } from './icons/arrowsAndChevrons';
 import { Typography } from './Typography';
 
-export type ReloadLinkProps = { onPress: () => void; testID?: string };
+type ReloadLinkProps = { onPress: () => void; testID?: string };
 
 /** Stands below the words that say why a list is missing. */
 export const ReloadLink = ({ onPress, testID }: ReloadLinkProps) => (

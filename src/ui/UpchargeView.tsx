@@ -4,7 +4,7 @@ import { formatPrice } from '#/foundation/texts/formatPrice';
 import { testIds } from '#/foundation/texts/testIds';
 import { Typography } from './Typography';
 
-export type UpchargeViewProps = {
+type UpchargeViewProps = {
   /** In cents. */
   upchargePrice: number;
   removeDecimal?: boolean;

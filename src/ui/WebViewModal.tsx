@@ -5,7 +5,7 @@ import { testIds } from '#/foundation/texts/testIds';
 import { CloseButton } from './CloseButton';
 import { LoadingWebPage } from './LoadingWebPage';
 
-export type WebViewModalProps = {
+type WebViewModalProps = {
   /** Address of the page. */
   source?: string;
   visible: boolean;

@@ -5,7 +5,7 @@ const { red900, red700, red100 } = colors.primary;
 const { white } = colors.neutralUtility;
 
 /** Each colour at rest, pressed, and both again on a dark or photographic background. */
-export type ButtonColors = Record<
+type ButtonColors = Record<
   `${'label' | 'background' | 'border'}Color${'' | 'Pressed'}${'' | 'OnDark'}`,
   string
 >;

@@ -37,7 +37,7 @@ export type ServicesOptions = {
   time?: Date | string;
 };
 
-export type SentRequest = {
+type SentRequest = {
   method: string;
   path: string;
   query: Record<string, string>;

@@ -20,4 +20,4 @@ export type World = {
 };
 
 /** Waits for the app to exchange its code. */
-export type PendingSignIn = { customerId: string; challenge: string; redirect: string };
+type PendingSignIn = { customerId: string; challenge: string; redirect: string };

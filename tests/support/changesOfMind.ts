@@ -8,7 +8,7 @@ import { changeCart } from '../stand-in/callServices';
 /** Where the stores of the demo are, and so the phone. */
 export const storeZone = 'America/Chicago';
 
-export type ChangeOfMind = [name: string, make: (road: Road, mind: Chance) => Promise<unknown>];
+type ChangeOfMind = [name: string, make: (road: Road, mind: Chance) => Promise<unknown>];
 
 /** What a member does before ordering. Each starts from any screen, and may fail where the network does. */
 export const changesOfMind: ChangeOfMind[] = [

@@ -4,7 +4,7 @@ import { spacing } from '#/foundation/look/spacing';
 import { FsClasses } from '#/foundation/reporting/fsClasses';
 import { Typography } from '#/ui/Typography';
 
-export type AdditionalButtonListItemProps = {
+type AdditionalButtonListItemProps = {
   title: string;
   onPress: () => void;
   testID?: string;

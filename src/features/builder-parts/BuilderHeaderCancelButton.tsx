@@ -4,7 +4,7 @@ import { hints } from '#/foundation/texts/hints';
 import { labels } from '#/foundation/texts/labels';
 import { InlineTextButton } from '#/ui/InlineTextButton';
 
-export type BuilderHeaderCancelButtonProps = { testID: string; onPress: () => void };
+type BuilderHeaderCancelButtonProps = { testID: string; onPress: () => void };
 
 /** Leads out of a builder, under its header. */
 export const BuilderHeaderCancelButton = ({ testID, onPress }: BuilderHeaderCancelButtonProps) => (

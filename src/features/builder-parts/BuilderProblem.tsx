@@ -9,7 +9,7 @@ import { ButtonType } from '#/ui/ButtonType';
 import { InlineTextButton } from '#/ui/InlineTextButton';
 import { Typography } from '#/ui/Typography';
 
-export type BuilderProblemProps = {
+type BuilderProblemProps = {
   title: string;
   text: string;
   /** Absent where trying again can't help. */

@@ -8,7 +8,7 @@ import { removeSizeFromWingName } from './removeSizeFromWingName';
 
 type Entry = { name: string; description?: string | null };
 
-export type LockedModifiersSectionProps = {
+type LockedModifiersSectionProps = {
   /** Sections that hold one entry each. */
   singleItemSections: Pick<BuilderSection<Entry>, 'componentId' | 'data'>[];
   /** The wings on offer, in the builder of wings. */

@@ -6,7 +6,7 @@ import { CategoryButton } from '#/ui/CategoryButton';
 import { Typography } from '#/ui/Typography';
 import { UpchargeView } from '#/ui/UpchargeView';
 
-export type ModifierPillProps<Modifier extends { name: string }> = {
+type ModifierPillProps<Modifier extends { name: string }> = {
   modifier: Modifier;
   isSelected: boolean;
   onPress: (modifier: Modifier) => void;

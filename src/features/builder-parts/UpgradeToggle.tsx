@@ -6,7 +6,7 @@ import { CheckboxChecked, CheckboxUnchecked } from '#/ui/icons/controlGlyphs';
 import { Typography } from '#/ui/Typography';
 import { usePressableDownState } from '#/ui/usePressableDownState';
 
-export type UpgradeToggleProps = {
+type UpgradeToggleProps = {
   text: string;
   onPress: () => void;
   selected: boolean;

@@ -2,7 +2,7 @@ import { type MenuProduct, transformProductToCartItemInput, useAddCartItemMutati
 import { addItemToCartWithCallbacks, type NewCartItem } from './addItemToCartWithCallbacks';
 
 /** `item` goes in with the options that its `selectedOptions` name. */
-export type NewProduct = Pick<NewCartItem, 'quantity' | 'onSuccess' | 'onError'> & { item: MenuProduct };
+type NewProduct = Pick<NewCartItem, 'quantity' | 'onSuccess' | 'onError'> & { item: MenuProduct };
 
 /** Puts menu products into the cart. */
 export function useAddItemToCart() {

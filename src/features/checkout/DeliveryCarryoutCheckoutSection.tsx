@@ -17,7 +17,7 @@ import { Switch, type SwitchProps } from '#/ui/CustomSwitch';
 import { Typography } from '#/ui/Typography';
 import { DeliveryInstructions, type DeliveryInstructionsProps } from './DeliveryInstructions';
 
-export type DeliveryCarryoutCheckoutSectionProps = DeliveryInstructionsProps & {
+type DeliveryCarryoutCheckoutSectionProps = DeliveryInstructionsProps & {
   scheduleAheadMsg?: string;
   curbsideDisabled: boolean;
   isSmsChecked: boolean;

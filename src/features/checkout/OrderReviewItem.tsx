@@ -9,7 +9,7 @@ import { RemoteImage } from '#/platform/remoteImage';
 import { PriceTextWithBorder } from '#/ui/PriceTextWithBorder';
 import { Typography } from '#/ui/Typography';
 
-export type OrderReviewItemProps = {
+type OrderReviewItemProps = {
   item: CartItem;
   index: number;
   testID: string;

@@ -11,13 +11,13 @@ import { UpdateModes } from '#/features/builder-parts/UpdateModes';
 import { ScreenNames } from '#/foundation/settings/screenNames';
 import type { Destination } from '#/navigation/routes';
 
-export type DealDestination = Destination & {
+type DealDestination = Destination & {
   /** The one pizza of the deal, which is built at once. */
   pizza?: MenuProduct;
 };
 
 /** A line of the cart that is being changed, with what was chosen for the deal's only step. */
-export type EditedDeal = { line: CartItem; choice?: DealStepSelection };
+type EditedDeal = { line: CartItem; choice?: DealStepSelection };
 
 /** Where a deal is built; nowhere when it offers nothing. */
 export function dealDestination(

@@ -6,7 +6,7 @@ import { testIds } from '#/foundation/texts/testIds';
 import { CustomTextInput } from '#/ui/CustomTextInput';
 import type { AddressSearch } from './useAddressSearch';
 
-export type AddressFieldProps = {
+type AddressFieldProps = {
   ref?: Ref<TextInput>;
   search: AddressSearch;
   onFocus?: () => void;

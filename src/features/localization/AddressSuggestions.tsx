@@ -7,7 +7,7 @@ import { useKeyboard } from '#/ui/useKeyboard';
 import { PlaceSuggestions } from './PlaceSuggestions';
 import type { AddressSearch } from './useAddressSearch';
 
-export type AddressSuggestionsProps = {
+type AddressSuggestionsProps = {
   search: AddressSearch;
   /** Room below the list while the keyboard covers it, as a share of the window's height. */
   keyboardRoom: number;

@@ -19,7 +19,7 @@ import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 import { InsetShadow } from '#/ui/InsetShadow';
 import { Typography } from '#/ui/Typography';
 
-export type LocalizationToggleProps = {
+type LocalizationToggleProps = {
   /** Called after a switch with whether the order was for carryout before it. */
   onOccasionChange: (wasCarryout: boolean) => void;
 };

@@ -5,7 +5,7 @@ import { FsClasses } from '#/foundation/reporting/fsClasses';
 import { Map } from '#/platform/map';
 import { mapStyle } from './carryout/mapStyle';
 
-export type MapCarryoutEtaProps = {
+type MapCarryoutEtaProps = {
   /** Decimal degrees. */
   latitude: string;
   longitude: string;

@@ -3,7 +3,7 @@ import { shadows } from '#/foundation/look/shadows';
 import { MapMarker } from '#/platform/map';
 import { SelectedLocation } from '#/ui/icons/placeMarks';
 
-export type MapMarkerStaticProps = {
+type MapMarkerStaticProps = {
   /** Decimal degrees. */
   latitude: string;
   longitude: string;

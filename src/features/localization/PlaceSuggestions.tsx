@@ -9,7 +9,7 @@ import { Typography } from '#/ui/Typography';
 import { GooglePlacesAutoCompleteListRow } from './GooglePlacesAutoCompleteListRow';
 import type { Suggestions } from './usePlaceSuggestions';
 
-export type PlaceSuggestionsProps = Suggestions & {
+type PlaceSuggestionsProps = Suggestions & {
   typed: string;
   onPick: (place: PlacePrediction) => void;
   /** Of every row. */

@@ -6,7 +6,7 @@ import type { RootState } from '#/state/rootState';
 import { brazeApi } from './brazeApi';
 import type { BrazeClassicContentCard } from './brazeContentCard';
 
-export type BrazeState = {
+type BrazeState = {
   loadingCards: boolean;
   /** A card is being dismissed. */
   updatingCards: boolean;

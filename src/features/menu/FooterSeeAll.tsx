@@ -6,7 +6,7 @@ import { testIds } from '#/foundation/texts/testIds';
 import { Typography } from '#/ui/Typography';
 import { RedBackgroundArrowRight } from './RedBackgroundArrowRight';
 
-export type FooterSeeAllProps = {
+type FooterSeeAllProps = {
   title: string;
   onPress: () => void;
   label?: string;

@@ -14,7 +14,7 @@ const categoryIds = [
   'salads',
   'partyofone',
 ] as const;
-export type CategorySlotId = (typeof categoryIds)[number];
+type CategorySlotId = (typeof categoryIds)[number];
 
 export type CategorySlot = Pick<MenuCategory, 'id' | 'name' | 'products'>;
 

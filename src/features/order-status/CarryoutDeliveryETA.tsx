@@ -20,7 +20,7 @@ import { readyAtTime, readyAtTimeWindow, scheduledTime } from './orderTimes';
 const texts = appCopy.menu.orderConfirmationActionSheet.carryoutDeliveryETA;
 const ids = testIds.menu.orderConfirmationActionSheet;
 
-export type CarryoutDeliveryETAProps = {
+type CarryoutDeliveryETAProps = {
   isExpanded: boolean;
   /** Seconds since 1970. */
   estimatedTime?: number;

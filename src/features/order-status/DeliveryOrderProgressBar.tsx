@@ -12,7 +12,7 @@ const current = '#E21216';
 const passed = '#FFADAF';
 const inOrder: readonly (CurrentStep | undefined)[] = Object.values(CurrentStep);
 
-export type DeliveryOrderProgressBarProps = { step?: CurrentStep; height: number };
+type DeliveryOrderProgressBarProps = { step?: CurrentStep; height: number };
 
 /** Three circles on a line: the passed ones pale, the present one large and busy. */
 export function DeliveryOrderProgressBar({ step, height }: DeliveryOrderProgressBarProps) {

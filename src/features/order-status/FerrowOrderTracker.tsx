@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { buildKeys } from '#/platform/settings';
 import { WebPage } from '#/platform/webPage';
 
-export type FerrowOrderTrackerProps = {
+type FerrowOrderTrackerProps = {
   storeNumber?: string;
   orderNumber: string;
   isExpanded: boolean;

@@ -21,7 +21,7 @@ import { useShouldPromptVellRewardsPromo } from './useShouldPromptVellRewardsPro
 const ids = testIds.menu.orderConfirmationActionSheet;
 const texts = appCopy.menu.orderConfirmationActionSheet.OrderDetailsSection;
 
-export type OrderDetailsSectionProps = {
+type OrderDetailsSectionProps = {
   orderData: OrderStatusResponse;
   isOrderStatusError: boolean;
   isExpanded: boolean;

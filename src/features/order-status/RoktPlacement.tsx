@@ -12,7 +12,7 @@ import { useAppSelector } from '#/state/storeHooks';
 import { useGetCustomerInfo } from '#/state/useGetCustomerInfo';
 import { ROKT_EMBEDDED_PLACEHOLDER_NAME, useRokt } from './useRokt';
 
-export type RoktPlacementProps = {
+type RoktPlacementProps = {
   orderData: OrderStatusResponse;
   /** The sheet is at full height. */
   isVisible: boolean;

@@ -46,7 +46,7 @@ export function useLookForOrder(): void {
   }, [dispatch, isWaiting, isCartEmpty, sentAt]);
 }
 
-export const settleUnansweredOrder =
+const settleUnansweredOrder =
   () =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
     const { unansweredOrder } = getState().appState;

@@ -8,7 +8,7 @@ import {
 } from '#/ui/icons/cardBrands';
 import { CreditCardName } from './creditCardNames';
 
-export type CreditCardIconProps = { name?: string; small?: boolean };
+type CreditCardIconProps = { name?: string; small?: boolean };
 
 const { amexCardIconSmall, discoverCardIconSmall, masterCardIconSmall, visaCardIconSmall } =
   testIds.checkout.creditCard;

@@ -21,7 +21,7 @@ import { useShownPizza } from './useShownPizza';
 const ids = testIds.pizzaHeader;
 const heightTime = 700;
 
-export type PizzaHeaderProps = {
+type PizzaHeaderProps = {
   accessibilityLabel?: string;
   accessibilityHint?: string;
   isScrolling: boolean;

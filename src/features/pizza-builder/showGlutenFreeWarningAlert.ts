@@ -7,7 +7,7 @@ const pages = {
   glutenfree: webViewLinks.moreInfoGlutenFree,
   caulicrust: webViewLinks.moreInfoCauliCrust,
 };
-export type GlutenWarningKind = keyof typeof pages;
+type GlutenWarningKind = keyof typeof pages;
 
 /** Warns that a crust without gluten comes from a kitchen with it; `onConfirm` runs when the customer has read it. */
 export function showGlutenFreeWarningAlert(

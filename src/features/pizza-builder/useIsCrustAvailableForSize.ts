@@ -10,7 +10,7 @@ export function useIsCrustAvailableForSize(crust: MenuModifier | null | undefine
 
 export default useIsCrustAvailableForSize;
 
-export function isCrustAvailable(state: RootState, crust: MenuModifier | null | undefined): boolean {
+function isCrustAvailable(state: RootState, crust: MenuModifier | null | undefined): boolean {
   if (!crust) return false;
   const crusts = pizzaBuilderSelectors.selectedSizeModifiersSelector(state);
   if (!crusts) return true;

@@ -5,7 +5,7 @@ import { labels } from '#/foundation/texts/labels';
 import { testIds } from '#/foundation/texts/testIds';
 import { MiniCard } from './MiniCard';
 
-export type DrinksItemProps = {
+type DrinksItemProps = {
   item: MenuProduct;
   index: number;
   onPress: (item: MenuProduct, index: number) => void;

@@ -3,7 +3,7 @@ import { testIds } from '#/foundation/texts/testIds';
 import { MenuCard, type MenuCardProps } from './MenuCard';
 import { HalfCardVariants } from './menuHubRecords';
 
-export type LineupProductCardProps = Pick<MenuCardProps, 'onPress' | 'loading'> & { item: MenuProduct };
+type LineupProductCardProps = Pick<MenuCardProps, 'onPress' | 'loading'> & { item: MenuProduct };
 
 /** A product of the lineup: built on a screen of its own, or added at once. */
 export function LineupProductCard({ item, onPress, loading }: LineupProductCardProps) {

@@ -19,7 +19,7 @@ import { Typography } from '#/ui/Typography';
 
 const ids = testIds.menu.drinksSection;
 
-export type MiniCardProps = {
+type MiniCardProps = {
   /** An address, or a picture that comes with the app. */
   source: string | number;
   /** Read out as label and hint. */

@@ -3,7 +3,7 @@ import { PizzaCellLayout } from './PizzaCellLayout';
 
 export type PizzaInfo = { item: MenuProduct; index: number; isNew?: boolean };
 
-export type PizzaCellProps = {
+type PizzaCellProps = {
   productInfo: PizzaInfo;
   /** The pizza that the customer makes up. */
   isCYO?: boolean;

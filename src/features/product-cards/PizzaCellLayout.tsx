@@ -15,7 +15,7 @@ import { NewBadgeIndicator } from './parts/NewBadgeIndicator';
 
 const ids = testIds.menu.pizzaSection;
 
-export type PizzaCellLayoutProps = {
+type PizzaCellLayoutProps = {
   pizza: { id: string; name: string; outOfStock?: boolean };
   /** The pizza that the customer makes up. */
   isCYO?: boolean;

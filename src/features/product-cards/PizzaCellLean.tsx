@@ -3,7 +3,7 @@ import { PizzaCellLayout } from './PizzaCellLayout';
 
 export type PizzaProductInfo = { item: MenuHubProduct; index: number };
 
-export type PizzaCellLeanProps = {
+type PizzaCellLeanProps = {
   productInfo: PizzaProductInfo;
   /** The pizza that the customer makes up. */
   isCYO?: boolean;

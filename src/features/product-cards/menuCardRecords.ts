@@ -26,7 +26,7 @@ export type CardProduct = {
 };
 
 /** What a card does, and where its pictures are. */
-export type CardControls = {
+type CardControls = {
   prefferedImage: string;
   fallbackImage: string;
   quantity: number;

@@ -18,7 +18,7 @@ import type { ProductPopupProps } from './productPopup';
 import { ProductSheet } from './ProductSheet';
 import { TranslucentView } from './TranslucentView';
 
-export type InterstitialWithOptionsProps = ProductPopupProps & {
+type InterstitialWithOptionsProps = ProductPopupProps & {
   /** The product fills a step of a deal: one button, and no quantity. */
   isDeal?: boolean;
   onDealPress?: (item: MenuProduct, selected: MenuModifier[]) => void;

@@ -3,7 +3,7 @@ import { UpgradeToggle } from '#/features/builder-parts/UpgradeToggle';
 import { images } from '#/foundation/look/images';
 import { type OptionGroup, pastaUpgrade } from './optionChoices';
 
-export type PastaUpgradeProps = {
+type PastaUpgradeProps = {
   modifiers: OptionGroup[];
   selected: MenuModifier[];
   setSelected: (selected: MenuModifier[]) => void;

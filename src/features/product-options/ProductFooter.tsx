@@ -1,7 +1,7 @@
 import { QuantityPickerFooter } from '#/ui/QuantityPickerFooter';
 import { type Submission, useSubmitProduct } from './productPopup';
 
-export type ProductFooterProps = Submission & {
+type ProductFooterProps = Submission & {
   /** Of one, in cents. */
   price: number;
   isLoading: boolean;

@@ -6,7 +6,7 @@ import { InterstitialWithOptions } from './InterstitialWithOptions';
 import { PastaInterstitial } from './PastaInterstitial';
 import { useHandleProduct } from './useHandleProduct';
 
-export type ProductInterstitialProps = {
+type ProductInterstitialProps = {
   visible: boolean;
   close: () => void;
   item?: MenuProduct;

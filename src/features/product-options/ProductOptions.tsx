@@ -7,7 +7,7 @@ import { CategoryButton } from '#/ui/CategoryButton';
 import { Typography } from '#/ui/Typography';
 import { choose, currentChoice, isChosen, type OptionGroup } from './optionChoices';
 
-export type ProductOptionsProps = {
+type ProductOptionsProps = {
   product: MenuProduct;
   /** The groups that the rows belong to. */
   modifiers: OptionGroup[];

@@ -3,7 +3,7 @@ import { PopupSheet, type PopupSheetProps } from '#/features/builder-parts/Popup
 import { productPicture } from '#/foundation/products/productPicture';
 import { DescriptionText } from './DescriptionText';
 
-export type ProductSheetProps = Omit<PopupSheetProps, 'picture' | 'pictureFit' | 'title'> & {
+type ProductSheetProps = Omit<PopupSheetProps, 'picture' | 'pictureFit' | 'title'> & {
   productId: string;
   /** Absent while it loads. */
   product?: Pick<MenuProduct, 'name' | 'description'>;

@@ -6,7 +6,7 @@ import { colors } from '#/foundation/look/colors';
 import { labels } from '#/foundation/texts/labels';
 import { testIds } from '#/foundation/texts/testIds';
 
-export type TranslucentViewProps = { close: () => void; disabled: boolean };
+type TranslucentViewProps = { close: () => void; disabled: boolean };
 
 /** Darkens the screen behind a popup. A press fades it out and closes the popup. */
 export function TranslucentView({ close, disabled }: TranslucentViewProps) {

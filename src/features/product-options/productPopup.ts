@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { useOneAtATime } from '#/state/useOneAtATime';
 import type { OptionGroup } from './optionChoices';
 
-export type ChosenProduct = {
+type ChosenProduct = {
   /** Its `selectedOptions` are what the customer chose. */
   item: MenuProduct;
   quantity: number;

@@ -10,7 +10,7 @@ import { Typography } from '#/ui/Typography';
 import { useShownWings } from './useShownWings';
 import wingBuilderSelectors from './wingBuilderSelectors';
 
-export type WingsBuilderHeaderProps = {
+type WingsBuilderHeaderProps = {
   onCancel: () => void;
   /** The id of the wings. */
   selectedWings?: string;

@@ -1,6 +1,6 @@
 import type { Nutrition } from 'client-core';
 
-export type FlatNutrition = Pick<Nutrition, 'calories' | 'servings' | 'unit' | 'units' | 'name'>;
+type FlatNutrition = Pick<Nutrition, 'calories' | 'servings' | 'unit' | 'units' | 'name'>;
 
 /** "8 Slice | 290 cal/slice", "Marinara | 40 cal/dip" or "290 cal/slice". */
 export function convertNutritionToString(nutrition: FlatNutrition | null | undefined): string {

@@ -1,4 +1,4 @@
-export type ErrorRecord = Record<string, unknown>;
+type ErrorRecord = Record<string, unknown>;
 
 /**
  * What a report may say of a caught value. An error turns to "{}" as JSON, and the HTTP client's carries tokens and

@@ -34,13 +34,13 @@ export function reportCaught(caught: unknown, name = 'Error'): void {
 }
 
 /** What is told of a rejected request. */
-export type RejectedRequestReport = {
+type RejectedRequestReport = {
   type: string;
   error: { message: string; code: string };
   meta: { aborted: boolean; rejectedWithValue: boolean };
 };
 
-export type ErrorReporterAgent = (report: RejectedRequestReport) => void;
+type ErrorReporterAgent = (report: RejectedRequestReport) => void;
 
 export const newRelicAgent: ErrorReporterAgent = ({ type, error, meta }) =>
   monitoring.recordEvent('RejectedRequest', type, { ...error, ...meta });

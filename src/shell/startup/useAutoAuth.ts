@@ -11,7 +11,7 @@ import { getSecondsUntilTokenExpires, tokenIsStillValid } from '#/state/tokenExp
 
 export type LandingScreen = typeof ScreenNames.Home | typeof ScreenNames.SignIn;
 /** Without success there is no session with which a store could be opened now. */
-export type AuthOutcome = { screen: LandingScreen; success: boolean };
+type AuthOutcome = { screen: LandingScreen; success: boolean };
 
 const signedIn: AuthOutcome = { screen: ScreenNames.Home, success: true };
 const signedOut: AuthOutcome = { screen: ScreenNames.SignIn, success: false };

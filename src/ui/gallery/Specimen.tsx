@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '#/foundation/look/colors';
 import { Typography } from '../Typography';
 
-export type SpecimenProps = {
+type SpecimenProps = {
   name: string;
   children: ReactNode;
   onDark?: boolean;

@@ -5,7 +5,7 @@ import { BrandMark, intoBox } from './BrandMark';
 import { Canvas } from './Canvas';
 import { stackedWordmark } from './lettering';
 
-export type BrevaroLogoColoredProps = {
+type BrevaroLogoColoredProps = {
   /** Side of the canvas. The logo keeps its size in the upper left corner. */
   dimensions?: number;
   /** The ground that the logo stands on. */

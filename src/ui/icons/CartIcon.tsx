@@ -4,7 +4,7 @@ import { Circle, Path } from 'react-native-svg';
 import { Canvas } from './Canvas';
 import { rounded } from './lines';
 
-export type CartIconProps = {
+type CartIconProps = {
   size?: number;
   /** Drives the canvas frame by frame, its width and height included. */
   animatedStyles?: ComponentProps<typeof Animated.View>['style'];

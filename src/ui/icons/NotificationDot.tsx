@@ -10,7 +10,7 @@ import Animated, {
 import { colors } from '#/foundation/look/colors';
 import { testIds } from '#/foundation/texts/testIds';
 
-export type NotificationDotProps = {
+type NotificationDotProps = {
   /** Offsets in points inside the element that holds the dot. */
   x: number;
   y: number;

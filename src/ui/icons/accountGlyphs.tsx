@@ -5,7 +5,7 @@ import { Canvas } from './Canvas';
 import { rounded } from './lines';
 import { NotificationDot } from './NotificationDot';
 
-export type EmailProps = {
+type EmailProps = {
   width?: number;
   height?: number;
   color?: string;
@@ -50,7 +50,7 @@ export function OrderHistory({ fill = '#000' }: { fill?: string }) {
   );
 }
 
-export type ProfileIconProps = { fill?: string; stroke?: string; pixelSize?: number };
+type ProfileIconProps = { fill?: string; stroke?: string; pixelSize?: number };
 
 export function ProfileIcon({ fill = '#000', stroke = '#fff', pixelSize = 32 }: ProfileIconProps) {
   return (
@@ -65,7 +65,7 @@ export function ProfileIcon({ fill = '#000', stroke = '#fff', pixelSize = 32 }: 
   );
 }
 
-export type SettingsIconProps = { color?: string; strokeWidth?: number; pixelSize?: number };
+type SettingsIconProps = { color?: string; strokeWidth?: number; pixelSize?: number };
 
 export function SettingsIcon({
   color = colors.neutral.black900,

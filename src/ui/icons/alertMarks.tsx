@@ -3,7 +3,7 @@ import { colors } from '#/foundation/look/colors';
 import { Canvas } from './Canvas';
 import { rounded } from './lines';
 
-export type AlertTriangleProps = {
+type AlertTriangleProps = {
   width?: number;
   height?: number;
   /** Line width; the colour is `color`. */
@@ -50,7 +50,7 @@ function SmallTriangle({ color }: { color: string }) {
   );
 }
 
-export type InfoCircleProps = { width?: number; height?: number; color?: string };
+type InfoCircleProps = { width?: number; height?: number; color?: string };
 
 export function InfoCircle({ width = 32, height = 32, color = colors.neutral.black900 }: InfoCircleProps) {
   return (

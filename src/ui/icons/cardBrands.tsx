@@ -6,7 +6,7 @@ import { discoverCardPicture } from './discoverCardPicture';
 import { amexCard, visaWordmark } from './paymentOutlines';
 import { useViewScale } from './useViewScale';
 
-export type CardBrandProps = {
+type CardBrandProps = {
   /** Points that the mark is to show across; its design size when absent. */
   width?: number;
   testID?: string;

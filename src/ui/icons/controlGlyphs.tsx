@@ -39,7 +39,7 @@ export function RadioButtonIcon({ isFilled = false }: { isFilled?: boolean }) {
   );
 }
 
-export type CloseIconProps = { size?: number; color?: string; testID?: string };
+type CloseIconProps = { size?: number; color?: string; testID?: string };
 
 export function CloseIcon({ size = 16, color = '#fff', testID }: CloseIconProps) {
   return (
@@ -57,7 +57,7 @@ export function Minus() {
   );
 }
 
-export type PlusProps = { size?: 's' | 'm' | 'l'; color?: string | null };
+type PlusProps = { size?: 's' | 'm' | 'l'; color?: string | null };
 
 export function Plus({ size = 's', color }: PlusProps) {
   const ink = color ?? '#424242';

@@ -24,7 +24,7 @@ export function ApplePay(props: SvgProps) {
   );
 }
 
-export type CardIconProps = { color?: string; strokeWidth?: number; pixelSize?: number };
+type CardIconProps = { color?: string; strokeWidth?: number; pixelSize?: number };
 
 export function CardIcon({
   color = colors.neutral.black900,

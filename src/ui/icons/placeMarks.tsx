@@ -61,7 +61,7 @@ export function LocalizationImage() {
 const PIN =
   'M42.5 2.2C26.76 2.2 14 14.96 14 30.7c0 20.3 20.1 29.8 26.3 50.9.8 2.4 3.6 2.4 4.4 0C50.9 60.5 71 51 71 30.7 71 14.96 58.24 2.2 42.5 2.2Z';
 
-export type VellLaneProps = { source: ImageSourcePropType; big?: boolean };
+type VellLaneProps = { source: ImageSourcePropType; big?: boolean };
 
 export function VellLane({ source, big = false }: VellLaneProps) {
   const size = big ? { width: 80, height: 20 } : { width: 62, height: 15 };

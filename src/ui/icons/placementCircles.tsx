@@ -10,8 +10,8 @@ type PlacementProps = {
   testID?: string;
 };
 
-export type CircleFullProps = PlacementProps & { fillColor?: string; isFilled?: boolean };
-export type CircleHalfProps = PlacementProps & { secondaryColor?: string };
+type CircleFullProps = PlacementProps & { fillColor?: string; isFilled?: boolean };
+type CircleHalfProps = PlacementProps & { secondaryColor?: string };
 
 export function CircleFull({
   size = 's',

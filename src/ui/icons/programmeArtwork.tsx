@@ -5,7 +5,7 @@ import { Canvas } from './Canvas';
 import { digitOne, digitTwo, dollarSign, programmeName, stackedProgrammeName } from './lettering';
 import { StarCluster, StarShape } from './stars';
 
-export type VellRewardsButtonIconProps = { backgroundColor?: string; borderRadius?: number };
+type VellRewardsButtonIconProps = { backgroundColor?: string; borderRadius?: number };
 
 export function VellRewardsButtonIcon({
   backgroundColor = 'transparent',
@@ -40,7 +40,7 @@ export function VellRewardsIcon() {
   );
 }
 
-export type VellRewardsFilledProps = { width?: number; height?: number };
+type VellRewardsFilledProps = { width?: number; height?: number };
 
 export function VellRewardsFilled({ width = 141, height = 30 }: VellRewardsFilledProps) {
   return (

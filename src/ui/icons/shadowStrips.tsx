@@ -5,7 +5,7 @@ import { Canvas } from './Canvas';
 
 const screenWidth = Dimensions.get('screen').width;
 
-export type BottomShadowProps = { height?: number; opacity?: number };
+type BottomShadowProps = { height?: number; opacity?: number };
 
 export function BottomShadow({ height = 6, opacity = 0.08 }: BottomShadowProps) {
   const { width } = useWindowDimensions();

@@ -33,7 +33,7 @@ export function StarCluster({ color, transform }: { color: string; transform?: s
   );
 }
 
-export type StarProps = { size?: number; color?: string };
+type StarProps = { size?: number; color?: string };
 
 export function Star({ size = 20, color = GOLD }: StarProps) {
   return (

@@ -1,4 +1,4 @@
-export type ViewScale = { viewWidth: number; viewHeight: number; finalScale: number };
+type ViewScale = { viewWidth: number; viewHeight: number; finalScale: number };
 
 /** The scale that shows a mark of the given design size `width` points wide. */
 export function useViewScale(viewWidth: number, viewHeight: number, width?: number): ViewScale {

@@ -2,7 +2,7 @@ import ContentLoader, { Rect } from 'react-content-loader/native';
 import type { ViewStyle } from 'react-native';
 import { colors } from '#/foundation/look/colors';
 
-export type SkeletonLoaderProps = {
+type SkeletonLoaderProps = {
   width?: number;
   height?: number;
   x?: string;

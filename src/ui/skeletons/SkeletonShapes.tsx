@@ -3,7 +3,7 @@ import ContentLoader from 'react-content-loader/native';
 import type { ViewStyle } from 'react-native';
 import { colors } from '#/foundation/look/colors';
 
-export type SkeletonShapesProps = {
+type SkeletonShapesProps = {
   /** `Rect` and `Circle` of the drawing kit, in units from the block's top left corner. */
   children: ReactNode;
   width?: number | string;

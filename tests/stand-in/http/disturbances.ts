@@ -1,7 +1,7 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import { Refusal } from './refusal';
 
-export type Disturbance = {
+type Disturbance = {
   /** Milliseconds before the answer. */
   delay?: number;
   refusal?: Refusal;

@@ -23,7 +23,7 @@ export class Answer {
   ) {}
 }
 
-export type Handler = (call: Call) => unknown;
+type Handler = (call: Call) => unknown;
 
 /** "METHOD /path/:name" to what answers it; a `*` at the end takes the rest of the path. */
 export type RouteTable = Record<string, Handler>;

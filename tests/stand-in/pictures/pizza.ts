@@ -1,7 +1,7 @@
 import { randomFrom, strew } from './strew';
 import { toppingNamed } from './toppings';
 
-export type PizzaLook = { crust: string; sauce: string; toppings: string[]; seed: string };
+type PizzaLook = { crust: string; sauce: string; toppings: string[]; seed: string };
 
 type Colors = { rim: string; edge: string; width: number };
 

@@ -1,6 +1,6 @@
 import { storeRecords } from './storeRecords';
 
-export type Position = { latitude: number; longitude: number };
+type Position = { latitude: number; longitude: number };
 
 export type Place = Position & {
   id: string;

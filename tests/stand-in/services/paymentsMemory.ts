@@ -29,7 +29,7 @@ export type PaymentSession = {
   captureToken: string;
 };
 
-export type Card = {
+type Card = {
   cardType: string;
   lastFour: string;
   expiryMonth: string;
@@ -146,7 +146,7 @@ function readTender(text: string) {
   }
 }
 
-export const refusal = (message: string) => new Refusal(400, 'PaymentRefused', message);
+const refusal = (message: string) => new Refusal(400, 'PaymentRefused', message);
 
 export type Charge = { type: 'CASH' } | { type: 'CARD'; card_type: string; last_four: string };
 

@@ -1,7 +1,7 @@
 import { createHmac, randomUUID, timingSafeEqual } from 'node:crypto';
 import type { World } from '../world';
 
-export type Claims = { sub: string; is_guest: boolean; use: 'access' | 'refresh'; iat: number; exp: number };
+type Claims = { sub: string; is_guest: boolean; use: 'access' | 'refresh'; iat: number; exp: number };
 
 const accessSeconds = { guest: 3600, customer: 1800 };
 

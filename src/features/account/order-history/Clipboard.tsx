@@ -1,7 +1,7 @@
 import { G, Path, Rect } from 'react-native-svg';
 import { Canvas } from '#/ui/icons/Canvas';
 
-export type ClipboardIconProps = { size?: number; color?: string };
+type ClipboardIconProps = { size?: number; color?: string };
 
 /** Two sheets, one behind the other. */
 export function ClipboardIcon({ size = 16, color = '#fff' }: ClipboardIconProps) {

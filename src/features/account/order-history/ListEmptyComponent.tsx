@@ -10,7 +10,7 @@ import { CustomSpinner } from '#/ui/CustomSpinner';
 import { ListEmptyPizzaBox } from '#/ui/ListEmptyPizzaBox';
 import { ReloadLink } from '#/ui/ReloadLink';
 
-export type ListEmptyComponentProps = {
+type ListEmptyComponentProps = {
   isLoading: boolean;
   isError: boolean;
   refetch: () => void;

@@ -8,7 +8,7 @@ import { useAppSelector } from '#/state/storeHooks';
 import { ImageWithFallback } from '#/ui/ImageWithFallback';
 import { Typography } from '#/ui/Typography';
 
-export type RenderOrderHistoryDetailsItemProps = {
+type RenderOrderHistoryDetailsItemProps = {
   customerOrderLineItem: NonNullable<PastOrder['lineItems']>[number];
   testID?: string;
 };

@@ -14,7 +14,7 @@ const deliveryAddressSchema = z.object({
   deliveryInstructions: text.optional(),
   locationType: text.optional(),
 });
-export type DeliveryAddress = z.infer<typeof deliveryAddressSchema>;
+type DeliveryAddress = z.infer<typeof deliveryAddressSchema>;
 
 /** Whether an order's record tells where it was delivered. */
 export const isDeliveryAddressType = (value: unknown): value is DeliveryAddress =>

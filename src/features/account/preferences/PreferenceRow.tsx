@@ -6,7 +6,7 @@ import { AsyncSwitch, type AsyncSwitchProps } from '#/ui/CustomAsyncSwitch';
 
 const switchWidth = 34;
 
-export type PreferenceRowProps = Omit<PressableProps, 'children' | 'style'> & {
+type PreferenceRowProps = Omit<PressableProps, 'children' | 'style'> & {
   /** Stands before the text. */
   mark: ReactNode;
   children: ReactNode;

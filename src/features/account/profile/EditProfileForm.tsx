@@ -60,7 +60,7 @@ const fields: Omit<CustomerInfoFieldProps, 'control'>[] = [
   },
 ];
 
-export type EditProfileFormProps = {
+type EditProfileFormProps = {
   data?: Customer;
   onSubmit: (values: CustomerInfoForm & Pick<Customer, 'phone'>) => void;
   /** A save is running. */

@@ -16,7 +16,7 @@ import { showToast } from '#/platform/toast';
 import { CloseButton } from '#/ui/CloseButton';
 import { Typography } from '#/ui/Typography';
 
-export type ProfileHeaderProps = { customer?: Customer; isGuest: boolean };
+type ProfileHeaderProps = { customer?: Customer; isGuest: boolean };
 
 /** Greets the customer. A long press copies their id, for whoever looks into an order. */
 export function ProfileHeader({ customer, isGuest }: ProfileHeaderProps) {

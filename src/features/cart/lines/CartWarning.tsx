@@ -8,7 +8,7 @@ import { AlertTriangleWarning } from '#/ui/icons/alertMarks';
 import { CloseIcon } from '#/ui/icons/controlGlyphs';
 import { Typography } from '#/ui/Typography';
 
-export type CartWarningProps = {
+type CartWarningProps = {
   warning?: string;
   /** What the customer can do about it. */
   redBoldWarning?: string;

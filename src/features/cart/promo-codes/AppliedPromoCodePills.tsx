@@ -2,7 +2,7 @@ import type { AppliedPromotion, PromotionDefinition } from 'client-core';
 import { Typography } from '#/ui/Typography';
 import { PromoCodePill } from './PromoCodePill';
 
-export type AppliedPromoCodePillsProps = {
+type AppliedPromoCodePillsProps = {
   appliedPromotions: AppliedPromotion[];
   promotionDefinitions: PromotionDefinition[];
   /** Takes a code, or the id of a loyalty offer. */

@@ -5,7 +5,7 @@ import { spacing } from '#/foundation/look/spacing';
 import { CustomSpinner } from '#/ui/CustomSpinner';
 import { CloseIcon } from '#/ui/icons/controlGlyphs';
 
-export type PromoCodePillProps = {
+type PromoCodePillProps = {
   /** The label. */
   children: ReactNode;
   onDismiss: () => void;

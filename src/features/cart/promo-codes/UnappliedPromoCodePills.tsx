@@ -10,7 +10,7 @@ import { PromoCodePill } from './PromoCodePill';
 import type { PromoWarningText } from './promoWarningText';
 import { useOfferPromotedItems } from './useOfferPromotedItems';
 
-export type UnappliedPromoCodePillsProps = {
+type UnappliedPromoCodePillsProps = {
   unappliedPromotions: CartWarning[];
   promotionDefinitions: PromotionDefinition[];
   handlePromoWarnings: (warning: CartWarning) => PromoWarningText | undefined;

@@ -13,7 +13,7 @@ import { isResolvableWarning } from '../promotionOutcome';
 
 const { promoCodes } = appCopy.cart;
 
-export type PromoCodeOutcome = {
+type PromoCodeOutcome = {
   alert?: CustomAlertOptions;
   /** The promotion whose items are to be offered. */
   wantedFor?: PromotionDefinition;

@@ -16,7 +16,7 @@ import { CustomSpinner } from '#/ui/CustomSpinner';
 import { PriceTextWithBorder } from '#/ui/PriceTextWithBorder';
 import { Typography } from '#/ui/Typography';
 
-export type RecommendedItemProps = {
+type RecommendedItemProps = {
   item: MenuProduct;
   /** Of the tallest card so far: all grow to it. */
   cardHeight: number;

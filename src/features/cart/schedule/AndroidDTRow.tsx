@@ -4,7 +4,7 @@ import { spacing } from '#/foundation/look/spacing';
 import { DownChevron } from '#/ui/icons/arrowsAndChevrons';
 import { Typography } from '#/ui/Typography';
 
-export type AndroidDTRowProps = { isDate: boolean; label: string; text: string; onPress: () => void };
+type AndroidDTRowProps = { isDate: boolean; label: string; text: string; onPress: () => void };
 
 /** A day or a time that opens its dialog. */
 export function AndroidDTRow({ isDate, label, text, onPress }: AndroidDTRowProps) {

@@ -5,7 +5,7 @@ import { spacing } from '#/foundation/look/spacing';
 import { ScheduleAhead, StopWatchSmall } from '#/ui/icons/timeGlyphs';
 import { Typography } from '#/ui/Typography';
 
-export type SchedulingButtonProps = {
+type SchedulingButtonProps = {
   /** For as soon as possible, not for later. */
   isASAP: boolean;
   selected: boolean;

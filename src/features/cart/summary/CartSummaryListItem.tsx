@@ -4,7 +4,7 @@ import { hints } from '#/foundation/texts/hints';
 import { testIds } from '#/foundation/texts/testIds';
 import { Typography } from '#/ui/Typography';
 
-export type CartSummaryListItemProps = { title: string; value: string; subText?: string };
+type CartSummaryListItemProps = { title: string; value: string; subText?: string };
 
 /** One amount of the order, with its name. */
 export function CartSummaryListItem({ title, value, subText }: CartSummaryListItemProps) {

@@ -3,7 +3,7 @@ import { CheckboxMark } from '#/ui/CheckboxMark';
 import { CheckBoxWrapper } from '#/ui/CheckboxWithTitle';
 import { Typography } from '#/ui/Typography';
 
-export type CheckboxProps = { title: string; checked: boolean; testID?: string; onPress: () => void };
+type CheckboxProps = { title: string; checked: boolean; testID?: string; onPress: () => void };
 
 /** A box with its text beside it. */
 export function Checkbox({ title, checked, testID, onPress }: CheckboxProps) {

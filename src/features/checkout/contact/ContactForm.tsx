@@ -62,7 +62,7 @@ const fields: Field[] = [
   },
 ];
 
-export type ContactFormProps = { ref: Ref<CheckoutForm>; defaultValues: CustomerInfoForm };
+type ContactFormProps = { ref: Ref<CheckoutForm>; defaultValues: CustomerInfoForm };
 
 /** Who the order is for. The checkout reads and checks it at the press on "Place Order". */
 export function ContactForm({ ref, defaultValues }: ContactFormProps) {

@@ -20,7 +20,7 @@ import {
   FormHandlerAction,
 } from '../checkoutForms';
 
-export type ContactInfoSectionProps = {
+type ContactInfoSectionProps = {
   contact: ContactDetails;
   promoEmailOptIn: boolean;
   setPromoEmailOptin: (isOptedIn: boolean) => void;

@@ -8,7 +8,7 @@ import { testIds } from '#/foundation/texts/testIds';
 import { ApplePay } from '#/ui/icons/paymentMarks';
 import { Typography } from '#/ui/Typography';
 
-export type PaymentMethodProps = {
+type PaymentMethodProps = {
   title: PaymentMethods;
   isSelected: boolean;
   onPress: (title: PaymentMethods) => void;

@@ -23,7 +23,7 @@ import { PaymentMethod } from './PaymentMethod';
 import type { AllowedPaymentMethods } from './useAllowedPaymentMethods';
 import { GiftCardForm, type GiftCardFormProps } from '../gift-card/GiftCardForm';
 
-export type PaymentMethodSectionProps = GiftCardFormProps & {
+type PaymentMethodSectionProps = GiftCardFormProps & {
   allowedPaymentMethods: AllowedPaymentMethods;
   /** Tells what the store takes. */
   storeInfoQuery: { data?: Store; isFetching: boolean; refetch: () => unknown };

@@ -13,7 +13,7 @@ import { CustomTextInput } from '#/ui/CustomTextInput';
 import { Typography } from '#/ui/Typography';
 import { enterAmount } from './enterAmount';
 
-export type CustomTipProps = { cents: number; setCents: (cents: number) => void };
+type CustomTipProps = { cents: number; setCents: (cents: number) => void };
 
 const { red700 } = colors.primary;
 const { white } = colors.neutralUtility;

@@ -10,7 +10,7 @@ import { useAppSelector } from '#/state/storeHooks';
 import { CustomSpinner } from '#/ui/CustomSpinner';
 import { Typography } from '#/ui/Typography';
 
-export type TipOptionProps = {
+type TipOptionProps = {
   option: {
     title: string;
     /** Cents, with fractions. */

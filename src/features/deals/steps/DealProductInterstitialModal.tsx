@@ -2,7 +2,7 @@ import type { MenuModifier, MenuProduct } from 'client-core';
 import { InterstitialWithOptions } from '#/features/product-options/InterstitialWithOptions';
 import { useHandleProduct } from '#/features/product-options/useHandleProduct';
 
-export type DealProductInterstitialModalProps = {
+type DealProductInterstitialModalProps = {
   visible: boolean;
   close: () => void;
   item?: MenuProduct;

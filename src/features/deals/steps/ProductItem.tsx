@@ -5,7 +5,7 @@ import { HalfCardVariants, MediumCardVariants } from '#/features/product-cards/m
 import { getMenuProductUpcharge } from '#/foundation/products/productUtils';
 import { testIds } from '#/foundation/texts/testIds';
 
-export type ProductItemProps = {
+type ProductItemProps = {
   product: MenuProduct;
   isComboDeal: boolean;
   isNewExperience: boolean;

@@ -7,7 +7,7 @@ import { testIds } from '#/foundation/texts/testIds';
 import { CustomTextInput, type CustomTextInputProps } from '#/ui/CustomTextInput';
 import { FormInlineError } from '#/ui/FormInlineError';
 
-export type AddressFormFieldProps = Omit<CustomTextInputProps, 'value' | 'label'> & {
+type AddressFormFieldProps = Omit<CustomTextInputProps, 'value' | 'label'> & {
   name: Exclude<keyof DeliveryAddressForm, 'state' | 'deliveryInstructions'>;
   control: Control<DeliveryAddressForm>;
   validate: () => void;

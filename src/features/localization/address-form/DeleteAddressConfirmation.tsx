@@ -8,7 +8,7 @@ import { AlertTriangle } from '#/ui/icons/alertMarks';
 import { OverlayHeading } from '#/ui/OverlayHeading';
 import { Typography } from '#/ui/Typography';
 
-export type DeleteAddressConfirmationProps = {
+type DeleteAddressConfirmationProps = {
   visible: boolean;
   handlePrimaryPress: () => void;
   handleSecondaryPress: () => void;

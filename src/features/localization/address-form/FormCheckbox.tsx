@@ -4,7 +4,7 @@ import { spacing } from '#/foundation/look/spacing';
 import { CheckboxChecked, CheckboxUnchecked } from '#/ui/icons/controlGlyphs';
 import { Typography } from '#/ui/Typography';
 
-export type FormCheckboxProps = {
+type FormCheckboxProps = {
   title: string;
   checked: boolean;
   /** The tick can't be taken away. */

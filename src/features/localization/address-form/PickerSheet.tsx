@@ -12,7 +12,7 @@ import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
 import { InsetShadow } from '#/ui/InsetShadow';
 
-export type PickerSheetProps = {
+type PickerSheetProps = {
   /** The sheet's height. */
   size: number;
   /** A state's name, or an empty text. */

@@ -17,7 +17,7 @@ import { usePressableDownState } from '#/ui/usePressableDownState';
 import { PickupMode, SpecialPickupOption } from './SpecialPickupOption';
 import { SunkenEdges } from '../SunkenEdges';
 
-export type CarryoutListItemProps = {
+type CarryoutListItemProps = {
   /** The card's number in the list, from 1. */
   testID: string;
   /** The same, from 0. */

@@ -15,7 +15,7 @@ import { useKeyboard } from '#/ui/useKeyboard';
 import { PlaceSuggestions } from '../PlaceSuggestions';
 import { type PickPlace, useCarryoutSearchBar } from './useCarryoutSearchBar';
 
-export type CarryoutSearchBarProps = {
+type CarryoutSearchBarProps = {
   placeholder: string;
   onUseMyLocationPress: () => void;
   onSelectRow: PickPlace;

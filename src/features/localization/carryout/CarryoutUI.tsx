@@ -22,7 +22,7 @@ import { useHandleCarryoutStoreList } from './useHandleCarryoutStoreList';
 import { useHandleStoreSearchAndCart } from './useHandleStoreSearchAndCart';
 import { UseMyLocationButton } from './UseMyLocationButton';
 
-export type CarryoutUIProps = Omit<LocationInput, 'locationData'> & {
+type CarryoutUIProps = Omit<LocationInput, 'locationData'> & {
   mapRef: RefObject<MapHandle | null>;
   maximizeSheet: () => void;
   /** The sheet has left its lowest point once. */

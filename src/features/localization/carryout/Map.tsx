@@ -15,7 +15,7 @@ import type { UserGeo } from './carryoutSearch';
 import { mapStyle } from './mapStyle';
 import { MapZoomButtons } from './MapZoomButtons';
 
-export type MapProps = {
+type MapProps = {
   /** All stores of the search. */
   storeList: Store[];
   selectedStore?: Store;

@@ -20,7 +20,7 @@ import { Typography } from '#/ui/Typography';
 import { CarryoutListItem } from './CarryoutListItem';
 import { searchFailure } from './useHandleStoreSearchAndCart';
 
-export type StoreListProps = {
+type StoreListProps = {
   loadingStoreResults: boolean;
   searchFailed: boolean;
   searchAgain: () => void;

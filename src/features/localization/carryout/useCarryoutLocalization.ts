@@ -3,10 +3,7 @@ import { setCarryoutLocalizationInfo } from '#/state/appStateSlice';
 import { useCustomDispatch } from '#/state/storeHooks';
 import { type StoreOpening, useStoreOpening } from '../useStoreOpening';
 
-export type CarryoutLocalization = Pick<
-  StoreOpening,
-  'callbacks' | 'isAutoLocalization' | 'requestedTime'
-> & {
+type CarryoutLocalization = Pick<StoreOpening, 'callbacks' | 'isAutoLocalization' | 'requestedTime'> & {
   selectedStore: Store;
 };
 

@@ -8,7 +8,7 @@ import { useAppSelector } from '#/state/storeHooks';
 import { Plus } from '#/ui/icons/controlGlyphs';
 import { Typography } from '#/ui/Typography';
 
-export type AddAddressButtonProps = { title: string; onPress: () => void; testID?: string };
+type AddAddressButtonProps = { title: string; onPress: () => void; testID?: string };
 
 export function AddAddressButton({ title, onPress, testID }: AddAddressButtonProps) {
   // The menu would open over the new address.

@@ -21,7 +21,7 @@ import { useDeliveryAddressEta } from './useDeliveryAddressEta';
 import { DeliveryAddressActions, useDeliveryLocalization } from './useDeliveryLocalization';
 import { SunkenEdges } from '../SunkenEdges';
 
-export type DeliveryAddressListItemProps = {
+type DeliveryAddressListItemProps = {
   /** The card's place in the list, from 0. */
   id: string;
   data: CustomerAddress;

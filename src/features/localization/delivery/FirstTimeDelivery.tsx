@@ -9,7 +9,7 @@ import { AddressField } from '../AddressField';
 import { AddressSuggestions } from '../AddressSuggestions';
 import { useAddressSearch } from '../useAddressSearch';
 
-export type FirstTimeDeliveryProps = {
+type FirstTimeDeliveryProps = {
   /** Without the suggestions. */
   onLayoutHeight: (height: number) => void;
   maximizeSheet: () => void;

@@ -38,7 +38,7 @@ import { type LocalizationCallbacks, type StoreOpening, useStoreOpening } from '
 
 export { DeliveryAddressActions };
 
-export type DeliveryLocalization = Pick<
+type DeliveryLocalization = Pick<
   StoreOpening,
   'store' | 'callbacks' | 'isAutoLocalization' | 'requestedTime'
 > & {

@@ -7,7 +7,7 @@ import { hints } from '#/foundation/texts/hints';
 import { CustomSpinner } from '#/ui/CustomSpinner';
 import { TrashIcon } from '#/ui/icons/controlGlyphs';
 
-export type DismissButtonProps = { onPress: () => Promise<unknown>; disabled: boolean };
+type DismissButtonProps = { onPress: () => Promise<unknown>; disabled: boolean };
 
 const { red700 } = colors.primary;
 const { white } = colors.neutralUtility;

@@ -14,7 +14,7 @@ import { Typography } from '#/ui/Typography';
 import { DismissButton } from './DismissButton';
 import { useOpenMessage } from './useOpenMessage';
 
-export type VellRewardsInboxCardProps = {
+type VellRewardsInboxCardProps = {
   card: BrazeClassicContentCard;
   /** Some message is being dismissed. */
   disabled: boolean;

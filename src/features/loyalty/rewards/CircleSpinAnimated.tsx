@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } fro
 import { colors } from '#/foundation/look/colors';
 import { osType } from '#/foundation/osType';
 
-export type CircleSpinAnimatedProps = { delay?: number; duration?: number };
+type CircleSpinAnimatedProps = { delay?: number; duration?: number };
 
 /** Two thin rings, each with a gap, that turn into place at different speeds. */
 export function CircleSpinAnimated({ delay = 0, duration = 2000 }: CircleSpinAnimatedProps) {

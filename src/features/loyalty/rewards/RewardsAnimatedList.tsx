@@ -1,7 +1,7 @@
 import { RedArea } from '../RedArea';
 import { RewardItemAnimated, type RewardItemAnimatedProps } from './RewardItemAnimated';
 
-export type RewardItemProps = Omit<RewardItemAnimatedProps, 'index'> & { index?: number };
+type RewardItemProps = Omit<RewardItemAnimatedProps, 'index'> & { index?: number };
 
 /** The rewards that can be redeemed now, which come in one after another. */
 export const RewardsAnimatedList = ({ rewardItemProps }: { rewardItemProps: RewardItemProps[] }) => (

@@ -7,7 +7,7 @@ import { testIds } from '#/foundation/texts/testIds';
 import { RemoteImage } from '#/platform/remoteImage';
 import { Typography } from '#/ui/Typography';
 
-export type UpcomingVellRewardsItemProps = { reward: LoyaltyReward; inCart?: boolean };
+type UpcomingVellRewardsItemProps = { reward: LoyaltyReward; inCart?: boolean };
 
 const { rewardItem, rewardItemInCart } = testIds.vellRewardsScreen;
 

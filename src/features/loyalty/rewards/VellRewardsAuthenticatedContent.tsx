@@ -13,7 +13,7 @@ import type { RewardsInfo } from './useRewardsInfo';
 import { VellRewardsOffersInCart } from './VellRewardsOffersInCart';
 import { VellRewardsUpNextReward } from './VellRewardsUpNextReward';
 
-export type VellRewardsAuthenticatedContentProps = {
+type VellRewardsAuthenticatedContentProps = {
   fadeIn: AnimatedStyle<ViewStyle>;
   /** Milliseconds until the bar of the next reward fills. */
   delay: number;

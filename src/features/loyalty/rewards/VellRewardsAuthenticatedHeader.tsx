@@ -25,7 +25,7 @@ import { pointsFontSize } from './pointsFontSize';
 export const PointsAbbreviation = { Singular: 'PT', Plural: 'PTS' } as const;
 export type PointsAbbreviation = (typeof PointsAbbreviation)[keyof typeof PointsAbbreviation];
 
-export type VellRewardsAuthenticatedHeaderProps = {
+type VellRewardsAuthenticatedHeaderProps = {
   expirationDetails: VellRewardsExpirationDetails;
   isLoading?: boolean;
   isError: boolean;

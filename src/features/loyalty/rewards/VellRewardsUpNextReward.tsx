@@ -16,7 +16,7 @@ import { Star } from '#/ui/icons/stars';
 import { Typography } from '#/ui/Typography';
 import { rewardProgress } from './rewardProgress';
 
-export type VellRewardsUpNextRewardProps = {
+type VellRewardsUpNextRewardProps = {
   /** Milliseconds until the bar fills. */
   delay: number;
   /** With those that the cart takes. */

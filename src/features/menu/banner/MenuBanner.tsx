@@ -28,7 +28,7 @@ import { Crest } from './Crest';
 import { bannerStatus } from './menuBannerTexts';
 import { usePreviewMode } from './usePreviewMode';
 
-export type MenuBannerProps = {
+type MenuBannerProps = {
   isMenuFetching: boolean;
   menuLoadError?: unknown;
   /** The menu screen has come in. */

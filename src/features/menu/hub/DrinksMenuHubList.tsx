@@ -9,7 +9,7 @@ import { labels } from '#/foundation/texts/labels';
 import { testIds } from '#/foundation/texts/testIds';
 import { openScreen } from '#/navigation/navigationRef';
 
-export type DrinksMenuHubListProps = { products: MenuHubProduct[]; testID: string };
+type DrinksMenuHubListProps = { products: MenuHubProduct[]; testID: string };
 
 /** The drinks of the menu screen, three to a row. */
 export function DrinksMenuHubList({ products, testID }: DrinksMenuHubListProps) {

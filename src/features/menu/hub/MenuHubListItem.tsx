@@ -6,7 +6,7 @@ import { openScreen } from '#/navigation/navigationRef';
 import { hubProductDestination } from '../hubProductDestination';
 import { useDealsMenuSection } from '../useDealsMenuSection';
 
-export type MenuHubListItemProps = {
+type MenuHubListItemProps = {
   product: MenuHubProduct;
   /** Its place in the section. */
   index: number;

@@ -3,7 +3,7 @@ import { appCopy } from '#/foundation/texts/copy';
 import { InlineTextButton } from '#/ui/InlineTextButton';
 import { Typography } from '#/ui/Typography';
 
-export type MenuHubTitleBarProps = {
+type MenuHubTitleBarProps = {
   title: string;
   onPress?: () => void;
   label?: string;

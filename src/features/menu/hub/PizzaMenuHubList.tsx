@@ -10,7 +10,7 @@ import { openPizza as openRecipe } from '../pizzas/openPizza';
 
 const { createYourOwn } = appCopy.menu.pizza;
 
-export type PizzaMenuHubListProps = { products: MenuHubProduct[]; testID: string };
+type PizzaMenuHubListProps = { products: MenuHubProduct[]; testID: string };
 
 /** The pizzas of the menu screen, two to a row below the one that the customer makes up. */
 export function PizzaMenuHubList({ products, testID }: PizzaMenuHubListProps) {

@@ -18,7 +18,7 @@ import { MarqueeLoader } from './MarqueeLoader';
 import { useFeaturedProduct } from './useFeaturedProduct';
 import { useOpenFeaturedCard } from './useOpenFeaturedCard';
 
-export type FeaturedMarqueeCardProps = {
+type FeaturedMarqueeCardProps = {
   featureCard: BrazeClassicContentCard;
   logContentCardImpression: (cardId: string) => void;
   logContentCardPressed: (cardId: string) => void;

@@ -10,7 +10,7 @@ export type PaymentMethodType = (typeof PaymentMethodType)[keyof typeof PaymentM
 
 export type CreatedPaymentMethod = { lastFour?: string; cardType?: string };
 
-export type CreateSavedPaymentMethodReply = {
+type CreateSavedPaymentMethodReply = {
   createSavedPaymentMethod?: { __typename: string; message?: string; paymentMethod?: CreatedPaymentMethod };
 };
 

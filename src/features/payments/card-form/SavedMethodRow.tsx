@@ -9,7 +9,7 @@ import { Typography } from '#/ui/Typography';
 import { CreditCardIcon } from '../CreditCardIcon';
 import { transformCardType } from '../creditCardNames';
 
-export type SavedMethodRowProps = {
+type SavedMethodRowProps = {
   method: SavedPaymentMethod;
   isSelected: boolean;
   securityCode?: string;

@@ -8,7 +8,7 @@ import { Typography } from '#/ui/Typography';
 import { CreditCardIcon } from '../CreditCardIcon';
 import { transformCardType } from '../creditCardNames';
 
-export type TempSavedPaymentProps = { fop: CCFormOfPayment; resetForm: () => void };
+type TempSavedPaymentProps = { fop: CCFormOfPayment; resetForm: () => void };
 
 /** A card that was typed for this order and waits for it to be placed. */
 export function TempSavedPayment({ fop, resetForm }: TempSavedPaymentProps) {

@@ -8,7 +8,7 @@ import { FormInlineError } from '#/ui/FormInlineError';
 import { CARD_NUMBER_TEXT_LENGTH, type GiftCardFields } from './giftCardSchema';
 import type { GiftCardFormWarning } from './GiftCardWarning';
 
-export type GiftCardFormInputRowProps = {
+type GiftCardFormInputRowProps = {
   values: GiftCardFields;
   errors: Partial<GiftCardFields>;
   submitCount: number;

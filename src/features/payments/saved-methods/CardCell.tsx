@@ -15,7 +15,7 @@ import { CreditCardIcon } from '../CreditCardIcon';
 import { transformCardType } from '../creditCardNames';
 import { methodCardStyle, ROW_HEIGHT } from './methodCardStyle';
 
-export type CardCellProps = {
+type CardCellProps = {
   item: SavedPaymentMethod;
   /** Tells whether the method is gone. */
   handleDelete: (paymentMethodId: string) => Promise<boolean>;

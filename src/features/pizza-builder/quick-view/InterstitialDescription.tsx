@@ -6,7 +6,7 @@ import { Typography } from '#/ui/Typography';
 
 const ids = testIds.menu.pizzaInterstitial;
 
-export type InterstitialDescriptionProps = {
+type InterstitialDescriptionProps = {
   sizeName: string;
   crustName: string;
   toppings?: string[];

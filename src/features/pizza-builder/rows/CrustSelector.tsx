@@ -20,7 +20,7 @@ import { useShownPizza } from '../useShownPizza';
 
 const ids = testIds.menu.pizzaBuilder;
 
-export type CrustSelectorProps = { modifier: MenuModifier; dealStep?: DealStep };
+type CrustSelectorProps = { modifier: MenuModifier; dealStep?: DealStep };
 
 /**
  * One crust of the pizza. Another size has records of its own for the same crusts: what draws them takes only what shows,

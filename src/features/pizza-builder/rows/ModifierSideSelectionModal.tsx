@@ -23,7 +23,7 @@ const spoken = labels.modifierSideSelectionModal;
 const { red700, red900 } = colors.primary;
 const { white } = colors.neutralUtility;
 
-export type ModifierSideSelectionModalProps = {
+type ModifierSideSelectionModalProps = {
   modalVisible: boolean;
   name: string;
   image: ImageSource;

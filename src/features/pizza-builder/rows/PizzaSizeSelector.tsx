@@ -22,7 +22,7 @@ import { useShownPizza } from '../useShownPizza';
 
 const ids = testIds.menu.pizzaBuilder;
 
-export type PizzaSizeSelectorProps = { modifier: MenuModifier; dealStep?: DealStep };
+type PizzaSizeSelectorProps = { modifier: MenuModifier; dealStep?: DealStep };
 
 /** One size of the pizza. */
 export function PizzaSizeSelector({ modifier, dealStep }: PizzaSizeSelectorProps) {

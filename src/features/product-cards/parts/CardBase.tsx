@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import { colors } from '#/foundation/look/colors';
 import { shadows } from '#/foundation/look/shadows';
 
-export type CardBaseProps = {
+type CardBaseProps = {
   testID?: string;
   /** Makes the whole card a button. */
   onPress?: () => void;

@@ -5,7 +5,7 @@ import { testIds } from '#/foundation/texts/testIds';
 import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
 
-export type GetStartedButtonProps = {
+type GetStartedButtonProps = {
   /** The card's test id. */
   cardId: string;
   title?: string;

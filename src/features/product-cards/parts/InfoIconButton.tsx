@@ -3,7 +3,7 @@ import { colors } from '#/foundation/look/colors';
 import { testIds } from '#/foundation/texts/testIds';
 import { InfoCircle } from '#/ui/icons/alertMarks';
 
-export type InfoIconButtonProps = {
+type InfoIconButtonProps = {
   onPress: () => void;
   accessibilityLabel?: string;
   accessibilityHint?: string;

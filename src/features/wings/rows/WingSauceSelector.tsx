@@ -3,7 +3,7 @@ import { testIds } from '#/foundation/texts/testIds';
 import { WingChoiceRow } from './WingChoiceRow';
 import { useWingsBuilderActions } from '../useWingsBuilderActions';
 
-export type WingSauceSelectorProps = { product: MenuModifier; selected: MenuModifier | null };
+type WingSauceSelectorProps = { product: MenuModifier; selected: MenuModifier | null };
 
 /** What the wings are tossed in. */
 export function WingSauceSelector({ product, selected }: WingSauceSelectorProps) {

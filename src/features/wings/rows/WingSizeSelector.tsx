@@ -4,7 +4,7 @@ import { ModifierPill } from '#/features/builder-parts/ModifierPill';
 import { testIds } from '#/foundation/texts/testIds';
 import { useWingsBuilderActions } from '../useWingsBuilderActions';
 
-export type WingSizeSelectorProps = { product: MenuModifier; selected: MenuModifier | null };
+type WingSizeSelectorProps = { product: MenuModifier; selected: MenuModifier | null };
 
 /** How many wings. */
 export function WingSizeSelector({ product, selected }: WingSizeSelectorProps) {

@@ -4,7 +4,7 @@ import { testIds } from '#/foundation/texts/testIds';
 import { WingChoiceRow } from './WingChoiceRow';
 import { useWingsBuilderActions } from '../useWingsBuilderActions';
 
-export type WingStyleSelectorProps = { product: MenuProduct; selected: MenuProduct | null };
+type WingStyleSelectorProps = { product: MenuProduct; selected: MenuProduct | null };
 
 /** One kind of wings, such as boneless ones. */
 export function WingStyleSelector({ product, selected }: WingStyleSelectorProps) {

@@ -14,7 +14,7 @@ import { usePressableDownState } from '#/ui/usePressableDownState';
 import { getWingsDipsPrice } from '../getWingsDipsPrice';
 import { useWingsBuilderActions } from '../useWingsBuilderActions';
 
-export type WingsDipsSelectorProps = { product: MenuModifier | MenuProduct; selected: SelectedDip[] };
+type WingsDipsSelectorProps = { product: MenuModifier | MenuProduct; selected: SelectedDip[] };
 
 /** A dip beside the wings, and how many cups of it. */
 export function WingsDipsSelector({ product, selected }: WingsDipsSelectorProps) {
