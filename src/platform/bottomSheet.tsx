@@ -14,8 +14,6 @@ export {
   BottomSheetBackdrop,
   BottomSheetFlatList,
   BottomSheetScrollView,
-  BottomSheetTextInput,
-  BottomSheetView,
   type BottomSheetBackdropProps,
   type BottomSheetFlatListMethods as BottomSheetListHandle,
 } from '@gorhom/bottom-sheet';

@@ -1,9 +1,6 @@
 import { createInstance, enums, OptimizelyProvider, setLogLevel, useDecision } from '@optimizely/react-sdk';
 
-export type {
-  ReactSDKClient as ExperimentClient,
-  OptimizelyDecision as Decision,
-} from '@optimizely/react-sdk';
+export type { OptimizelyDecision as Decision } from '@optimizely/react-sdk';
 
 export type ExperimentSettings = {
   sdkKey: string;

@@ -14,7 +14,7 @@ import { SavedMethodRow } from './SavedMethodRow';
 import { TempSavedPayment } from './TempSavedPayment';
 import { type KorvuCCFormProps, useCardForm } from './useCardForm';
 
-export type { CardFormWait, KorvuCCFormHandle, KorvuCCFormProps, SelectedSavedPayment } from './useCardForm';
+export type { CardFormWait, KorvuCCFormHandle, SelectedSavedPayment } from './useCardForm';
 
 /**
  * Paying by card at checkout: the customer's saved cards, and the page for a new one. Gift cards and wallet payments
