@@ -14,8 +14,8 @@ import { appCopy } from '#/foundation/texts/copy';
 import { setAttribute } from '#/platform/marketing';
 import { showToast } from '#/platform/toast';
 import { setItemsRemovedFromCart, setOccasion, setStoreIsOpening } from '#/state/appStateSlice';
-import type { RootState } from '#/state/rootState';
-import { useCustomDispatch } from '#/state/storeHooks';
+import type { AppDispatch } from '#/state/rootState';
+import { useAppStore } from '#/state/storeHooks';
 import { getMenu } from './getMenu';
 import { useCreateCart } from './useCreateCart';
 
@@ -35,7 +35,7 @@ type Move = 'moved' | 'kept' | 'failed' | undefined;
 
 /** Makes a store the order's, with a cart that fits it, and opens its menu. */
 export function useStoreOpening() {
-  const dispatch = useCustomDispatch();
+  const { dispatch, getState } = useAppStore();
   const [isLoading, setIsLoading] = useState(false);
   const { createCart } = useCreateCart();
 
@@ -48,7 +48,7 @@ export function useStoreOpening() {
   }: StoreOpening): Promise<Move> => {
     const { storeId, storeNumber } = store;
     const session = currentSession();
-    const { cart: oldCart, store: oldStore } = dispatch((_dispatch, getState): RootState => getState()).order;
+    const { cart: oldCart, store: oldStore } = getState().order;
     // A scheduled order stays one. If the store is closed then, the cart asks for another time.
     const requestedTime = givenTime ?? timeToCome(oldCart?.requestedTime);
     setAttribute('localized_home_store', storeNumber);
@@ -133,7 +133,7 @@ export function useStoreOpening() {
 /** Milliseconds. */
 const patience = 10_000;
 
-const hasMenu = (storeId: string) => async (dispatch: ReturnType<typeof useCustomDispatch>) => {
+const hasMenu = (storeId: string) => async (dispatch: AppDispatch) => {
   const { getMenu: getMenuDocument } = menuApiContentGatewayHub.endpoints;
   // One that takes longer goes on loading, for the next press.
   const request = dispatch(getMenuDocument.initiate(storeId, { subscribe: false }));
