@@ -51,8 +51,8 @@ export const handlePlaceOrderSuccess =
     // Another customer's session has a cart and a screen of its own.
     if (session.aborted) return;
     // So has a place that the customer has chosen meanwhile.
-    const { appState, order: next } = getState();
-    if (appState.cartIsLoading || next.store?.storeNumber !== store?.storeNumber) return;
+    const { autoLocalizationInfo, storeIsOpening } = getState().appState;
+    if (storeIsOpening || autoLocalizationInfo !== order.chosenPlace) return;
     await attempt('createCustomerCart', () => inTime(dispatch(freshCart(store?.storeId)), longestWait));
     void attempt('openMenu', () => {
       dispatch(setShowFullActionSheet(true));

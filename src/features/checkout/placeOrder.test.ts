@@ -3,7 +3,7 @@ import { customerApi, DiningOccasion, OrderActions, orderApiCart } from 'client-
 import { PaymentMethods } from '#/foundation/paymentMethods';
 import { showToast } from '#/platform/toast';
 import { CustomStore } from '#/shell/store/store';
-import { removePlacedOrder, setOccasion, setUnansweredOrder } from '#/state/appStateSlice';
+import { removePlacedOrder, setOccasion, setStoreIsOpening, setUnansweredOrder } from '#/state/appStateSlice';
 import { type CustomAlertOptions, customAlertRef } from '#/ui/customAlert';
 import { type CheckoutForm, ContactInfoSectionName, FormHandlerAction } from './checkoutForms';
 import { INITIAL_CHECKOUT_STATE } from './checkoutStateSlice';
@@ -278,20 +278,26 @@ describe('an order that was changed on another phone', () => {
   });
 });
 
-test('a place chosen while the order is under way stays chosen', async () => {
-  services.delayAnswer('POST /ordering-gateway/orders', 500);
-  const order = press();
-  await waitFor(() => expect(orders()).toHaveLength(1));
-  const storeNumber = getState().order.store?.storeId ?? '';
-  const delivery = { storeNumber, occasion: DiningOccasion.DELIVERY, deliveryAddress: address };
-  const cart = dispatch(createCustomerCart.initiate(delivery));
-  await Promise.all([order, cart]);
-  expect(sent('POST /ordering-gateway/carts')).toMatchObject([{ occasion: 'DELIVERY' }]);
-  expect(getState()).toMatchObject({
-    appState: { occasion: 'DELIVERY' },
-    order: { cart: { occasionId: 'DELIVERY' } },
-  });
-});
+test.each([false, true])(
+  'a place chosen while the order is under way stays chosen, its answer lost: %s',
+  async (isLost) => {
+    services.delayAnswer('POST /ordering-gateway/orders', 500);
+    if (isLost) services.loseAnswer('POST /ordering-gateway/orders');
+    const order = press();
+    await waitFor(() => expect(orders()).toHaveLength(1));
+    const storeNumber = getState().order.store?.storeId ?? '';
+    const delivery = { storeNumber, occasion: DiningOccasion.DELIVERY, deliveryAddress: address };
+    dispatch(setStoreIsOpening(true));
+    const cart = dispatch(createCustomerCart.initiate(delivery));
+    await Promise.all([order, cart]);
+    dispatch(setStoreIsOpening(false));
+    expect(sent('POST /ordering-gateway/carts')).toMatchObject([{ occasion: 'DELIVERY' }]);
+    expect(getState()).toMatchObject({
+      appState: { occasion: 'DELIVERY' },
+      order: { cart: { occasionId: 'DELIVERY' } },
+    });
+  },
+);
 
 test.each<[string, () => Partial<CheckoutPress>, string]>([
   [

@@ -1,4 +1,5 @@
 import { type Cart, currentSession, DiningOccasion, isSameOrder, orderedLines } from 'client-core';
+import { isPageLost } from 'payment-sdk';
 import { shapeCustomerPayload } from '#/features/cart/shapeCustomerPayload';
 import { variables } from '#/foundation/look/variables';
 import { PaymentMethods } from '#/foundation/paymentMethods';
@@ -53,7 +54,9 @@ export const placeOrder =
       showToast({
         type: 'errorToast',
         text1: `There was an issue with using ${press.payment.selectedPaymentMethod}`,
-        text2: 'Please try a different form of payment.',
+        text2: isPageLost(message)
+          ? 'The card form had to be opened again. Please enter your card once more.'
+          : 'Please try a different form of payment.',
         props: { dismissable: true },
       });
       press.showPaymentMethods();
@@ -68,6 +71,7 @@ const sendOrder =
     const { analytics, confirmPayment, forms, isContactlessChecked: contactless, payment } = press;
     const { selectedPaymentMethod } = payment;
     const session = currentSession();
+    const { autoLocalizationInfo: chosenPlace } = getState().appState;
     const shown = shownOrder(getState());
     tellOfPress(press, getState());
 
@@ -128,7 +132,8 @@ const sendOrder =
     const lacksSecurityCode = Boolean(savedCard && !savedCard.securityCode);
     const order: SentOrder = {
       ...{ analytics, cart, cartId, confirmPayment, contact, isGuest, selectedPaymentMethod },
-      ...{ isCarryout: agreed.occasionId !== DiningOccasion.DELIVERY, lacksSecurityCode, session, store },
+      ...{ isCarryout: agreed.occasionId !== DiningOccasion.DELIVERY, lacksSecurityCode },
+      ...{ chosenPlace, session, store },
     };
     if (placed) return dispatch(handlePlaceOrderSuccess(order, placed));
     handlePlaceOrderFailure(order, error, isInDoubt);

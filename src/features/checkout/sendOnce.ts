@@ -1,13 +1,14 @@
 import {
   currentSession,
   isOrderInDoubt,
+  isSameOrder,
   OrderActions,
   type OrderResponse,
   paymentApiTokenization,
   type PlaceOrderPayload,
 } from 'client-core';
 import { setUnansweredOrder, type UnansweredOrder } from '#/state/appStateSlice';
-import type { AppDispatch } from '#/state/rootState';
+import type { AppDispatch, RootState } from '#/state/rootState';
 import { findUnansweredOrder } from './unansweredOrder';
 
 type Outcome = {
@@ -23,8 +24,9 @@ const pausesBetweenLooks = [0, 2_000, 4_000];
 /** Sends an order. The phone keeps what was sent until it is known what became of it, also over a restart. */
 export const sendOnce =
   (payload: PlaceOrderPayload, sent: UnansweredOrder) =>
-  async (dispatch: AppDispatch): Promise<Outcome> => {
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<Outcome> => {
     const session = currentSession();
+    const { cart: ordered } = getState().order;
     const settled = (outcome: Omit<Outcome, 'isInDoubt'>) => {
       dispatch(setUnansweredOrder(undefined));
       return { ...outcome, isInDoubt: false };
@@ -44,7 +46,9 @@ export const sendOnce =
       if (session.aborted) return { error, isInDoubt: true };
       if (found) {
         dispatch(OrderActions.setOrderId(found.orderId));
-        dispatch(OrderActions.clearCart());
+        // The customer may have begun another one by now.
+        const { cart } = getState().order;
+        if (ordered && cart && isSameOrder(ordered, cart)) dispatch(OrderActions.clearCart());
         return settled({ order: found });
       }
     }

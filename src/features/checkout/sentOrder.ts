@@ -4,7 +4,7 @@ import type { Analytics } from '#/analytics/useAnalytics';
 import type { CustomerPayload } from '#/features/cart/shapeCustomerPayload';
 import type { PaymentMethods } from '#/foundation/paymentMethods';
 import { stringUtils } from '#/foundation/texts/stringUtils';
-import type { OrderFacts } from '#/state/appStateSlice';
+import type { AppState, OrderFacts } from '#/state/appStateSlice';
 
 /** The events on an order's way. */
 export type OrderAnalytics = Pick<
@@ -17,6 +17,8 @@ export type SentOrder = {
   cart: Cart;
   cartId: string;
   store?: Store;
+  /** The customer's choice of a store or an address at the press. */
+  chosenPlace?: AppState['autoLocalizationInfo'];
   isCarryout: boolean;
   isGuest: boolean;
   selectedPaymentMethod: PaymentMethods;

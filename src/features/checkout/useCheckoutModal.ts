@@ -51,7 +51,7 @@ export function useCheckoutModal() {
   const [selectedSavedPayment, setSelectedSavedPayment] = useState<SelectedSavedPayment | null>(null);
   const [cardOfPayment, setCCFormOfPayment] = useState<CCFormOfPayment | null>(null);
   const [cardFormWait, setCardFormWait] = useState<CardFormWait>('session');
-  const [deliveryInstructions, setDeliveryInstructions] = useState(cartInstructions);
+  const [typedInstructions, setDeliveryInstructions] = useState<string>();
   const [isContactlessChecked, setIsContactlessChecked] = useState(false);
   const [isSmsChecked, setIsSmsChecked] = useState(offersSms);
   const [promoEmailOptin, setPromoEmailOptin] = useState(true);
@@ -78,6 +78,7 @@ export function useCheckoutModal() {
   const tipsByHand = isTippedByHand(selectedPaymentMethod);
   const isUpdateTipLoading = useTipByHand(tipsByHand);
   const sms = isSmsChecked && !isCarryout;
+  const deliveryInstructions = typedInstructions ?? cartInstructions;
 
   return {
     allowedPaymentMethods,

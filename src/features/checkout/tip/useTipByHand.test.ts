@@ -9,10 +9,13 @@ import { shopAsGuest } from '../../../../tests/support/shopAsGuest';
 const shop = shopAsGuest();
 
 test('a tip that arrives after the customer chose to give it by hand is taken out of the order', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
   const { total } = await fillCart(shop.services);
   void CustomStore.dispatch(orderApiCart.endpoints.updateTip.initiate(300));
-  runInMenu(() => useTipByHand(true));
   const tips = () => shop.services.requests('PUT /carts/tip').map(({ body }) => body);
-  await waitFor(() => expect(tips()).toMatchObject([{ amount: 300 }, { amount: 0 }]));
-  await waitFor(() => expect(CustomStore.getState().order.cart?.total).toBe(total));
+  await waitFor(() => expect(tips()).toHaveLength(1));
+  shop.services.fail('PUT /carts/tip', {}, 1);
+  runInMenu(() => useTipByHand(true));
+  await waitFor(() => expect(CustomStore.getState().order.cart?.total).toBe(total), { timeout: 5_000 });
+  expect(tips()).toMatchObject([{ amount: 300 }, { amount: 0 }, { amount: 0 }]);
 });

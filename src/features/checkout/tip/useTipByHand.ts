@@ -4,6 +4,9 @@ import checkoutSelectors from '#/state/checkoutSelectors';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 
+/** Milliseconds. */
+const pauseBetweenTries = 2_000;
+
 /**
  * Takes the tip out of an order whose tip is given by hand, also one that was still on its way when the customer chose
  * so. Tells whether that is under way.
@@ -14,7 +17,17 @@ export function useTipByHand(isByHand: boolean): boolean {
   // The order itself sees to its tip.
   const isPlacingOrder = useAppSelector(checkoutSelectors.isPlacingOrderSelector);
   useEffect(() => {
-    if (isByHand && tip && !isPlacingOrder) void updateTip(0);
+    if (!isByHand || !tip || isPlacingOrder) return;
+    let isOver = false;
+    const takeOut = async () => {
+      while (!isOver && (await updateTip(0)).error) {
+        await new Promise((resolve) => setTimeout(resolve, pauseBetweenTries));
+      }
+    };
+    void takeOut();
+    return () => {
+      isOver = true;
+    };
   }, [isByHand, isPlacingOrder, tip, updateTip]);
   return isLoading;
 }
