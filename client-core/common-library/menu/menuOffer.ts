@@ -7,7 +7,7 @@ import {
 import type { KorvuMenu, KorvuModifier, KorvuProduct } from '../model/korvuMenu';
 import type { ModifierGroup } from '../model/menu';
 
-export type MenuOffer = {
+type MenuOffer = {
   products: KorvuProduct[];
   modifiers: KorvuModifier[];
   optionGroups: ModifierGroup[];

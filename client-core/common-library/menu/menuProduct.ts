@@ -4,7 +4,7 @@ import type { KorvuProduct, KorvuVariant } from '../model/korvuMenu';
 import type { MenuProduct } from '../model/menu';
 import { transformKorvuAvailability } from './transforms/transformKorvuAvailability';
 
-export type ProductChoices = Pick<MenuProduct, 'options' | 'selectedOptions'>;
+type ProductChoices = Pick<MenuProduct, 'options' | 'selectedOptions'>;
 
 /** What sets a kind of products apart. */
 export type ProductKind = {

@@ -5,7 +5,7 @@ import { isSessionRefused } from './failures';
 import { renewSession } from './renewSession';
 import type { RequestApi, RequestError } from './requestTypes';
 
-export type SignedRequest = AxiosRequestConfig & { headers: Record<string, string | undefined> };
+type SignedRequest = AxiosRequestConfig & { headers: Record<string, string | undefined> };
 
 type Run = {
   api: RequestApi;

@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 
 /* For tests: every service of the core on one real HTTP server. */
 
-export type ReceivedRequest = {
+type ReceivedRequest = {
   method: string;
   path: string;
   query: Record<string, string>;
@@ -21,7 +21,7 @@ export type ServiceReply = {
   delay?: number;
 };
 
-export type LoopbackServices = {
+type LoopbackServices = {
   /** What arrived since the last `answerWith`. */
   readonly requests: ReceivedRequest[];
   answerWith: (answer: (request: ReceivedRequest) => ServiceReply | Promise<ServiceReply>) => void;

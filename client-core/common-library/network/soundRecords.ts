@@ -1,5 +1,5 @@
 /** What everything that reads a reply takes for granted of a part of it; `[shape]` is a list of such parts. */
-export type Shape = 'text' | 'number' | 'list' | [Shape] | RecordShape;
+type Shape = 'text' | 'number' | 'list' | [Shape] | RecordShape;
 
 /** Members that aren't named pass as they are. */
 export type RecordShape<Name extends PropertyKey = string> = {

@@ -2,7 +2,7 @@ import { fragments, itemWithNutritionFragment } from './fragments';
 import type { RequestDescription } from '../../network/requestTypes';
 
 /** One operation, as the menu service takes it; a list of them travels in one request. */
-export type GqlOperation = { operationName: string; query: string; variables: Record<string, unknown> };
+type GqlOperation = { operationName: string; query: string; variables: Record<string, unknown> };
 
 export function gqlRequest(
   operationName: string,

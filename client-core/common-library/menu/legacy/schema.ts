@@ -14,7 +14,7 @@ export type OccasionV3 = (typeof OccasionV3)[keyof typeof OccasionV3];
 export const OrderMethod = { Carryout: 'CARRYOUT', Delivery: 'DELIVERY', Unknown: 'UNKNOWN' } as const;
 export type OrderMethod = (typeof OrderMethod)[keyof typeof OrderMethod];
 
-export type GqlRule = {
+type GqlRule = {
   action?: RuleType | 'UNKNOWN' | null;
   actionItem?: { type: string; name?: string; id: string; price?: number } | null;
 };

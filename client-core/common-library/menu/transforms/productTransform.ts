@@ -16,7 +16,7 @@ export type ProductTransform = (
 ) => MenuProduct;
 
 /** What a product of any kind is made from. */
-export type ProductOffer = {
+type ProductOffer = {
   product: KorvuProduct;
   variants: KorvuVariant[];
   /** missing when no variant is offered */

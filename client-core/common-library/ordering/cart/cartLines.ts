@@ -29,7 +29,7 @@ export type BuilderItem = {
   isDeal?: boolean;
 };
 
-export type BvdBuilderUpdate = { cartId?: string; cartItem: { item: BvdBuilderLine }; itemId?: string };
+type BvdBuilderUpdate = { cartId?: string; cartItem: { item: BvdBuilderLine }; itemId?: string };
 
 /** What changes a line: a builder's line for either service, or the line's new choices. */
 export type CartLineUpdate =
