@@ -32,12 +32,12 @@ export function askToOrderAgain(orderAgain: () => void): void {
   });
 }
 
-/** Nobody looks for it once its customer has signed out. */
+/** Nobody looks for it once its customer has signed out, or a guest has signed in. */
 export function tellOfLostSight(): void {
   customAlertShow({
     title: 'Did your order go through?',
     subTitle:
-      'You were signed out before the store answered. If it has your order, you’ll get an email. Please check there before you order again.',
+      'We can’t follow it any longer. If the store has it, you’ll get an email. Please check there before you order again.',
     redButtonText: 'OK',
     shouldShowTransparentButton: false,
   });

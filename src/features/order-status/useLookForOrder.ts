@@ -1,16 +1,8 @@
 import { useEffect } from 'react';
-import { tellOfMissingOrder } from '#/features/checkout/doubtAlerts';
-import { followFoundOrder } from '#/features/checkout/followFoundOrder';
-import {
-  findUnansweredOrder,
-  isUnansweredOrderOwn,
-  latestArrival,
-} from '#/features/checkout/unansweredOrder';
-import { isSplashScreenOpen } from '#/navigation/splashRoute';
-import { setUnansweredOrder } from '#/state/appStateSlice';
+import { settleUnansweredOrder } from '#/features/checkout/settleUnansweredOrder';
+import { latestArrival } from '#/features/checkout/unansweredOrder';
 import checkoutSelectors from '#/state/checkoutSelectors';
 import customerSelectors from '#/state/customerSelectors';
-import type { AppDispatch, RootState } from '#/state/rootState';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 import { useAppState } from '#/state/useAppState';
 
@@ -45,19 +37,3 @@ export function useLookForOrder(): void {
     };
   }, [dispatch, isWaiting, isCartEmpty, sentAt]);
 }
-
-const settleUnansweredOrder =
-  () =>
-  async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
-    const { unansweredOrder } = getState().appState;
-    if (!(await dispatch(isUnansweredOrderOwn()))) return;
-    const order = await dispatch(findUnansweredOrder());
-    const isOvertaken =
-      getState().appState.unansweredOrder !== unansweredOrder || getState().checkoutState.isPlacingOrder;
-    if (order === undefined || isOvertaken) return;
-    if (order) return dispatch(followFoundOrder(order));
-    // Over the splash screen nobody would know what it is about.
-    if (isSplashScreenOpen()) return;
-    dispatch(setUnansweredOrder(undefined));
-    tellOfMissingOrder();
-  };

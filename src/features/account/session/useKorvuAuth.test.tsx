@@ -171,6 +171,21 @@ test('a guest who signs in keeps the cart, even after giving up once', async () 
   expect(cart.lineItems).toHaveLength(1);
 });
 
+test('a guest who signs in hears of an order whose answer never came', async () => {
+  const screen = openScreen();
+  await outcomeOf(screen.current.signInGuest);
+  const { total } = await act(() => fillCart(services));
+  const customerId = (await dispatch(customerInfo.initiate(undefined, { subscribe: false }))).data
+    ?.customerId;
+  dispatch(AppStateActions.setUnansweredOrder({ customerId, lines: [], sentAt: Date.now(), total }));
+  const show = jest.fn();
+  customAlertRef.current = { show, hide: jest.fn() };
+  makeMember('Robin');
+  expect(await outcomeOf(screen.current.signIn)).toBe('success');
+  expect(show).toHaveBeenCalledWith(expect.objectContaining({ title: 'Did your order go through?' }));
+  expect(getState().appState.unansweredOrder).toBeUndefined();
+});
+
 test('a guest who signs in after a session that ended brings the cart of their own', async () => {
   const screen = openScreen();
   await outcomeOf(screen.current.signInGuest);

@@ -8,6 +8,7 @@ import {
   renewSession,
 } from 'client-core';
 import { useAnalytics } from '#/analytics/useAnalytics';
+import { leaveUnansweredOrder } from '#/features/checkout/settleUnansweredOrder';
 import { brazeApi } from '#/features/marketing/brazeApi';
 import { useBraze } from '#/features/marketing/useBraze';
 import { endInTime } from '#/foundation/endInTime';
@@ -45,7 +46,8 @@ export function useKorvuAuth() {
       const result = await authorize(korvuAuthConfig, action);
       const guestId = await guestWithCart;
       // Who has been a guest goes on as a member; anybody else's session was another customer's.
-      if (!getState().customer.isGuest) endSession(store);
+      if (getState().customer.isGuest) await dispatch(leaveUnansweredOrder());
+      else endSession(store);
       beginMemberSession(dispatch, result);
       logSignIn();
       void changeAuthUser();
