@@ -4,7 +4,7 @@ import { ApplyPromoCodeSection } from '#/features/cart/promo-codes/ApplyPromoCod
 import { RecommendedForYouSection } from '#/features/cart/recommended/RecommendedForYouSection';
 import { GiftCardForm, GiftCardFormInputRow, giftCardSchema, WarningText } from './giftCardFormIndex';
 
-/** The cart's sections and the pieces of the gift-card form, for other screens. */
+/** The cart's sections and the pieces of the gift-card form. */
 export const CartComponents = {
   ApplyPromoCodeSection,
   DeliveryCarryoutSection,

@@ -3,7 +3,7 @@ import { LocalizationBottomSheet } from '#/features/localization/LocalizationBot
 import { LocalizationToggle } from '#/features/localization/LocalizationToggle';
 import { Shadow } from './Shadow';
 
-/** What the rest of the app uses of choosing a store. */
+/** The parts of choosing a store. */
 export const LocalizationComponents = {
   CarryoutListItemComponent: CarryoutListItem,
   LocalizationBottomSheet,

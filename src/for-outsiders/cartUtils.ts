@@ -1,4 +1,4 @@
-/** The helpers around the cart, as other areas know them. */
+/** The helpers around the cart, gathered. */
 export { callPhoneNumber } from '#/features/cart/callPhoneNumber';
 export * from '#/features/cart/lines/cartItemChoices';
 export * from '#/features/cart/lines/cartItems';

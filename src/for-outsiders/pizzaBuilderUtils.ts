@@ -1,4 +1,4 @@
-/** The rules of the pizza builder, as other areas know them. */
+/** The rules of the pizza builder, gathered. */
 export { prependPriceToText } from '#/features/builder-parts/prependPriceToText';
 export { calculatePizzaUpcharge } from '#/features/builder-parts/calculatePizzaUpcharge';
 export * from '#/features/builder-parts/dealUpcharges';

@@ -8,14 +8,12 @@ import {
   WeightKeys,
 } from 'client-core';
 import { getFilteredSections } from '#/features/builder-parts/getFilteredSections';
+import { removeSizeFromWingName } from '#/features/builder-parts/removeSizeFromWingName';
 import dealBuilderSelectors from '#/features/deals/dealBuilderSelectors';
 import type { RootState } from '#/state/rootState';
-import {
-  getWingsDipsPrice,
-  removeSizeFromWingName,
-  removeTextOutsideOfNumberFromWingSizeName,
-  transformWingBuilderToSections,
-} from './wingsBuilderUtils';
+import { getWingsDipsPrice } from './getWingsDipsPrice';
+import { transformWingBuilderToSections } from './wingSections';
+import { removeTextOutsideOfNumberFromWingSizeName } from './wingSizes';
 
 const wingBuilderSelector = (state: RootState) => state.wingBuilder;
 const selectedWingsSelector = (state: RootState) => state.wingBuilder.selectedWings;

@@ -28,3 +28,7 @@ function startInStock(wings: MenuProduct): MenuProduct {
   const sauce = size.modifiers?.find(isInStock);
   return { ...wings, selectedOptions: sauce ? [size, { ...sauce, selected: true }] : [size] };
 }
+
+/** "8 Piece" gives "8". */
+export const removeTextOutsideOfNumberFromWingSizeName = (name?: string | null): string =>
+  /^\s*(\d+)/.exec(name ?? '')?.[1] ?? '';

@@ -1,11 +1,11 @@
 import type { MenuModifier, MenuProduct, SelectedDip, WingBuilderState } from 'client-core';
 import type { RootState } from '#/state/rootState';
 import wingBuilderSelectors from './wingBuilderSelectors';
+import { transformWingBuilderToSections } from './wingSections';
 import {
   removeTextOutsideOfNumberFromWingSizeName,
-  transformWingBuilderToSections,
   transformWingsBuilderSliceToUpdateDefaultSelections,
-} from './wingsBuilderUtils';
+} from './wingSizes';
 
 const choice = (name: string, more: Partial<MenuModifier> = {}): MenuModifier => ({
   id: name,
