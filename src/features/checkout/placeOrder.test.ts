@@ -68,6 +68,7 @@ function press(changes: Partial<CheckoutPress> = {}, method: PaymentMethods = Pa
       hasGiftCardWarning: false,
       showPaymentMethods: jest.fn(),
       showOrder: jest.fn(),
+      seenOrder: {},
       deliveryInstructions: '',
       isContactlessChecked: false,
       isSmsChecked: false,
@@ -267,6 +268,16 @@ describe('an order that was changed on another phone', () => {
     expect(orders()).toEqual([]);
     expect(toasts()).toEqual(['Your order has changed']);
     await press({}, PaymentMethods.Cash);
+    expect(orders()).toHaveLength(1);
+  });
+
+  test('is not placed when it was read since the customer looked', async () => {
+    const seenOrder = { current: getState().order.cart };
+    await chooseDelivery();
+    await press({ seenOrder }, PaymentMethods.Cash);
+    expect(orders()).toEqual([]);
+    expect(toasts()).toEqual(['Your order has changed']);
+    await press({ seenOrder }, PaymentMethods.Cash);
     expect(orders()).toHaveLength(1);
   });
 

@@ -1,4 +1,11 @@
-import { type Cart, currentSession, DiningOccasion, isSameOrder, orderedLines } from 'client-core';
+import {
+  type Cart,
+  currentSession,
+  DiningOccasion,
+  isSameHandOver,
+  isSameOrder,
+  orderedLines,
+} from 'client-core';
 import { isPageLost } from 'payment-sdk';
 import { shapeCustomerPayload } from '#/features/cart/shapeCustomerPayload';
 import { variables } from '#/foundation/look/variables';
@@ -32,6 +39,8 @@ export type CheckoutPress = {
   showPaymentMethods: () => void;
   /** Where, when and what, at the top of the page. */
   showOrder: () => void;
+  /** The order as the customer last had reason to look there. */
+  seenOrder: { current?: Cart };
   deliveryInstructions: string;
   isContactlessChecked: boolean;
   isSmsChecked: boolean;
@@ -80,6 +89,14 @@ const sendOrder =
     if (selectedPaymentMethod === PaymentMethods.GiftCard && !isGiftCardReady(press)) {
       return press.showPaymentMethods();
     }
+    const tellOfChange = async () => {
+      press.showOrder();
+      await dispatch(showChangedOrder());
+      press.seenOrder.current = shownOrder(getState());
+    };
+    // A change whose answer was lost, or one made on another phone, may have come to the page since.
+    const { current: seen } = press.seenOrder;
+    if (shown && seen && !isSameHandOver(seen, shown)) return tellOfChange();
     const orderAgain = () => void dispatch(placeOrder(press));
     if (!shown || !(await dispatch(settleFormerOrder(shown, orderAgain)))) return;
     const { isGuest, searchAddress } = getState().customer;
@@ -104,10 +121,6 @@ const sendOrder =
     const phone = withCountryCode(contact.phone);
     if (!(await dispatch(setRecipient({ email, firstName, lastName, phoneNumber: phone })))) return;
     if (!store?.storeNumber) throw new Error('The store has no number.');
-    const tellOfChange = () => {
-      press.showOrder();
-      return dispatch(showChangedOrder());
-    };
     if (!isAsAgreed()) return tellOfChange();
     const { deliveryInstructions } = press;
     if (!(await dispatch(updateDeliveryInstructions(deliveryInstructions, cart, store)))) return;

@@ -19,18 +19,19 @@ import { buildKeys } from '#/platform/settings';
 import appStateSelectors from '#/state/appStateSelectors';
 import checkoutSelectors from '#/state/checkoutSelectors';
 import orderSelectors from '#/state/orderSelectors';
-import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
+import { useAppSelector, useAppStore } from '#/state/storeHooks';
 import { type CheckoutFormRegistration, registerForm, type RegisteredForms } from './checkoutForms';
 import { useContactDetails } from './contact/useContactDetails';
 import { useGiftCardBalance } from './gift-card/useGiftCardBalance';
 import { isTippedByHand, waitsForCardForm } from './payment/formsOfPayment';
 import { useAllowedPaymentMethods } from './payment/useAllowedPaymentMethods';
 import { placeOrder } from './placeOrder';
+import { shownOrder } from './shownOrder';
 import { useTipByHand } from './tip/useTipByHand';
 
 /** What the customer decides at checkout, and the press that makes an order of it. */
 export function useCheckoutModal() {
-  const dispatch = useCustomDispatch();
+  const { dispatch, getState } = useAppStore();
   const analytics = useAnalytics();
   const isCarryout = useAppSelector(appStateSelectors.isCarryoutSelector);
   const storeId = useAppSelector(orderSelectors.storeIdSelector) ?? '';
@@ -74,6 +75,7 @@ export function useCheckoutModal() {
   const scrollViewRef = useRef<ScrollView>(null);
   const korvuFormRef = useRef<KorvuCCFormHandle>(null);
   const paymentMethodY = useRef(0);
+  const seenOrder = useRef(shownOrder(getState()));
 
   const tipsByHand = isTippedByHand(selectedPaymentMethod);
   const isUpdateTipLoading = useTipByHand(tipsByHand);
@@ -159,6 +161,7 @@ export function useCheckoutModal() {
           showPaymentMethods: () =>
             scrollViewRef.current?.scrollTo({ y: paymentMethodY.current, animated: true }),
           showOrder: () => scrollViewRef.current?.scrollTo({ y: 0, animated: true }),
+          seenOrder,
           deliveryInstructions,
           isContactlessChecked,
           isSmsChecked: sms,

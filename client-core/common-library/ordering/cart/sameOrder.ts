@@ -16,20 +16,23 @@ export const isSameLine = (one: OrderedLine, other: OrderedLine): boolean =>
   one.productCode === other.productCode && one.quantity === other.quantity && one.choices === other.choices;
 
 /** Whether the store would get what the customer has been shown: where, when, what, and for how much. */
-export const isSameOrder = (shown: Cart, cart: Cart): boolean => termsOf(shown) === termsOf(cart);
+export const isSameOrder = (shown: Cart, cart: Cart): boolean =>
+  isSameHandOver(shown, cart) && contentsOf(shown) === contentsOf(cart);
 
-function termsOf(cart: Cart): string {
-  const { deliveryAddress = {}, occasionId, requestedTime, storeNumber, total } = cart;
+/** The same for where and when alone. */
+export const isSameHandOver = (shown: Cart, cart: Cart): boolean => handOverOf(shown) === handOverOf(cart);
+
+function handOverOf({ deliveryAddress = {}, occasionId, requestedTime, storeNumber }: Cart): string {
   const { address1, address2, city, postalCode } = deliveryAddress;
   return JSON.stringify([
     occasionId,
     storeNumber,
     occasionId === DiningOccasion.DELIVERY && [address1, address2 || undefined, city, postalCode],
     requestedTime && Date.parse(requestedTime),
-    orderedLines(cart),
-    total,
   ]);
 }
+
+const contentsOf = (cart: Cart): string => JSON.stringify([orderedLines(cart), cart.total]);
 
 function choicesOf(node: CartItem | CartModifier): string {
   const { id, modifiers = [], quantity, specialInstructions, variantCode } = node;
