@@ -4,6 +4,8 @@ import { useAnalytics } from '#/analytics/useAnalytics';
 import { spacing } from '#/foundation/look/spacing';
 import appStateSelectors from '#/state/appStateSelectors';
 import { useAppSelector } from '#/state/storeHooks';
+import { useGetCustomerInfo } from '#/state/useGetCustomerInfo';
+import { ReloadLink } from '#/ui/ReloadLink';
 import { Typography } from '#/ui/Typography';
 import { AddressField } from '../AddressField';
 import { AddressSuggestions } from '../AddressSuggestions';
@@ -17,10 +19,11 @@ type FirstTimeDeliveryProps = {
   isMaximized: boolean;
 };
 
-/** Where a customer without saved addresses looks for one. */
+/** Where a customer without saved addresses, or whose record can't be read, looks for one. */
 export function FirstTimeDelivery({ onLayoutHeight, maximizeSheet, isMaximized }: FirstTimeDeliveryProps) {
   const { logSearch } = useAnalytics();
   const field = useRef<TextInput>(null);
+  const { isError, refetch } = useGetCustomerInfo();
   const sessionToken = useAppSelector(appStateSelectors.googlePlacesSessionTokenSelector);
   const search = useAddressSearch({
     minimumLength: 4,
@@ -41,9 +44,12 @@ export function FirstTimeDelivery({ onLayoutHeight, maximizeSheet, isMaximized }
           if (layout.height > 0) onLayoutHeight(layout.height);
         }}
       >
-        <Typography.SmallParagraph style={styles.heading}>
-          Get started with a new address.
-        </Typography.SmallParagraph>
+        <View style={styles.heading}>
+          <Typography.SmallParagraph>
+            {isError ? 'Saved addresses didn’t load.' : 'Get started with a new address.'}
+          </Typography.SmallParagraph>
+          {isError && <ReloadLink onPress={() => void refetch()} />}
+        </View>
         <AddressField ref={field} search={search} onFocus={maximizeSheet} />
       </View>
       <AddressSuggestions search={search} keyboardRoom={0.6} />
@@ -54,5 +60,10 @@ export function FirstTimeDelivery({ onLayoutHeight, maximizeSheet, isMaximized }
 const styles = StyleSheet.create({
   panel: { flex: 1 },
   head: { paddingBottom: spacing.spaceThree, paddingHorizontal: spacing.spaceFive },
-  heading: { marginBottom: spacing.spaceFour },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginBottom: spacing.spaceFour,
+  },
 });
