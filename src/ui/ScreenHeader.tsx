@@ -12,12 +12,18 @@ import { CloseButton } from './CloseButton';
 import { BottomShadow } from './icons/shadowStrips';
 import { Typography } from './Typography';
 
+/** Without a status bar the close button keeps clear of the edge. */
+const useTopInset = () => Math.max(use(SafeAreaInsetsContext)?.top ?? 0, spacing.spaceThree);
+
+/** How far down the header covers the content. */
+export const useScreenHeaderHeight = () => useTopInset() + spacing.spaceSix + bottomRoom;
+
 /** The head of a sheet screen, over its content. */
 export function ScreenHeader({ title }: { title: string }) {
   useStatusBar({ mode: 'dark' });
   const { goBack } = useGoBack();
   const { width } = useWindowDimensions();
-  const paddingTop = use(SafeAreaInsetsContext)?.top ?? 0;
+  const paddingTop = useTopInset();
   return (
     <View style={[styles.header, { width, paddingTop }]}>
       <View style={styles.row}>
@@ -43,6 +49,8 @@ export function ScreenHeader({ title }: { title: string }) {
   );
 }
 
+const bottomRoom = 10;
+
 const styles = StyleSheet.create({
   header: { position: 'absolute', zIndex: 1, top: 0, backgroundColor: colors.neutralUtility.white },
   row: {
@@ -51,7 +59,7 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     justifyContent: 'space-between',
     paddingHorizontal: spacing.spaceFive,
-    paddingBottom: 10,
+    paddingBottom: bottomRoom,
   },
   title: { position: 'absolute', bottom: 15 },
   // Falls on the content, not on the header's own ground.

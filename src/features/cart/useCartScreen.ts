@@ -1,6 +1,7 @@
 import { type CartItem, type MenuProduct, useGetCartQuery } from 'client-core';
 import { useState } from 'react';
 import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { getShouldPromptScheduleAhead } from '#/foundation/stores/scheduleAhead';
 import { openScreen } from '#/navigation/navigationRef';
@@ -8,6 +9,7 @@ import appStateSelectors from '#/state/appStateSelectors';
 import orderSelectors from '#/state/orderSelectors';
 import type { RootState } from '#/state/rootState';
 import { useAppSelector } from '#/state/storeHooks';
+import { useScreenHeaderHeight } from '#/ui/ScreenHeader';
 import { useEditDealLine } from './lines/useEditDealLine';
 import { useRemoveCartLine } from './lines/useRemoveCartLine';
 import { useUpdateCartItem } from './lines/useUpdateCartItem';
@@ -24,6 +26,7 @@ const noLines: CartItem[] = [];
 
 /** What the cart screen shows, offers and does. */
 export function useCartScreen() {
+  const headerHeight = useScreenHeaderHeight();
   const cart = useAppSelector(orderSelectors.cartSelector);
   const cartId = useAppSelector(orderSelectors.cartIdSelector);
   const isCarryout = useAppSelector(appStateSelectors.isCarryoutSelector);
@@ -73,8 +76,7 @@ export function useCartScreen() {
     shouldPromptScheduleAhead,
     disableASAPButton: useAppSelector((state) => scheduleAheadFlags(state).disableASAPButton),
     cartWrapperContentContainerStyle: {
-      // Below the header, which lies over the content.
-      paddingTop: 110,
+      paddingTop: headerHeight + spacing.spaceThree,
       paddingBottom: shouldPromptScheduleAhead ? 0 : 30,
       backgroundColor: colors.neutralUtility.white,
     },
