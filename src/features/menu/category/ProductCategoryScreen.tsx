@@ -49,7 +49,9 @@ export function ProductCategoryScreen() {
   }, [navigation, ownScreen]);
 
   return (
-    <SafeAreaView style={styles.screen}>{!ownScreen && <CategoryList category={category} />}</SafeAreaView>
+    <SafeAreaView style={styles.screen}>
+      {!ownScreen && <CategoryList key={category} category={category} />}
+    </SafeAreaView>
   );
 }
 
@@ -82,7 +84,8 @@ function CategoryList({ category }: { category: string }) {
     await run(() => handleAddItemToCart({ item, quantity }), item.id);
   };
 
-  const title = stringUtils.toTitleCase(category);
+  // A link may name the category by an id of several words in one.
+  const title = stringUtils.toTitleCase(slot?.name || category);
   const products = isFound ? listedProducts(category, slot) : [];
   if (isFailed) return <MenuProblem onRetry={retry} />;
   if (isFound && !isLoading && products.length === 0) {
