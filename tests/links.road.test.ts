@@ -50,12 +50,25 @@ test('links open their screens, products only when the store has them, and anyth
   ]);
 });
 
-test("a browser's back button leads through the screens and then out of the app", async () => {
+test("a browser's back button closes what lies over a screen, leads through the screens, and then out of the app", async () => {
   const page = await openMenu();
-  await follow('brevaro://deals');
-  await page.getByTestId('DealsScrollView').waitFor();
+  await page.getByTestId('sides-categoryButton').tap();
+  const sides = page.getByTestId('Sides-OverflowHeaderTitle').last();
+  await sides.waitFor();
+  const sheet = page.getByTestId('InfoSheetTitle');
+  await page.getByTestId('InfoIconButton').last().tap();
+  await sheet.waitFor();
   await page.goBack();
-  await page.getByTestId('DealsScrollView').waitFor({ state: 'detached' });
+  await sheet.waitFor({ state: 'detached' });
+
+  await page.getByText('Ardelo Fries').last().tap();
+  await page.getByRole('dialog').waitFor();
+  await page.goBack();
+  await page.locator('[aria-modal=true]').waitFor({ state: 'detached' });
+  expect(await sides.count()).toBe(1);
+
+  await page.goBack();
+  await sides.waitFor({ state: 'detached' });
   await page.getByTestId('MenuCategoryList').waitFor();
   await page.goBack();
   await page.waitForURL('about:blank');

@@ -5,6 +5,7 @@ import { colors } from '#/foundation/look/colors';
 import { featureFlags } from '#/foundation/settings/featureFlags';
 import { testIds } from '#/foundation/texts/testIds';
 import { navigationRef } from '#/navigation/navigationRef';
+import { takeBackButton } from '#/platform/backButton';
 import {
   BottomSheet,
   BottomSheetBackdrop,
@@ -43,9 +44,13 @@ export function InfoSheet({ ref, onCover }: InfoSheetProps) {
     setContent(undefined);
     onCover?.(false);
   };
-  // A link or a notification may open another screen beneath the sheet.
+  // A link or a notification may open another screen beneath the sheet, and one that is still opening can't be slid away.
   const hideAtOnce = useEffectEvent(hide);
   useEffect(() => navigationRef.addListener('state', () => hideAtOnce()), []);
+  const isOpen = content !== undefined;
+  useEffect(() => {
+    if (isOpen) return takeBackButton(() => hideAtOnce());
+  }, [isOpen]);
 
   // A closed sheet would open by itself when the window grows.
   if (!decision.enabled || !content) return null;

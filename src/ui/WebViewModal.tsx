@@ -16,7 +16,13 @@ type WebViewModalProps = {
 export function WebViewModal({ source, visible, onClose }: WebViewModalProps) {
   const { top } = useSafeAreaInsets();
   return (
-    <Modal transparent visible={visible} statusBarTranslucent navigationBarTranslucent>
+    <Modal
+      transparent
+      visible={visible}
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onClose}
+    >
       <View style={[styles.veil, { paddingVertical: top + 53 }]}>
         <View style={styles.card}>
           <CloseButton

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 're
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/look/colors';
+import { takeBackButton } from '#/platform/backButton';
 import { BottomSheet, type BottomSheetHandle } from '#/platform/bottomSheet';
 import { recordEvent } from '#/platform/sessionReplay';
 import appStateSelectors from '#/state/appStateSelectors';
@@ -80,6 +81,10 @@ export function TrackedOrderSheet({ order }: { order: PlacedOrder }) {
   useEffect(() => {
     if (isShown && isDelivered) sheet.current?.close();
   }, [isShown, isDelivered]);
+
+  useEffect(() => {
+    if (isShown && isExpanded) return takeBackButton(() => sheet.current?.collapse());
+  }, [isShown, isExpanded]);
 
   const forgetIfPast = useEffectEvent(() => {
     if (isOver()) dispatch(removePlacedOrder({ orderId }));
