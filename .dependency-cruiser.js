@@ -85,6 +85,12 @@ module.exports = {
     ...areas.map(areaGoesDown),
     areasInOrder,
     never(
+      'core-leaves-outsiders-alone',
+      { path: '^client-core/common-library/.+/', pathNot: '/for-outsiders/|[.]test[.]tsx?$' },
+      { path: '^client-core/common-library/for-outsiders/' },
+      'What the core itself comes to use moves to its folder.',
+    ),
+    never(
       'doors-are-for-outsiders',
       { pathNot: '^src/([^/]+Index[.]tsx?$|for-outsiders/)|[.]test[.]tsx?$' },
       { path: '^src/([^/]+Index[.]tsx?$|for-outsiders/)' },

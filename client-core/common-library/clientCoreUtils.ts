@@ -1,4 +1,8 @@
 /* Transforms and helpers. */
+export * from './for-outsiders/isType';
+export * from './for-outsiders/pizzaLines';
+export * from './for-outsiders/productDescriptionKorvu';
+
 export * from './network/snakeToCamel';
 export * from './store/logError';
 export * from './store/logout';
@@ -52,13 +56,11 @@ export * from './ordering/legacy/bvdDescription';
 export * from './ordering/legacy/bvdQuantities';
 export * from './ordering/lines/cartItemLine';
 export * from './ordering/lines/cartItemToInput';
-export * from './ordering/lines/cartItemToPizza';
+export { transformCartItemToPizzaBuilderState } from './ordering/lines/cartItemToPizza';
 export * from './ordering/lines/cartItemToWings';
 export * from './ordering/lines/chosenOptions';
 export * from './ordering/lines/dealLine';
-export * from './ordering/customer/isType';
 export * from './ordering/cart/korvuCart';
-export { productDescriptionKorvu } from './ordering/cart/lineDescription';
 export * from './ordering/lines/pizzaLine';
 export * from './ordering/lines/productLine';
 export * from './ordering/lines/stepSelection';

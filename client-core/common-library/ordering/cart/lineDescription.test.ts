@@ -1,4 +1,4 @@
-import { productDescriptionKorvu } from './lineDescription';
+import { describeProduct } from './lineDescription';
 import { aChosenProduct, aChosenSlot } from '../smallCart';
 
 const cheese = aChosenSlot('slot_pizza_cheese', { cheese: 'WHOLE_REGULAR' });
@@ -28,5 +28,5 @@ it.each([
     'Cheddar, Marinara\nOnions',
   ],
 ])('describes a pizza with %s', (_case, slots, text) => {
-  expect(productDescriptionKorvu(aChosenProduct('pizza', 'variant', slots), 'PIZZA')).toBe(text);
+  expect(describeProduct(aChosenProduct('pizza', 'variant', slots), 'PIZZA')).toBe(text);
 });

@@ -7,7 +7,6 @@ import {
   SlotKeys,
 } from '../../model/codeMaps';
 import { ItemTypes, Placement, Portion } from '../../model/domainEnums';
-import type { KorvuModifier } from '../../model/korvuMenu';
 
 export type DescribedTopping = { name: string; placement?: Placement; portion?: Portion };
 
@@ -15,18 +14,6 @@ const cheeseSlots: readonly string[] = [SlotKeys.pizzaCheese, SlotKeys.meltChees
 const sauceSlots: readonly string[] = [SlotKeys.pizzaSauce, SlotKeys.meltSauce];
 
 /** The short text under a cart line that tells what was chosen. */
-export function productDescriptionKorvu(
-  product: ConfiguredProductReply | null | undefined,
-  type: string,
-  menuModifiers: readonly KorvuModifier[] = [],
-): string {
-  return describeProduct(
-    product,
-    type,
-    (code) => menuModifiers.find((modifier) => modifier.modifierCode === code)?.name,
-  );
-}
-
 export function describeProduct(
   product: ConfiguredProductReply | null | undefined,
   type: string,

@@ -1,9 +1,9 @@
+import { transformCartItemToPizzaBuilderState } from './cartItemToPizza';
+import { transformCartItemToWingBuilder } from './cartItemToWings';
 import {
   transformCartItemToPizzaBuilder,
-  transformCartItemToPizzaBuilderState,
   transformKorvuCartItemToPizzaBuilder,
-} from './cartItemToPizza';
-import { transformCartItemToWingBuilder } from './cartItemToWings';
+} from '../../for-outsiders/pizzaLines';
 import { aChoice, aMenu } from '../../menu/smallMenu';
 import type { WingBuilder } from '../../model/builderState';
 import type { CartItem } from '../../model/cart';
