@@ -9,15 +9,15 @@ import { PromotionNotAppliedReasonType } from 'client-core';
 import { DateTime } from 'luxon';
 import { featureFlags } from '#/foundation/settings/featureFlags';
 import { getOptimizelyInstance } from '#/foundation/settings/getOptimizelyInstance';
-import { isStoreOpen } from '#/foundation/stores/storeHours';
+import { takesOrders } from '#/foundation/stores/scheduleAhead';
 import { addressText } from '#/foundation/texts/addressText';
 
-/** An order can be placed now, or ahead while the store takes such orders. */
 export function isCheckoutPossible(store?: Store, occasion?: DiningOccasion): boolean {
   if (!store || !occasion) return false;
-  if (isStoreOpen(store, occasion).isOpen) return true;
-  return Boolean(
-    store.allowsFutureOrders && !getOptimizelyInstance.isFeatureEnabled(featureFlags.scheduleAheadDisabled),
+  return takesOrders(
+    store,
+    occasion,
+    getOptimizelyInstance.isFeatureEnabled(featureFlags.scheduleAheadDisabled),
   );
 }
 

@@ -16,6 +16,7 @@ import { stringUtils } from '#/foundation/texts/stringUtils';
 import { quietly } from '#/platform/quietly';
 import { showToast } from '#/platform/toast';
 import appStateSelectors from '#/state/appStateSelectors';
+import { readCustomerId } from '#/state/readCustomerId';
 import type { AppDispatch, RootState } from '#/state/rootState';
 import { ContactInfoSectionName, type RegisteredForms, validateForms } from './checkoutForms';
 import { setIsPlacingOrder } from './checkoutStateSlice';
@@ -28,7 +29,6 @@ import { sendOnce } from './sendOnce';
 import { type OrderAnalytics, orderFacts, orderParameters, type SentOrder } from './sentOrder';
 import { settleFormerOrder } from './settleFormerOrder';
 import { shownOrder, showChangedOrder, withTip } from './shownOrder';
-import { readCustomerId } from './unansweredOrder';
 
 /** The checkout as it stands at a press on "Place Order". */
 export type CheckoutPress = {
@@ -84,11 +84,7 @@ const sendOrder =
     const shown = shownOrder(getState());
     tellOfPress(press, getState());
 
-    if (!(await validateForms(forms))) return;
-    if (!press.isPaymentMethodOffered) throw new Error('This form of payment is not offered.');
-    if (selectedPaymentMethod === PaymentMethods.GiftCard && !isGiftCardReady(press)) {
-      return press.showPaymentMethods();
-    }
+    if (!(await isFilledIn(press))) return;
     const tellOfChange = async () => {
       press.showOrder();
       await dispatch(showChangedOrder());
@@ -138,23 +134,44 @@ const sendOrder =
     };
     const sent = {
       ...orderFacts(cart, store),
-      ...{ customerId: await customer, lines: orderedLines(agreed), sentAt: Date.now(), total: agreed.total },
+      customerId: await customer,
+      lines: orderedLines(agreed),
+      sentAt: Date.now(),
+      total: agreed.total,
     };
     const { order: placed, error, isInDoubt } = await dispatch(sendOnce(payload, sent));
     const savedCard = selectedPaymentMethod === PaymentMethods.CreditDebit && payment.selectedSavedPayment;
     const lacksSecurityCode = Boolean(savedCard && !savedCard.securityCode);
     const order: SentOrder = {
-      ...{ analytics, cart, cartId, confirmPayment, contact, isGuest, selectedPaymentMethod },
-      ...{ isCarryout: agreed.occasionId !== DiningOccasion.DELIVERY, lacksSecurityCode },
-      ...{ chosenPlace, session, store },
+      analytics,
+      cart,
+      cartId,
+      chosenPlace,
+      confirmPayment,
+      contact,
+      isCarryout: agreed.occasionId !== DiningOccasion.DELIVERY,
+      isGuest,
+      lacksSecurityCode,
+      selectedPaymentMethod,
+      session,
+      store,
     };
     if (placed) return dispatch(handlePlaceOrderSuccess(order, placed));
     handlePlaceOrderFailure(order, error, isInDoubt);
     if (lacksSecurityCode) press.showPaymentMethods();
   };
 
-const isGiftCardReady = ({ hasGiftCardWarning, payment }: CheckoutPress): boolean =>
-  Boolean(payment.appliedGiftCard.cardNumber && payment.appliedGiftCard.pin) && !hasGiftCardWarning;
+/** Whether the forms and the chosen way to pay hold what an order needs; shows the customer what is missing. */
+async function isFilledIn(press: CheckoutPress): Promise<boolean> {
+  const { forms, hasGiftCardWarning, isPaymentMethodOffered, payment } = press;
+  if (!(await validateForms(forms))) return false;
+  if (!isPaymentMethodOffered) throw new Error('This form of payment is not offered.');
+  if (payment.selectedPaymentMethod !== PaymentMethods.GiftCard) return true;
+  const { cardNumber, pin } = payment.appliedGiftCard;
+  if (cardNumber && pin && !hasGiftCardWarning) return true;
+  press.showPaymentMethods();
+  return false;
+}
 
 function tellOfPress({ analytics }: CheckoutPress, state: RootState): void {
   const { cart, cartId = '', store } = state.order;

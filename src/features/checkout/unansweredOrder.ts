@@ -1,6 +1,4 @@
 import {
-  customerApiAccount,
-  inTime,
   isRefusal,
   isSameLine,
   orderApiCart,
@@ -9,6 +7,7 @@ import {
   paymentApiTokenization,
 } from 'client-core';
 import { setUnansweredOrder } from '#/state/appStateSlice';
+import { readCustomerId } from '#/state/readCustomerId';
 import type { AppDispatch, RootState } from '#/state/rootState';
 
 /** In milliseconds. By then a store has taken an order, or never will. */
@@ -56,15 +55,4 @@ export const isUnansweredOrderOwn =
     if (unansweredOrder.customerId === undefined) return true;
     const customerId = await dispatch(readCustomerId());
     return customerId === undefined ? undefined : customerId === unansweredOrder.customerId;
-  };
-
-/** Milliseconds. */
-const patience = 3_000;
-
-export const readCustomerId =
-  () =>
-  async (dispatch: AppDispatch): Promise<string | undefined> => {
-    const { customerInfo } = customerApiAccount.endpoints;
-    const request = dispatch(customerInfo.initiate(undefined, { subscribe: false }));
-    return (await inTime(request, patience).catch(() => undefined))?.data?.customerId;
   };

@@ -1,8 +1,8 @@
 import { cleanup, waitFor } from '@testing-library/react-native';
 import { orderedLines } from 'client-core';
-import { readCustomerId } from '#/features/checkout/unansweredOrder';
 import { CustomStore } from '#/shell/store/store';
 import { removePlacedOrder, setUnansweredOrder, type UnansweredOrder } from '#/state/appStateSlice';
+import { readCustomerId } from '#/state/readCustomerId';
 import { useLookForOrder } from './useLookForOrder';
 import { callServices } from '../../../tests/stand-in/callServices';
 import { fillCart } from '../../../tests/support/fillCart';

@@ -3,7 +3,7 @@ import { DateTime } from 'luxon';
 import { currentHours, isStoreOpen, isStoreOpenOnDate, storeNow } from './storeHours';
 
 const TIME_STEP_MINUTES = 15;
-const DAYS_AHEAD = 7;
+export const DAYS_AHEAD = 7;
 
 /** How long before its time an order must be placed. */
 function leadTime(occasion: string) {
@@ -46,6 +46,10 @@ export function getMaximumAndMinimumTimeForDate(
   }
   return { minimumTime: minimumTime.toJSDate(), maximumTime: closingTime.toJSDate() };
 }
+
+/** Whether an order can be placed now, or ahead while the store takes such orders. */
+export const takesOrders = (store: Store, occasion: string, scheduleAheadDisabled: boolean): boolean =>
+  isStoreOpen(store, occasion).isOpen || (Boolean(store.allowsFutureOrders) && !scheduleAheadDisabled);
 
 /** Whether the customer has to choose a time, and whether "as soon as possible" is out of the question. */
 export function getShouldPromptScheduleAhead(

@@ -1,11 +1,4 @@
-import {
-  type Cart,
-  customerApiAccount,
-  DiningOccasion,
-  OrderActions,
-  orderApiCart,
-  inTime,
-} from 'client-core';
+import { type Cart, DiningOccasion, OrderActions, orderApiCart, inTime } from 'client-core';
 import { duringHandOver } from '#/features/cart/cartHandOver';
 import { removeUnfitLines } from '#/features/cart/removeUnfitLines';
 import { endInTime } from '#/foundation/endInTime';
@@ -15,12 +8,14 @@ import { appCopy } from '#/foundation/texts/copy';
 import { showToast } from '#/platform/toast';
 import { setItemsRemovedFromCart } from '#/state/appStateSlice';
 import orderSelectors from '#/state/orderSelectors';
+import { readCustomerId } from '#/state/readCustomerId';
 import type { AppDispatch, RootState } from '#/state/rootState';
 
 const { createCustomerCart, getCart, reassignCustomerCart } = orderApiCart.endpoints;
 
 /** Milliseconds for each step, and for all that the customer waits for. */
 const patience = 10_000;
+const anew = { patience, forceRefetch: true };
 
 /** The id of the guest whose cart the customer who signs in takes over; none when there is nothing in it. */
 export const findGuestWithCart =
@@ -30,7 +25,7 @@ export const findGuestWithCart =
     if (!orderSelectors.cartHasItemsSelector(state)) return undefined;
     const { savedGuestID } = state.appState;
     // A sign-in that was given up has taken the id with it.
-    return savedGuestID || !state.customer.isGuest ? savedGuestID : dispatch(readCustomerId());
+    return savedGuestID || !state.customer.isGuest ? savedGuestID : dispatch(readCustomerId(anew));
   };
 
 /**
@@ -53,19 +48,9 @@ export const takeOverCart =
     await inTime(duringHandOver(handOver()), patience).catch(report);
   };
 
-const readCustomerId = () => async (dispatch: AppDispatch) => {
-  const { customerInfo } = customerApiAccount.endpoints;
-  const request = dispatch(customerInfo.initiate(undefined, { forceRefetch: true, subscribe: false }));
-  try {
-    return (await inTime(request, patience)).data?.customerId;
-  } catch {
-    return undefined;
-  }
-};
-
 /** Whether the guest's lines have become the customer's. */
 const reassignCart = (currentCustomerID?: string) => async (dispatch: AppDispatch) => {
-  const newCustomerID = currentCustomerID && (await dispatch(readCustomerId()));
+  const newCustomerID = currentCustomerID && (await dispatch(readCustomerId(anew)));
   if (!newCustomerID) return false;
   if (currentCustomerID === newCustomerID) report("Same customer ID's");
   const change = { newCustomerID, currentCustomerID };

@@ -29,8 +29,7 @@ export function useHandleCartButton() {
   const { bottom } = useSafeAreaInsets();
   const cart = useAppSelector(orderSelectors.cartSelector);
   const isSheetVisible = useAppSelector(appStateSelectors.isOrderConfirmationSheetVisibleSelector);
-  const isSheetExpanded = useAppSelector(appStateSelectors.showFullOrderConfirmationActionSheetSelector);
-  const isCovered = isSheetVisible && isSheetExpanded;
+  const isCovered = useAppSelector(appStateSelectors.isOrderCoveringScreensSelector);
   const showCartButton = useAppSelector(appStateSelectors.showCartButtonSelector) && !isCovered;
 
   const [displayedCart, setDisplayedCart] = useState(cart);

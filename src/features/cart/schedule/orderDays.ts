@@ -1,8 +1,10 @@
 import type { DiningOccasion, Store } from 'client-core';
 import { DateTime } from 'luxon';
-import { getMaximumAndMinimumDate, getMaximumAndMinimumTimeForDate } from '#/foundation/stores/scheduleAhead';
-
-const DAYS_AHEAD = 7;
+import {
+  DAYS_AHEAD,
+  getMaximumAndMinimumDate,
+  getMaximumAndMinimumTimeForDate,
+} from '#/foundation/stores/scheduleAhead';
 
 /** The days that an order can be scheduled for. The first is one that the store opens on, which today may not be. */
 export function orderDays(

@@ -78,7 +78,10 @@ export function PaymentMethodSection({
         <PaymentMethod {...method(CreditDebit)}>
           <KorvuCCForm
             ref={paymentRef}
-            {...{ CCFormOfPayment, setCCFormOfPayment, selectedSavedPayment, setSelectedSavedPayment }}
+            CCFormOfPayment={CCFormOfPayment}
+            setCCFormOfPayment={setCCFormOfPayment}
+            selectedSavedPayment={selectedSavedPayment}
+            setSelectedSavedPayment={setSelectedSavedPayment}
             isPlaceOrderLoading={isPlaceOrderLoading}
             onWait={setCardFormWait}
           />

@@ -69,6 +69,7 @@ function AddressForm({ deliveryAddress, customer }: AddressFormProps) {
       setPlaces((known) => ({ ...known, ...Object.fromEntries(names.map((name) => [name, layout.y])) }));
   const form = useDeliveryAddressForm(deliveryAddress, customer);
   const { control, setFocus, validate, isEditing, isSubmitting } = form;
+  const shared = { control, validate };
   const [isChoosingState, setIsChoosingState] = useState(false);
   const [isDeleting, setIsDeleting] = useState(false);
   const mode = modeOf(deliveryAddress);
@@ -102,7 +103,9 @@ function AddressForm({ deliveryAddress, customer }: AddressFormProps) {
       >
         <View style={styles.fields}>
           <AddressFormField
-            {...{ control, validate, name: 'address1', tells: 'always' }}
+            {...shared}
+            name="address1"
+            tells="always"
             onLayout={placeOf('address1')}
             autoComplete="street-address"
             type="streetAddressLine1"
@@ -110,7 +113,9 @@ function AddressForm({ deliveryAddress, customer }: AddressFormProps) {
             onSubmitEditing={() => setFocus('address2')}
           />
           <AddressFormField
-            {...{ control, validate, name: 'address2', tells: 'left' }}
+            {...shared}
+            name="address2"
+            tells="left"
             onLayout={placeOf('address2')}
             autoComplete="postal-address-extended"
             type="streetAddressLine2"
@@ -118,7 +123,9 @@ function AddressForm({ deliveryAddress, customer }: AddressFormProps) {
             onSubmitEditing={() => setFocus('city')}
           />
           <AddressFormField
-            {...{ control, validate, name: 'city', tells: 'always' }}
+            {...shared}
+            name="city"
+            tells="always"
             onLayout={placeOf('city')}
             autoComplete="postal-address-locality"
             type="addressCity"
@@ -128,7 +135,9 @@ function AddressForm({ deliveryAddress, customer }: AddressFormProps) {
           <View onLayout={placeOf('state', 'postalCode')} style={styles.row}>
             <StateField control={control} onPress={() => setIsChoosingState(true)} />
             <AddressFormField
-              {...{ control, validate, name: 'postalCode', tells: 'left' }}
+              {...shared}
+              name="postalCode"
+              tells="left"
               autoComplete="postal-code"
               type="postalCode"
               keyboardType="number-pad"
@@ -138,14 +147,16 @@ function AddressForm({ deliveryAddress, customer }: AddressFormProps) {
             />
           </View>
           <DeliveryInstructionsField
-            {...{ control, validate }}
+            {...shared}
             onLayout={placeOf('deliveryInstructions')}
             onSubmitEditing={() => form.showsNickname && setFocus('name')}
           />
           <Boxes form={form} />
           {form.showsNickname && (
             <AddressFormField
-              {...{ control, validate, name: 'name', tells: 'submitted' }}
+              {...shared}
+              name="name"
+              tells="submitted"
               onLayout={placeOf('name')}
               autoComplete="off"
               maxLength={characterLimits.locationNickname}

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/look/colors';
 import { spacing } from '#/foundation/look/spacing';
 import { FsClasses } from '#/foundation/reporting/fsClasses';
-import { isStoreOpen } from '#/foundation/stores/storeHours';
+import { takesOrders } from '#/foundation/stores/scheduleAhead';
 import { handleSelectedStoreNotInView } from '#/foundation/stores/storeMap';
 import { getCarryoutStatus } from '#/foundation/stores/storeStatus';
 import { addressText } from '#/foundation/texts/addressText';
@@ -80,10 +80,7 @@ export function StoreList(props: StoreListProps) {
             storeDistance={distanceOf(store)}
             storeStatus={status}
             storeStatusColor={color}
-            canCarryout={
-              isStoreOpen(store, DiningOccasion.CARRYOUT).isOpen ||
-              Boolean(store.allowsFutureOrders && !scheduleAheadDisabled)
-            }
+            canCarryout={takesOrders(store, DiningOccasion.CARRYOUT, scheduleAheadDisabled)}
             selected={selectedStore?.storeId === store.storeId}
             cartLoading={props.cartLoading}
             hideCurbsideAndLane={props.hideCurbside.enabled}

@@ -2,7 +2,7 @@ import { type CustomerAddress, DiningOccasion, useStoreSearchMutation } from 'cl
 import { useEffect, useEffectEvent } from 'react';
 import { colors } from '#/foundation/look/colors';
 import { featureFlags } from '#/foundation/settings/featureFlags';
-import { isStoreOpen } from '#/foundation/stores/storeHours';
+import { takesOrders } from '#/foundation/stores/scheduleAhead';
 import { getDeliveryStatus } from '#/foundation/stores/storeStatus';
 import { appCopy } from '#/foundation/texts/copy';
 import { useDecision } from '#/platform/experiments';
@@ -38,10 +38,7 @@ export function useDeliveryAddressEta(address: DeliveryPlace) {
     etaText: status,
     color,
     loading: isLoading || isUninitialized,
-    canDeliver:
-      store !== undefined &&
-      (isStoreOpen(store, DiningOccasion.DELIVERY).isOpen ||
-        Boolean(store.allowsFutureOrders && !scheduleAheadDisabled)),
+    canDeliver: store !== undefined && takesOrders(store, DiningOccasion.DELIVERY, scheduleAheadDisabled),
     /** After a search that broke down; one that found no store has its answer. */
     askAgain: () => {
       if (error && !isOutOfRangeStoreSearchError(error)) ask();
