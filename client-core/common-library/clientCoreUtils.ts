@@ -49,6 +49,7 @@ export * from './menu/transforms/transformKorvuProductPizzasAndMelts';
 export * from './menu/transforms/transformKorvuProductWings';
 export * from './menu/rules/variantExclusions';
 
+export * from './ordering/legacy/areDealStepsCompletedWithRecipes';
 export * from './ordering/legacy/bvdBuilderLines';
 export { transformBvdCartItemToCartItem, transformBvdCartToCart } from './ordering/legacy/bvdCart';
 export * from './ordering/legacy/bvdCartItem';
@@ -63,7 +64,6 @@ export * from './ordering/lines/dealLine';
 export * from './ordering/cart/korvuCart';
 export * from './ordering/lines/pizzaLine';
 export * from './ordering/lines/productLine';
-export * from './ordering/lines/stepSelection';
 export * from './ordering/lines/wingsLine';
 export * from './ordering/wingsOffer';
 

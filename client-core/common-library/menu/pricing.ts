@@ -1,8 +1,10 @@
-import type {
-  DealBuilderState,
-  DealStepSelection,
-  PizzaBuilderState,
-  WingBuilderState,
+import {
+  type DealBuilderState,
+  type DealStepSelection,
+  isPizzaSelection,
+  isWingsSelection,
+  type PizzaBuilderState,
+  type WingBuilderState,
 } from '../model/builderState';
 import { NonSizeKeys, PlacementMultipliers, PortionMultipliers, SizeKeys, SlotKeys } from '../model/codeMaps';
 import { Placement, Portion } from '../model/domainEnums';
@@ -79,8 +81,8 @@ export async function computeDealPrice({
 }
 
 function selectionPrice(selection: DealStepSelection): number {
-  if ('selectedCrust' in selection) return computePizzaPrice(selection);
-  if ('selectedWings' in selection) return computeWingPrice(selection);
+  if (isPizzaSelection(selection)) return computePizzaPrice(selection);
+  if (isWingsSelection(selection)) return computeWingPrice(selection);
   return computeProductPrice(selection.selectedOptions);
 }
 

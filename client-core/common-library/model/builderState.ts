@@ -77,6 +77,12 @@ export type WingBuilderState = {
  */
 export type DealStepSelection = PizzaBuilderState | WingBuilderState | MenuProduct;
 
+export const isPizzaSelection = (selection: DealStepSelection): selection is PizzaBuilderState =>
+  'selectedCrust' in selection;
+
+export const isWingsSelection = (selection: DealStepSelection): selection is WingBuilderState =>
+  'selectedWings' in selection;
+
 export type DealBuilderState = {
   builder: DealBuilder;
   steps: DealStep[];

@@ -6,7 +6,7 @@ import { OrderActions } from './orderSlice';
 import { aBundle, aMenu } from '../menu/smallMenu';
 import type { Cart } from '../model/cart';
 import { loopbackServices, type ServiceReply } from '../network/loopbackServices';
-import { areDealStepsCompletedWithRecipes } from '../ordering/lines/stepSelection';
+import { areDealStepsCompletedWithRecipes } from '../ordering/legacy/areDealStepsCompletedWithRecipes';
 import { menuApiDealBuilder } from '../ordering/menuApiDealBuilder';
 import { aDealState, aMenuProduct } from '../ordering/smallCart';
 import { storeApiInfo } from '../ordering/storeApiInfo';

@@ -1,5 +1,11 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { type DealStep, type DealStepSelection, ItemTypes } from 'client-core';
+import {
+  type DealStep,
+  type DealStepSelection,
+  isPizzaSelection,
+  isWingsSelection,
+  ItemTypes,
+} from 'client-core';
 import { calculatePizzaUpcharge } from '#/features/builder-parts/calculatePizzaUpcharge';
 import { getWingsSizeUpcharge } from '#/features/builder-parts/getWingsSizeUpcharge';
 import { getUpdateMode } from '#/features/builder-parts/UpdateModes';
@@ -68,10 +74,10 @@ export default dealBuilderSelectors;
 
 function upchargeOf(selection: DealStepSelection | undefined): number {
   if (!selection) return 0;
-  if ('selectedCrust' in selection) {
+  if (isPizzaSelection(selection)) {
     const { selectedCrust, selectedCheese, selectedToppings } = selection;
     return calculatePizzaUpcharge(selectedCrust, selectedCheese, selectedToppings);
   }
-  if ('selectedWings' in selection) return getWingsSizeUpcharge(selection.selectedSize);
+  if (isWingsSelection(selection)) return getWingsSizeUpcharge(selection.selectedSize);
   return selection.type === ItemTypes.PRODUCT ? getMenuProductUpcharge(selection) : 0;
 }

@@ -10,11 +10,10 @@ type Params = PizzaBuilderParams & Omit<PizzaInterstitialModalParams, keyof Pizz
 
 /** Reads from the route which pizza is built, and for what. */
 export function usePizzaTask(fromModal: boolean) {
-  const { key, params } = useRoute<RouteProp<Record<string, Params>>>();
+  const { params } = useRoute<RouteProp<Record<string, Params>>>();
   const deal: Partial<DealInfo> = (fromModal ? params.dealInfo : params) ?? {};
   const { dealId, dealName, dealStep, dealStepIndex = 0 } = deal;
   return {
-    routeKey: key,
     navParams: params,
     itemId: params.itemId,
     cartItemId: params.cartItemId,

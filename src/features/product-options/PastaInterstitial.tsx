@@ -5,13 +5,10 @@ import { appCopy } from '#/foundation/texts/copy';
 import { labels } from '#/foundation/texts/labels';
 import { testIds } from '#/foundation/texts/testIds';
 import { CustomSpinner } from '#/ui/CustomSpinner';
-import { DescriptionText } from './DescriptionText';
 import { PastaUpgrade } from './PastaUpgrade';
 import { ProductFooter } from './ProductFooter';
 import type { ProductPopupProps } from './productPopup';
 import { ProductSheet } from './ProductSheet';
-
-export { DescriptionText };
 
 /** A pasta's popup over a screen: its upgrade, and into the cart. */
 export function PastaInterstitial(props: ProductPopupProps) {

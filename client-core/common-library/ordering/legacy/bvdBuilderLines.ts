@@ -1,9 +1,11 @@
 import { transformPlacementPortionToQuantities } from './bvdQuantities';
-import type {
-  DealBuilderState,
-  DealStepSelection,
-  PizzaBuilderState,
-  WingBuilderState,
+import {
+  type DealBuilderState,
+  type DealStepSelection,
+  isPizzaSelection,
+  isWingsSelection,
+  type PizzaBuilderState,
+  type WingBuilderState,
 } from '../../model/builderState';
 import type {
   BvdBuilderModifier,
@@ -16,7 +18,6 @@ import type {
 } from '../../model/bvdCart';
 import { ItemTypes, Placement, Portion } from '../../model/domainEnums';
 import type { MenuModifier, MenuProduct } from '../../model/menu';
-import { isPizzaSelection, isWingsSelection } from '../lines/stepSelection';
 
 /*
  * Lines that the builders send to the legacy ordering service, which wants every part of a pizza in its place: what was

@@ -1,3 +1,4 @@
+import { areDealStepsCompletedWithRecipes } from './areDealStepsCompletedWithRecipes';
 import {
   transformDealBuilderToCartItem,
   transformPizzaBuilderStateToCartItem,
@@ -15,7 +16,6 @@ import type { CartItemInput } from '../../model/cartInput';
 import { builderThunk, type BuilderApi, type CartResult } from '../../store/builderThunk';
 import type { LineWriter } from '../../store/builderThunks';
 import { orderApiCart } from '../cart/orderApiCart';
-import { areDealStepsCompletedWithRecipes } from '../lines/stepSelection';
 
 /* The builders' lines for the legacy ordering service, which prices them itself. */
 

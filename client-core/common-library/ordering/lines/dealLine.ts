@@ -1,8 +1,12 @@
 import { transformPizzaBuilderToKorvuCartItem } from './pizzaLine';
 import { transformProductToCartLineItemInput } from './productLine';
-import { isPizzaSelection, isWingsSelection } from './stepSelection';
 import { transformWingBuilderToKorvuCartItem } from './wingsLine';
-import type { DealBuilderState, DealStepSelection } from '../../model/builderState';
+import {
+  type DealBuilderState,
+  type DealStepSelection,
+  isPizzaSelection,
+  isWingsSelection,
+} from '../../model/builderState';
 import type {
   ConfiguredChoice,
   ConfiguredProduct,

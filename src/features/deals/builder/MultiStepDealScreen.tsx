@@ -19,6 +19,7 @@ import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
 import { CalorieDisclaimer } from '#/ui/CalorieDisclaimer';
 import { MultiStepDealScreenSkeleton } from '#/ui/skeletons/MultiStepDealScreenSkeleton';
+import { DealBuilderSectionTitles } from '../DealBuilderSectionTitles';
 import { useDealBuilder } from '../useDealBuilder';
 import { DealBuilderHeader } from './DealBuilderHeader';
 import { DealBuilderItem } from './DealBuilderItem';
@@ -68,7 +69,7 @@ export function MultiStepDealScreen() {
             isMultiStepDeal
             dealBuilderStep={item}
             index={item.originalIndex}
-            addedToDeal={item.sectionTitle === 'Your Selections'}
+            addedToDeal={item.sectionTitle === DealBuilderSectionTitles.YourSelections}
             dealId={item.dealBuilderId}
             dealName={item.dealBuilderName}
             cartItemId={cartItemId}
