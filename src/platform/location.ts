@@ -1,3 +1,4 @@
+import { inTime } from 'client-core';
 import * as Location from 'expo-location';
 
 /** `blocked` can be changed in the phone's settings alone. */
@@ -14,21 +15,16 @@ export async function requestLocationPermission(): Promise<LocationPermission> {
   return permissionOf(await Location.requestForegroundPermissionsAsync());
 }
 
-/** Reads the position once. Rejects when the phone finds none in good time. */
+/** Milliseconds. Indoors a phone may look for satellites for ever. */
+const patience = 15_000;
+
+/** Reads the position once. Rejects when the phone finds none in time. */
 export async function getDevicePosition(): Promise<DevicePosition> {
-  const { coords } = await inGoodTime(Location.getCurrentPositionAsync());
+  const { coords } = await inTime(Location.getCurrentPositionAsync(), patience);
   return { latitude: coords.latitude, longitude: coords.longitude };
 }
 
 function permissionOf({ granted, canAskAgain }: Location.LocationPermissionResponse): LocationPermission {
   if (granted) return 'granted';
   return canAskAgain ? 'denied' : 'blocked';
-}
-
-/** Indoors a phone may look for satellites for ever. */
-function inGoodTime<Result>(result: Promise<Result>, milliseconds = 15_000): Promise<Result> {
-  return new Promise((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error('The phone found no position')), milliseconds);
-    result.then(resolve, reject).finally(() => clearTimeout(timer));
-  });
 }

@@ -1,3 +1,4 @@
+import { inTime } from 'client-core';
 import { z } from 'zod';
 import { placesAddress } from '#/platform/placesAddress';
 import { buildKeys } from '#/platform/settings';
@@ -63,27 +64,30 @@ function formEncoded(settings: Record<string, string | undefined>): string {
     .join('&');
 }
 
-const longestWait = 10_000;
+/** Milliseconds. */
+const patience = 10_000;
 
-async function ask(
-  request: string,
-  signal?: AbortSignal,
-): Promise<{ predictions?: unknown; result?: unknown }> {
+async function ask(request: string, signal?: AbortSignal) {
   const controller = new AbortController();
   const abort = () => controller.abort();
-  const timer = setTimeout(abort, longestWait);
   signal?.addEventListener('abort', abort);
   try {
-    const reply = await fetch(`${placesAddress}/maps/api/place/${request}`, { signal: controller.signal });
-    if (!reply.ok) throw new Error(`The address search answered ${reply.status}`);
-    const answer = await reply.json();
-    // It refuses with a success status.
-    if (answer.status && !['OK', 'ZERO_RESULTS'].includes(answer.status)) {
-      throw new Error(`The address search answered ${answer.status}`);
-    }
-    return answer;
+    return await inTime(read(request, controller.signal), patience, abort);
   } finally {
-    clearTimeout(timer);
     signal?.removeEventListener('abort', abort);
   }
+}
+
+async function read(
+  request: string,
+  signal: AbortSignal,
+): Promise<{ predictions?: unknown; result?: unknown }> {
+  const reply = await fetch(`${placesAddress}/maps/api/place/${request}`, { signal });
+  if (!reply.ok) throw new Error(`The address search answered ${reply.status}`);
+  const answer = await reply.json();
+  // It refuses with a success status.
+  if (answer.status && !['OK', 'ZERO_RESULTS'].includes(answer.status)) {
+    throw new Error(`The address search answered ${answer.status}`);
+  }
+  return answer;
 }
