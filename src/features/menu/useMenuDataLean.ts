@@ -1,29 +1,21 @@
 import { useGetMenuHubQuery } from 'client-core';
 import { useScreenIsFocused } from '#/navigation/useScreenIsFocused';
-import appStateSelectors from '#/state/appStateSelectors';
-import orderSelectors from '#/state/orderSelectors';
-import { useAppSelector } from '#/state/storeHooks';
-import { useMenuHubFilterData } from './hub/useMenuHubFilterData';
+import { useMenuHubRequest } from './hub/useMenuHubRequest';
 
 /** Asks for the store's menu once the screen has come in. What it brings is shown from the menu state. */
 export function useMenuDataLean() {
-  const storeNumber = useAppSelector(orderSelectors.storeNumberSelector) ?? '';
-  const occasion = useAppSelector(appStateSelectors.occasionSelector);
-  const filterData = useMenuHubFilterData();
+  const request = useMenuHubRequest();
   const hasSettled = useScreenIsFocused();
 
-  const { isLoading, isFetching, error } = useGetMenuHubQuery(
-    { storeNumber, occasion, filterData },
-    {
-      skip: !hasSettled,
-      // The menu itself would only make the screen render again. A request that is still to start counts as running.
-      selectFromResult: ({ isUninitialized, isLoading, isFetching, error }) => ({
-        isLoading: isLoading || isUninitialized,
-        isFetching: isFetching || isUninitialized,
-        error,
-      }),
-    },
-  );
+  const { isLoading, isFetching, error } = useGetMenuHubQuery(request, {
+    skip: !hasSettled,
+    // The menu itself would only make the screen render again. A request that is still to start counts as running.
+    selectFromResult: ({ isUninitialized, isLoading, isFetching, error }) => ({
+      isLoading: isLoading || isUninitialized,
+      isFetching: isFetching || isUninitialized,
+      error,
+    }),
+  });
 
   return { isLoading: isLoading || !hasSettled, isFetching: isFetching || !hasSettled, error, hasSettled };
 }

@@ -1,9 +1,9 @@
-import type { MenuProduct } from 'client-core';
 import { useHandleProduct } from '#/features/product-options/useHandleProduct';
-import { convertNutritionToString, flattenNutrition } from '#/foundation/products/nutritionText';
+import { createNutritionCopyForProduct } from '#/foundation/products/nutritionText';
 import { isPickerVariant } from './chooseCardVariant';
 import type { MenuCardProps } from './MenuCard';
 import type { CardProduct } from './menuCardRecords';
+import { idsInProduct } from './newProductsAPI';
 import { useCardPictures } from './useCardPictures';
 import { useGetNewProduct } from './useGetNewProduct';
 
@@ -13,7 +13,7 @@ type CardInputs = Pick<MenuCardProps, 'product' | 'variant' | 'onPress' | 'overr
 export function useMenuCard({ product, variant, onPress, override }: CardInputs) {
   const { price, selected, quantity, setQuantity, handleAddItemToCart, isAddToCartLoading } =
     useHandleProduct(product);
-  const isNew = useGetNewProduct(idsOf(product));
+  const isNew = useGetNewProduct(idsInProduct(product));
 
   const shown: CardProduct = {
     id: product.id,
@@ -21,7 +21,7 @@ export function useMenuCard({ product, variant, onPress, override }: CardInputs)
     description: product.description,
     outOfStock: product.outOfStock,
     price,
-    nutritionCopy: nutritionLines(product),
+    nutritionCopy: createNutritionCopyForProduct(product),
     shouldShowNewBadge: isNew,
   };
 
@@ -38,15 +38,4 @@ export function useMenuCard({ product, variant, onPress, override }: CardInputs)
     },
     isAddToCartLoading,
   };
-}
-
-const idsOf = ({ id, options }: MenuProduct) => [
-  id,
-  ...options.flatMap(({ modifiers }) => modifiers.map((modifier) => modifier.id)),
-];
-
-/** One empty line where nothing is known, which keeps the cards of a list alike. */
-function nutritionLines({ selectedOptions }: MenuProduct): string[] {
-  const nutrition = selectedOptions?.[0]?.nutrition;
-  return nutrition ? flattenNutrition(nutrition).map(convertNutritionToString) : [''];
 }

@@ -1,4 +1,4 @@
-import type { Nutrition } from 'client-core';
+import type { MenuProduct, Nutrition } from 'client-core';
 
 type FlatNutrition = Pick<Nutrition, 'calories' | 'servings' | 'unit' | 'units' | 'name'>;
 
@@ -13,6 +13,14 @@ export function convertNutritionToString(nutrition: FlatNutrition | null | undef
 }
 
 export default convertNutritionToString;
+
+/** The nutrition lines of the default size. One empty line where nothing is known keeps the cards of a list alike. */
+export function createNutritionCopyForProduct({
+  selectedOptions,
+}: Pick<MenuProduct, 'selectedOptions'>): string[] {
+  const nutrition = selectedOptions[0]?.nutrition;
+  return nutrition ? flattenNutrition(nutrition).map(convertNutritionToString) : [''];
+}
 
 /** Each record, followed by the records inside it. */
 export function flattenNutrition(list: readonly Nutrition[] | null | undefined): FlatNutrition[] {

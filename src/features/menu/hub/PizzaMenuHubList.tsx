@@ -6,7 +6,7 @@ import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { appCopy } from '#/foundation/texts/copy';
 import { testIds } from '#/foundation/texts/testIds';
 import { openScreen } from '#/navigation/navigationRef';
-import { openPizza as openRecipe } from '../pizzas/openPizza';
+import { openPizza } from '../pizzas/openPizza';
 
 const { createYourOwn } = appCopy.menu.pizza;
 
@@ -29,9 +29,9 @@ export function PizzaMenuHubList({ products, testID }: PizzaMenuHubListProps) {
     openScreen(Navigators.MenuNavigator, ScreenNames.PizzaBuilder, { itemId: item.id });
   };
 
-  const openPizza = ({ item }: PizzaProductInfo) => {
+  const openRecipe = ({ item }: PizzaProductInfo) => {
     void logSelectProduct(item, item.parentCategoryID, { index: products.indexOf(item) });
-    openRecipe({ ...item, oosDefaults: item.pizzaProductData?.oosDefaults });
+    openPizza({ ...item, oosDefaults: item.pizzaProductData?.oosDefaults });
   };
 
   return (
@@ -48,7 +48,7 @@ export function PizzaMenuHubList({ products, testID }: PizzaMenuHubListProps) {
         <PizzaCellLean
           key={item.key}
           productInfo={{ item, index }}
-          onPress={openPizza}
+          onPress={openRecipe}
           testID={testIds.menu.menuSectionItem(item.parentCategoryID)}
         />
       ))}

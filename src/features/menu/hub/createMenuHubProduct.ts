@@ -2,8 +2,8 @@ import { nanoid } from '@reduxjs/toolkit';
 import { type CartItemInput, type DealProduct, ItemTypes, type MenuProduct } from 'client-core';
 import { chooseCardVariant } from '#/features/product-cards/chooseCardVariant';
 import { MediumCardVariants, type MenuHubProduct } from '#/features/product-cards/menuHubRecords';
-import type { FilterListIdRecord } from '#/features/product-cards/newProductsAPI';
-import { convertNutritionToString, flattenNutrition } from '#/foundation/products/nutritionText';
+import { type FilterListIdRecord, idsInProduct } from '#/features/product-cards/newProductsAPI';
+import { createNutritionCopyForProduct } from '#/foundation/products/nutritionText';
 import { productPicture } from '#/foundation/products/productPicture';
 import { appCopy } from '#/foundation/texts/copy';
 import { soldOutDefaults } from '../pizzas/soldOutDefaults';
@@ -50,15 +50,9 @@ export function createMenuHubProduct({
     }),
     price,
     quantity,
-    shouldShowNewBadge: isNew(product, newProducts),
+    shouldShowNewBadge: idsInProduct(product).some((listed) => newProducts[listed]),
     type,
   };
-}
-
-/** The nutrition lines of the default size. */
-export function createNutritionCopyForProduct({ selectedOptions }: Pick<MenuProduct, 'selectedOptions'>) {
-  const nutrition = selectedOptions[0]?.nutrition;
-  return nutrition ? flattenNutrition(nutrition).map(convertNutritionToString) : [''];
 }
 
 /** All that the hub shows of the wings: they are built from scratch. */
@@ -79,11 +73,3 @@ export const buildYourWings: MenuHubProduct = {
   override: { imageSource: { uri: productPicture('BuildYourWings', '.png') } },
   parentCategoryID: 'wings',
 };
-
-/** New is also what is made with something new. */
-function isNew({ id, options }: MenuProduct, newProducts: FilterListIdRecord) {
-  return Boolean(
-    newProducts[id] ||
-    options.some(({ modifiers }) => modifiers?.some((modifier) => newProducts[modifier.id])),
-  );
-}

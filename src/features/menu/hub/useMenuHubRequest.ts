@@ -1,0 +1,15 @@
+import type { MenuHubRequest } from 'client-core';
+import { toMenuHubFilterData } from '#/features/product-cards/menuHubRecords';
+import { featureFlags } from '#/foundation/settings/featureFlags';
+import { useDecision } from '#/platform/experiments';
+import appStateSelectors from '#/state/appStateSelectors';
+import orderSelectors from '#/state/orderSelectors';
+import { useAppSelector } from '#/state/storeHooks';
+
+/** Asks for the store's menu, in the layout that the experiment service may give it. All screens share its one answer. */
+export function useMenuHubRequest(): MenuHubRequest {
+  const storeNumber = useAppSelector(orderSelectors.storeNumberSelector) ?? '';
+  const occasion = useAppSelector(appStateSelectors.occasionSelector);
+  const [{ enabled, variables }] = useDecision(featureFlags.menuHubSectionLengths, { autoUpdate: true });
+  return { storeNumber, occasion, filterData: enabled ? toMenuHubFilterData(variables) : undefined };
+}
