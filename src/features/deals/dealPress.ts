@@ -17,7 +17,7 @@ export function beginDealPress(): () => boolean {
 export const loadDeal =
   (itemId: string) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<DealBuilder | undefined> => {
-    const storeNumber = orderSelectors.storeIdSelector(getState()) ?? '';
+    const storeNumber = orderSelectors.storeNumberSelector(getState()) ?? '';
     const { getDealBuilder } = menuApiDealBuilder.endpoints;
     const { data } = await dispatch(getDealBuilder.initiate({ itemId, storeNumber }, { subscribe: false }));
     if (!data) showDealLoadError();

@@ -15,7 +15,7 @@ import { useShownDeal } from './useShownDeal';
 export function useDealBuilder(onReady?: () => void) {
   const { params } = useRoute<RouteOf<'MultiStepDealScreen'>>();
   const itemId = params?.itemId ?? '';
-  const storeNumber = useAppSelector(orderSelectors.storeIdSelector) ?? '';
+  const storeNumber = useAppSelector(orderSelectors.storeNumberSelector) ?? '';
   const [{ enabled }] = useDecisionWithVersion(featureFlags.newMultiStepDealsExperience2);
   const isFocused = useScreenIsFocused();
   const navigation = useNavigation();

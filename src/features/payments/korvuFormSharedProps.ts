@@ -22,7 +22,7 @@ export function korvuFormSharedProps({ forceGuestForm = false } = {}) {
     appType: 'solvane',
     accessToken: customerSelectors.authTokenSelector(state),
     pageType: isGuest ? 'GUEST_CHECKOUT' : 'USER_CHECKOUT',
-    storeNumber: orderSelectors.storeIdSelector(state),
+    storeNumber: orderSelectors.storeNumberSelector(state),
     origin: /^https?:[/][/][^/]+/.exec(WEBSITE_URL)?.[0],
     debug: false,
     environment: ENV === 'development' ? 'dev' : ENV,

@@ -22,7 +22,7 @@ type Options = {
 export function useLoadedPizza({ task, itemId, actions, choosesItself }: Options) {
   const { cartItemId, dealId, dealStep, defaults, isHandedOver, keptPizza, lineupItem, promotionDefinition } =
     task;
-  const storeNumber = useAppSelector(orderSelectors.storeIdSelector) ?? '';
+  const storeNumber = useAppSelector(orderSelectors.storeNumberSelector) ?? '';
   const dispatch = useCustomDispatch();
   const isFocused = useScreenIsFocused();
   const start = useStart(isHandedOver, actions.clearPizzaBuilder);

@@ -14,7 +14,7 @@ type Outcome = 'loading' | 'ready' | 'soldOut' | 'failed';
 export function useLoadedWings(task: WingsScreenParams, actions: ReturnType<typeof useWingsBuilderActions>) {
   const { cartItem, dealStep, dealWingsBuilderState, lineupItem, promotionDefinition } = task;
   const [outcome, setOutcome] = useState<Outcome>('loading');
-  const storeNumber = useAppSelector(orderSelectors.storeIdSelector) ?? '';
+  const storeNumber = useAppSelector(orderSelectors.storeNumberSelector) ?? '';
   const hasComeIn = useScreenIsFocused();
   const { data, isError, isFetching, refetch } = useGetWingBuilderQuery(
     {

@@ -59,7 +59,7 @@ export async function onReceiveURL(url: string, open: (link: string) => void): P
 /** Whether the customer's store has the product; links may write its id in small letters, as the routes know. */
 async function isProductValid(itemId: string): Promise<boolean> {
   const { getProduct } = menuApiProduct.endpoints;
-  const storeNumber = orderSelectors.storeIdSelector(CustomStore.getState()) ?? '';
+  const storeNumber = orderSelectors.storeNumberSelector(CustomStore.getState()) ?? '';
   const { data } = await CustomStore.dispatch(
     getProduct.initiate({ itemId, storeNumber }, { subscribe: false }),
   );

@@ -20,7 +20,7 @@ type CartItemUse = {
 /** What a customer can do with one line of the cart. */
 export function useCartItem({ item, setEditCartItem, yourOrderActions }: CartItemUse) {
   const { logCustomizeItem } = useAnalytics();
-  const storeNumber = useAppSelector(orderSelectors.storeIdSelector) ?? '';
+  const storeNumber = useAppSelector(orderSelectors.storeNumberSelector) ?? '';
   const { id: itemId = '', variantCode } = item ?? {};
   const { currentData: product, isLoading } = useGetProductQuery(
     { itemId, storeNumber, variantCode },

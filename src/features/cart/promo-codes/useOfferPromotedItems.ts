@@ -14,7 +14,7 @@ import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 export function useOfferPromotedItems() {
   const dispatch = useCustomDispatch();
   const navigation = useNavigation();
-  const storeNumber = useAppSelector(orderSelectors.storeIdSelector);
+  const storeNumber = useAppSelector(orderSelectors.storeNumberSelector);
   const occasion = useAppSelector(appStateSelectors.occasionSelector);
 
   return async (definition?: PromotionDefinition): Promise<void> => {

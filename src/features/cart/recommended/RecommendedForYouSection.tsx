@@ -12,7 +12,7 @@ import { RecommendedItem } from './RecommendedItem';
 
 /** What the store suggests to add, each a press away from the cart. */
 export function RecommendedForYouSection() {
-  const storeNumber = useAppSelector(orderSelectors.storeIdSelector) ?? '';
+  const storeNumber = useAppSelector(orderSelectors.storeNumberSelector) ?? '';
   const { currentData, isError } = useGetUpsellQuery({ storeNumber });
   const [cardHeight, setCardHeight] = useState(0);
   if (!currentData || isError) return null;

@@ -7,7 +7,7 @@ import { customAlertShow } from '#/ui/customAlert';
 
 /** Moves the cart to another time, which the service takes as a cart made anew at the same place. */
 export function useOrderTime() {
-  const storeNumber = useAppSelector(orderSelectors.storeIdSelector) ?? '';
+  const storeNumber = useAppSelector(orderSelectors.storeNumberSelector) ?? '';
   const occasion = useAppSelector(orderSelectors.cartOccassionAsDiningOccasionSelector);
   const deliveryAddress = useAppSelector(orderSelectors.cartDeliveryAddressSelector);
   const tip = useAppSelector(orderSelectors.cartTip);

@@ -26,7 +26,7 @@ const stack = Navigators.MenuNavigator;
 /** What is cheaper from two on; or, with categories, what a promotion is good for. */
 export function LineupScreen() {
   const { categories, promotionDefinition, callback } = useRoute<RouteOf<'LineupScreen'>>().params ?? {};
-  const storeNumber = useAppSelector(orderSelectors.storeIdSelector) ?? '';
+  const storeNumber = useAppSelector(orderSelectors.storeNumberSelector) ?? '';
   const { goBack } = useGoBack();
   const { logSelectPromotion } = useAnalytics();
   const { handleAddItemToCart } = useAddItemToCart();

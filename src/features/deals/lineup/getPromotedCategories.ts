@@ -6,7 +6,7 @@ import type { AppDispatch, RootState } from '#/state/rootState';
 export const getPromotedCategories =
   (promotionDefinition: PromotionDefinitionFilter, occasion: string) =>
   async (dispatch: AppDispatch, getState: () => RootState) => {
-    const storeNumber = orderSelectors.storeIdSelector(getState()) ?? '';
+    const storeNumber = orderSelectors.storeNumberSelector(getState()) ?? '';
     const { data, error } = await dispatch(
       menuApiHub.endpoints.getMenuHub.initiate(
         { storeNumber, occasion, promotionDefinition },

@@ -29,7 +29,7 @@ export function DealsScreen() {
   useStatusBar({ mode: 'dark' });
   const deals = useDealsList();
   const { data, dealBuilder, isLoading, isFetching, isError, closeInterstitial } = deals;
-  const storeNumber = useAppSelector(orderSelectors.storeIdSelector) ?? '';
+  const storeNumber = useAppSelector(orderSelectors.storeNumberSelector) ?? '';
   const hasSettled = useScreenIsFocused();
   const { data: lineup, isLoading: isLineupLoading } = useGetLineupQuery(
     { categoryId: Categories.LINEUP, storeNumber },

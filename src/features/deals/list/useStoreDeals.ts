@@ -13,7 +13,7 @@ type DealsRecord = { id?: string; name?: string; products: DealProduct[] };
 export function useStoreDeals(skip: boolean) {
   const [{ enabled: hasQuickAdd }] = useDecision(featureFlags.dealsWithQuickAddPayload);
   const occasion = useAppSelector(appStateSelectors.occasionSelector);
-  const storeNumber = useAppSelector(orderSelectors.storeIdSelector) ?? '';
+  const storeNumber = useAppSelector(orderSelectors.storeNumberSelector) ?? '';
   const hasSettled = useScreenIsFocused();
   const request = { occasion, storeNumber };
   const isHeld = skip || !hasSettled;

@@ -12,7 +12,7 @@ type Featured = { key: string; product?: MenuProduct };
 /** Looks up the pizza or deal that a marketing card leads to, in the order's store. */
 export function useFeaturedProduct(url?: string | null) {
   const dispatch = useCustomDispatch();
-  const storeNumber = useAppSelector(orderSelectors.storeIdSelector);
+  const storeNumber = useAppSelector(orderSelectors.storeNumberSelector);
   const [featured, setFeatured] = useState<Featured>();
   const path = pathOf(url ?? '');
   const itemId = deepLinkHasValidProductID(path) ? decodePart(getProductIDFromDeepLinkURL(path)) : undefined;
