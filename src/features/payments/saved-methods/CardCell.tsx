@@ -25,7 +25,7 @@ type CardCellProps = {
 
 const texts = appCopy.profile.savedPayments;
 
-/** A saved method; its chevron opens what is known of it and what can be done with it. */
+/** A saved method; a press opens what is known of it and what can be done with it. */
 export function CardCell({ item, handleDelete, fetchSavedPayments, setDefaultPaymentMethod }: CardCellProps) {
   const { paymentMethodId, cardType, lastFour = '' } = item;
   const [isExpanded, setIsExpanded] = useState(false);
@@ -71,7 +71,13 @@ export function CardCell({ item, handleDelete, fetchSavedPayments, setDefaultPay
 
   return (
     <Animated.View style={[methodCardStyle.card, styles.card, card]}>
-      <View style={methodCardStyle.head}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`Details of the card ending in ${lastFour}${item.default ? ', primary' : ''}`}
+        aria-expanded={isExpanded}
+        onPress={() => setIsExpanded(!isExpanded)}
+        style={methodCardStyle.head}
+      >
         <View style={styles.method}>
           {isGiftCard ? (
             <GiftCard />
@@ -85,18 +91,10 @@ export function CardCell({ item, handleDelete, fetchSavedPayments, setDefaultPay
             </Typography.HintTextAllCapsRegWeight>
           )}
         </View>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={`Details of the card ending in ${lastFour}`}
-          aria-expanded={isExpanded}
-          onPress={() => setIsExpanded(!isExpanded)}
-          hitSlop={24}
-        >
-          <Animated.View style={chevron}>
-            <DownChevron width="18" />
-          </Animated.View>
-        </Pressable>
-      </View>
+        <Animated.View style={chevron}>
+          <DownChevron width="18" />
+        </Animated.View>
+      </Pressable>
       {isExpanded && (
         <Animated.View entering={FadeIn.delay(30)}>
           {!isGiftCard && (
