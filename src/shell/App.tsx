@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { LogBox, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { useBrazeInAppMessaging } from '#/features/marketing/useBrazeInAppMessaging';
@@ -74,10 +74,11 @@ export function App() {
 
 function ScreensAndOverlays() {
   const [isCovered, setIsCovered] = useState(false);
+  const { top } = useSafeAreaInsets();
   return (
     <>
       <RootNavigator isCovered={isCovered} />
-      <ToastHost config={CustomToastConfig} />
+      <ToastHost config={CustomToastConfig} topOffset={top} />
       <CustomAlert ref={customAlertRef} />
       <InfoSheet ref={infoSheetRef} onCover={setIsCovered} />
     </>
