@@ -57,9 +57,9 @@ export type StoreMetadata = {
 
 /** A restaurant. All its times are read in `timezone`. */
 export type Store = {
-  /** Menus are asked for by it. */
+  /** Always equal to `storeNumber`. */
   storeId: string;
-  /** Always equal to `storeId`. Carts are made by it, and name their store by it. */
+  /** Menus are asked for by it, and carts name their store by it. */
   storeNumber: string;
   /** Signed for the searched occasion and address; comes with search results only, as do position and distance. */
   token?: string;

@@ -53,7 +53,7 @@ export function useDealsMenuSection(product: MenuHubProduct, index: number) {
   };
 
   const onDealPress = () => {
-    if (!orderSelectors.storeNumberSelector(getState())) return;
+    if (!orderSelectors.storeIdSelector(getState())) return;
     const promotion = { promotion_id: id, promotion_name: name };
     void logSelectProduct(product, 'Deals', { index, ...promotion });
     void logSelectPromotion({ creative_name: name, creative_slot: id, items: [product], ...promotion });
