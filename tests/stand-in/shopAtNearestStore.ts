@@ -1,11 +1,5 @@
-import {
-  CoreConfigActions,
-  OrderActions,
-  korvuApiAuth,
-  makeStore,
-  orderApiCart,
-  storeApiLocalization,
-} from 'client-core';
+import { CoreConfigActions, korvuApiAuth, makeStore } from 'client-core';
+import { openNearestStore } from './openNearestStore';
 import type { Services } from './startServices';
 
 /** A guest with an empty carryout cart at the nearest restaurant, in a core that knows these services alone. */
@@ -16,14 +10,6 @@ export async function shopAtNearestStore(services: Services) {
   store.dispatch(CoreConfigActions.setIsKorvuEcomm(true));
   store.dispatch(CoreConfigActions.setAuthChannel('Android'));
   await store.dispatch(korvuApiAuth.endpoints.korvuGuestSignIn.initiate('app')).unwrap();
-
-  const search = { occasionId: 'CARRYOUT', postalCode: '75024' } as const;
-  const [nearest] = await store
-    .dispatch(storeApiLocalization.endpoints.storeSearch.initiate(search))
-    .unwrap();
-  if (!nearest) throw new Error('No store was found.');
-  store.dispatch(OrderActions.setStore(nearest));
-  const wanted = { storeNumber: nearest.storeId, occasion: 'CARRYOUT' } as const;
-  await store.dispatch(orderApiCart.endpoints.createCustomerCart.initiate(wanted)).unwrap();
+  const nearest = await openNearestStore(store);
   return { store, storeNumber: nearest.storeId };
 }

@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { chance, disturb } from './chance';
 import type { Road } from './openApp';
 import { cartAtService } from './openCart';
+import { succeeds } from './succeeds';
 
 type Target = { x: number; y: number; name: string; isField: boolean };
 
@@ -66,13 +67,7 @@ async function cartFaults(road: Road): Promise<string[]> {
   await page.evaluate(`__send('links.link', 'brevaro://cart')`);
   const title = page.getByText(/^Your Order \(/).last();
   // Without a session or a store there is no cart to look at.
-  if (
-    !(await title.waitFor({ timeout: 10_000 }).then(
-      () => true,
-      () => false,
-    ))
-  )
-    return [];
+  if (!(await succeeds(title.waitFor({ timeout: 10_000 })))) return [];
   await page.waitForTimeout(1500);
   const shown = Number((await title.innerText()).match(/\d+/)?.[0]);
   const { lineItems = [] } = await (await cartAtService(road)).cart();

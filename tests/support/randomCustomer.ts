@@ -4,6 +4,7 @@ import { type Chance, chance, disturb } from './chance';
 import { addSide, changesOfMind, follow, soon, storeZone, suggestion } from './changesOfMind';
 import type { Road } from './openApp';
 import { placeOrder } from './openCheckout';
+import { succeeds } from './succeeds';
 import { findStore } from '../stand-in/services/stores';
 
 const orderRoute = 'POST /ordering-gateway/orders';
@@ -112,12 +113,6 @@ async function openCheckout(page: Page): Promise<boolean> {
   }
   throw new Error('The checkout did not open.');
 }
-
-const succeeds = (action: Promise<unknown>) =>
-  action.then(
-    () => true,
-    () => false,
-  );
 
 async function choosePayment(page: Page, { random }: Chance) {
   const savedCard = page.getByLabel('Confirm CVV');

@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useKorvuAuth } from '#/features/account/session/useKorvuAuth';
 import { colors } from '#/foundation/look/colors';
 import { shadows } from '#/foundation/look/shadows';
 import { appCopy } from '#/foundation/texts/copy';
 import { testIds } from '#/foundation/texts/testIds';
+import { useOneAtATime } from '#/state/useOneAtATime';
 import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
 import { VellRewardsFilled } from '#/ui/icons/programmeArtwork';
@@ -15,14 +15,7 @@ const ids = testIds.menu.orderConfirmationActionSheet;
 /** Tells a guest what the order would have earned, and invites to join. */
 export function JoinVellRewardsPromoCard({ points }: { points?: number }) {
   const { createAccount } = useKorvuAuth();
-  const [isBusy, setIsBusy] = useState(false);
-
-  const handleJoinNowButton = async () => {
-    setIsBusy(true);
-    await createAccount();
-    setIsBusy(false);
-  };
-
+  const { isRunning, run } = useOneAtATime();
   return (
     <View style={styles.card} testID={ids.vellRewardsContainer}>
       <VellRewardsFilled width={168} height={33} />
@@ -42,8 +35,8 @@ export function JoinVellRewardsPromoCard({ points }: { points?: number }) {
         <Button
           buttonType={ButtonType.Primary}
           title="Join Now"
-          loading={isBusy}
-          onPress={() => void handleJoinNowButton()}
+          loading={isRunning}
+          onPress={() => void run(createAccount)}
           testID={ids.joinNowButton}
         />
       </View>

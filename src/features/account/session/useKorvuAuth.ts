@@ -34,8 +34,7 @@ type Callbacks = { onSuccess?: (result?: SignInResult) => void; onError?: (error
 /** Begins, renews and ends the customer's session. Each way gives its outcome, and tells it to callbacks too. */
 export function useKorvuAuth() {
   const store = useAppStore();
-  const { getState } = store;
-  const dispatch: AppDispatch = store.dispatch;
+  const { dispatch, getState } = store;
   const { logSignIn, logSignOut } = useAnalytics();
   const { changeAuthUser } = useBraze();
 

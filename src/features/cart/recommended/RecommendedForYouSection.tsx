@@ -6,7 +6,7 @@ import { appCopy } from '#/foundation/texts/copy';
 import { testIds } from '#/foundation/texts/testIds';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';
-import { Gap } from '#/ui/Gap';
+import { Spacer } from '#/ui/Spacer';
 import { Typography } from '#/ui/Typography';
 import { RecommendedItem } from './RecommendedItem';
 
@@ -50,7 +50,7 @@ export default RecommendedForYouSection;
 const canBeRecommended = ({ id, outOfStock, price }: MenuProduct) =>
   !outOfStock && Boolean(price) && !id.includes('CLSS010WS');
 
-const Separator = () => <Gap width={spacing.spaceThree} />;
+const Separator = () => <Spacer width={spacing.spaceThree} />;
 
 const styles = StyleSheet.create({
   section: { rowGap: spacing.spaceThree, paddingBottom: spacing.spaceFour },

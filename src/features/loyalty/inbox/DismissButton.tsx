@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { colors } from '#/foundation/look/colors';
 import { shadows } from '#/foundation/look/shadows';
 import { spacing } from '#/foundation/look/spacing';
 import { hints } from '#/foundation/texts/hints';
+import { useOneAtATime } from '#/state/useOneAtATime';
 import { CustomSpinner } from '#/ui/CustomSpinner';
 import { TrashIcon } from '#/ui/icons/controlGlyphs';
 
@@ -14,12 +14,7 @@ const { white } = colors.neutralUtility;
 
 /** Throws a message away. It turns until that is done, or has failed. */
 export function DismissButton({ onPress, disabled }: DismissButtonProps) {
-  const [isDismissing, setIsDismissing] = useState(false);
-  const dismiss = async () => {
-    setIsDismissing(true);
-    await onPress();
-    setIsDismissing(false);
-  };
+  const { isRunning: isDismissing, run } = useOneAtATime();
   return (
     <Pressable
       accessibilityRole="button"
@@ -27,7 +22,7 @@ export function DismissButton({ onPress, disabled }: DismissButtonProps) {
       accessibilityHint={hints.vellRewardsScreen.inboxDismiss}
       aria-busy={isDismissing}
       disabled={disabled || isDismissing}
-      onPress={() => void dismiss()}
+      onPress={() => void run(onPress)}
       hitSlop={spacing.spaceTwo}
       style={({ pressed }) => [styles.circle, pressed && styles.pressed, disabled && styles.disabled]}
     >

@@ -25,9 +25,8 @@ export function VellRewardsScreen() {
 
   const rewardItemProps = (rewardsInfo?.redeemableRewards ?? [])
     .filter((reward) => !offersInCart?.includes(reward))
-    .map((reward, index) => ({
+    .map((reward) => ({
       reward,
-      index,
       onPress: () => void redeemReward(reward),
       loading: reward.loyaltyRewardId === redeemingId,
     }));
