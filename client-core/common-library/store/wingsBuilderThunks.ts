@@ -48,8 +48,8 @@ async function reopenWings(line: CartItem, api: BuilderApi): Promise<WingBuilder
   const { storeNumber = '' } = cart ?? {};
   const reopen = async (dealRecipe?: MenuProduct) => {
     const { getWingBuilder } = menuApiWingBuilder.endpoints;
-    const request = { categoryId: 'wings', itemId, storeNumber, dealRecipe };
-    const offer = await api.dispatch(getWingBuilder.initiate(request, { subscribe: false })).unwrap();
+    const request = getWingBuilder.initiate({ storeNumber, dealRecipe }, { subscribe: false });
+    const offer = await api.dispatch(request).unwrap();
     const state = transformCartItemToWingBuilder(line, offer);
     const wings = dealRecipe ?? state.selectedWings;
     return { ...state, selectedDips: wings ? dipsOfLine(line, wings) : [] };

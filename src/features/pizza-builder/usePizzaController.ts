@@ -17,7 +17,7 @@ import { usePizzaTask } from './usePizzaTask';
 
 export type PizzaControllerOptions = { itemId?: string; fromModal?: boolean };
 
-type WriteCallbacks = {
+type Addition = {
   /** Hears whether the pizza is in the cart or its deal, before the way leads on. */
   onSettled?: (isDone: boolean) => void;
 };
@@ -70,7 +70,7 @@ export function usePizzaController({ itemId = '', fromModal = false }: PizzaCont
     }
   };
 
-  const write = async ({ onSettled }: WriteCallbacks): Promise<void> => {
+  const write = async ({ onSettled }: Addition): Promise<void> => {
     // What it says of an earlier try no longer holds.
     hideToast();
     // An addition empties the builder.
@@ -95,9 +95,9 @@ export function usePizzaController({ itemId = '', fromModal = false }: PizzaCont
     ...query,
     updateMode,
     /** One press, one write. */
-    handleAddToCart: async (callbacks: WriteCallbacks = {}): Promise<void> => {
+    handleAddToCart: async (addition: Addition = {}): Promise<void> => {
       // A screen that is on its way out takes no press.
-      if (isOnTop()) await run(() => write(callbacks));
+      if (isOnTop()) await run(() => write(addition));
     },
     handleCancel: (shouldGoBack = true): void => {
       actions.clearPizzaBuilder();

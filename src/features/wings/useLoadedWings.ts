@@ -1,4 +1,4 @@
-import { Categories, editWings, useGetWingBuilderQuery, type WingBuilder } from 'client-core';
+import { editWings, useGetWingBuilderQuery, type WingBuilder } from 'client-core';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { WingsScreenParams } from '#/navigation/routeParameters';
 import { useScreenIsFocused } from '#/navigation/useScreenIsFocused';
@@ -19,7 +19,6 @@ export function useLoadedWings(task: WingsScreenParams, actions: ReturnType<type
   const { data, isError, isFetching, refetch } = useGetWingBuilderQuery(
     {
       storeNumber,
-      categoryId: Categories.WINGS,
       dealRecipe: lineupItem ?? dealStep?.recipes[0],
       promotionDefinition,
     },

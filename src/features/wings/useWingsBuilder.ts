@@ -21,7 +21,7 @@ import wingBuilderSelectors from './wingBuilderSelectors';
 /** Loads the wings that the route asks for, and does with what is built what the route is about. */
 export function useWingsBuilder() {
   const task = useRoute<RouteOf<'WingsScreen'>>().params ?? {};
-  const { cartItem, dealId, dealName, dealStep, dealStepIndex = 0, promotionDefinition } = task;
+  const { cartItem, dealStep, dealStepIndex = 0, promotionDefinition } = task;
   const isDeal = Boolean(dealStep);
   const isInCart = Boolean(cartItem);
   // A larger deal opens its steps without its line.
@@ -36,7 +36,7 @@ export function useWingsBuilder() {
   const { run } = useOneAtATime();
 
   const price = useShown(
-    (state) => wingBuilderSelectors.calculatedPriceSelector(state, isDeal || isWholeDeal, isWholeDeal),
+    (state) => wingBuilderSelectors.calculatedPriceSelector(state, isDeal, isWholeDeal),
     isWholeDeal ? isDealGone : areWingsGone,
   );
   const upcharge = getWingsSizeUpcharge(useShownWings(wingBuilderSelectors.selectedSizeSelector));
@@ -63,14 +63,10 @@ export function useWingsBuilder() {
   return {
     actions,
     ...useLoadedWings(task, actions),
-    sections: useShownWings(wingBuilderSelectors.sectionsSelector),
     buttonText: buttonText({ updateMode, upcharge, price: promotionDefinition ? undefined : price }),
     price,
     isPriceLoading: useShownWings(wingBuilderSelectors.isPriceLoadingSelector),
     isSubmitting: isCartLoading || isDealLoading || isDeleting,
-    isMultiStepDeal: isDeal,
-    dealId,
-    dealName,
     handleWingsBuilderSubmit: (): Promise<void> =>
       run(async () => {
         // What it says of an earlier try no longer holds.
