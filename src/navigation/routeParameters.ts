@@ -32,9 +32,10 @@ export type PizzaBuilderParams = {
   /** The slice holds the pizza already, so nothing is loaded. */
   fromInterstitial?: boolean;
   promotionDefinition?: PromotionDefinitionFilter;
-  oosDefaults?: Partial<OosWarnings>;
   lineupItem?: MenuProduct;
   defaults?: PizzaDefaults;
+  /** Not read, nor is the next: the loaded pizza tells both. */
+  oosDefaults?: Partial<OosWarnings>;
   isMelt?: boolean;
 };
 
@@ -77,7 +78,7 @@ export type DealStepScreenParams = {
   isMultiStepDeal: boolean;
   /** `DealProductScreen` only: the step mixes wings and other products. */
   isComboDeal?: boolean;
-  /** `DealPizzaScreen` only: the line of the deal being edited. */
+  /** The line of the deal being edited. */
   cartItemId?: string;
 };
 
@@ -94,9 +95,9 @@ export type ProductInterstitialModalParams = {
   productId: string;
   /** The menu category that holds the product. */
   category: string;
-  /** Names of option groups. */
-  modifierGroupsToShowAlways?: string[];
   onClose?: () => void;
+  /** Not read, nor is the next: the loaded product tells both. */
+  modifierGroupsToShowAlways?: string[];
   nutritionCopy?: string[];
 };
 
@@ -117,6 +118,7 @@ export type WingsScreenParams = {
   isSingleStepWingDeal?: boolean;
   /** The wings chosen for the step before. */
   dealWingsBuilderState?: WingBuilderState;
+  /** The wings were chosen from the products of a step, whose list lies below the screen. */
   isComboDeal?: boolean;
   shouldLogSelectItem?: boolean;
 };

@@ -32,9 +32,8 @@ export type DealBuilderItemProps = {
 
 /** One step of a deal: to be filled, or with what fills it. */
 export function DealBuilderItem(props: DealBuilderItemProps) {
-  const { dealBuilderStep: step, index, addedToDeal, isMultiStepDeal = false, price } = props;
-  const { buttonTextToBeRendered, handleButtonPress, selectedItemDetails, wasPreditermined } =
-    useDealBuilderItem(props);
+  const { dealBuilderStep: step, index, addedToDeal, price } = props;
+  const { buttonText, openStep, selectedItemDetails, hasChoice } = useDealBuilderItem(props);
   const name = plainLine(step.name);
   const hasOtherPizzas = step.recipes.length > 1 && step.recipes.some(({ type }) => type === ItemTypes.PIZZA);
 
@@ -44,11 +43,11 @@ export function DealBuilderItem(props: DealBuilderItemProps) {
         <Typography.HeadlineOneLight style={styles.name} testID={ids.stepName(index)}>
           {name}
         </Typography.HeadlineOneLight>
-        {addedToDeal && !wasPreditermined && (
+        {addedToDeal && hasChoice && (
           <InlineTextButton
             large
             title={appCopy.singleWords.edit}
-            onPress={() => handleButtonPress(true, isMultiStepDeal)}
+            onPress={() => openStep(true)}
             accessibilityHint={hints.dealBuilderScreen.editDealitem(name)}
             accessibilityLabel={labels.dealBuilderScreen.editDealItem(name)}
             testID={ids.editMultistepDealItem}
@@ -63,7 +62,7 @@ export function DealBuilderItem(props: DealBuilderItemProps) {
       {addedToDeal && hasOtherPizzas && (
         <InlineTextButton
           title={appCopy.singleWords.swap}
-          onPress={() => handleButtonPress(false, isMultiStepDeal)}
+          onPress={() => openStep()}
           hitSlop={8}
           accessibilityHint={hints.dealBuilderScreen.swapDealitem(name)}
           accessibilityLabel={labels.dealBuilderScreen.swapDealItem(name)}
@@ -81,8 +80,8 @@ export function DealBuilderItem(props: DealBuilderItemProps) {
           <Button
             smallHeight
             buttonType={ButtonType.Primary}
-            title={buttonTextToBeRendered}
-            onPress={() => handleButtonPress(false, isMultiStepDeal)}
+            title={buttonText}
+            onPress={() => openStep()}
             accessibilityLabel="Customize Deal"
             accessibilityHint={`Tap here to Customize Deal by selecting ${name}`}
             testID={ids.stepButton(index)}

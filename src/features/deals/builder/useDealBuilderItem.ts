@@ -53,11 +53,10 @@ export function useDealBuilderItem({
     openScreen(stack, ScreenNames.PizzaBuilder, { ...step, cartItemId, itemId, dealPizzaBuilderState: kept });
   };
 
-  const handleButtonPress = (isEdit = false, isMultiStep = false): void => {
+  const openStep = (isEdit = false): void => {
     if (holds(ItemTypes.PIZZA) && !holds(ItemTypes.MELT)) {
       if (isEdit || recipes.length === 1) return buildPizza(isEdit);
-      const params = { ...step, cartItemId, isMultiStepDeal: isMultiStep };
-      return openScreen(stack, ScreenNames.DealPizzaScreen, params);
+      return openScreen(stack, ScreenNames.DealPizzaScreen, { ...step, cartItemId, isMultiStepDeal });
     }
     const wings = isEdit && selection && isWingsSelection(selection) ? selection : undefined;
     if (wings || (holds(ItemTypes.WINGS) && recipes.length === 1)) {
@@ -71,10 +70,10 @@ export function useDealBuilderItem({
   };
 
   return {
-    buttonTextToBeRendered: buttonText,
-    handleButtonPress,
+    buttonText,
+    openStep,
     selectedItemDetails,
-    wasPreditermined: canAutoAddDealStep(dealStep),
+    hasChoice: !canAutoAddDealStep(dealStep),
   };
 }
 
