@@ -20,6 +20,7 @@ export * from './store/fetchCoreConfig';
 export * from './store/hooks';
 export * from './store/makeStore';
 export * from './store/orderSlice';
+export { ownActionsOnly } from './store/ownActionsOnly';
 export * from './store/pizzaBuilderSlice';
 export * from './store/pizzaBuilderThunks';
 export { ReduxStore } from './store/reduxStore';

@@ -4,6 +4,7 @@ import { offerStore } from './currentStore';
 import { CustomerReducer } from './customerSlice';
 import { DealBuilderReducer } from './dealBuilderSlice';
 import { OrderReducer } from './orderSlice';
+import { ownActionsOnly } from './ownActionsOnly';
 import { PizzaBuilderReducer } from './pizzaBuilderSlice';
 import { rtkQueryErrorLogger } from './rtkQueryErrorLogger';
 import { WingsBuilderReducer } from './wingsBuilderSlice';
@@ -47,18 +48,18 @@ export const defaultStoreConfig = {
   reducer: ClientCoreReducer,
   middleware: (getDefaultMiddleware: GetDefaultMiddleware) =>
     getDefaultMiddleware({ immutableCheck: false, serializableCheck: false }).concat(
-      customerApi.middleware,
-      homepageApi.middleware,
-      loyaltyApi.middleware,
-      menuApi.middleware,
-      menuApiContentGateway.middleware,
-      orderApi.middleware,
-      orderSessionApi.middleware,
-      paymentApi.middleware,
+      ownActionsOnly(customerApi),
+      ownActionsOnly(homepageApi),
+      ownActionsOnly(loyaltyApi),
+      ownActionsOnly(menuApi),
+      ownActionsOnly(menuApiContentGateway),
+      ownActionsOnly(orderApi),
+      ownActionsOnly(orderSessionApi),
+      ownActionsOnly(paymentApi),
       rtkQueryErrorLogger,
-      storeApi.middleware,
-      storeLocalizationApi.middleware,
-      korvuApi.middleware,
+      ownActionsOnly(storeApi),
+      ownActionsOnly(storeLocalizationApi),
+      ownActionsOnly(korvuApi),
     ),
 };
 

@@ -1,5 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { defaultStoreConfig, menuApi, menuApiContentGateway, setStore } from 'client-core';
+import { defaultStoreConfig, menuApi, menuApiContentGateway, ownActionsOnly, setStore } from 'client-core';
 import { FLUSH, PAUSE, PERSIST, persistStore, PURGE, REGISTER, REHYDRATE } from 'redux-persist';
 import { brevaroAuthApi } from '#/features/account/session/brevaroAuthApi';
 import { brazeApi } from '#/features/marketing/brazeApi';
@@ -41,9 +41,9 @@ export const CustomStore = configureStore({
       .prepend(listenerMiddleware.middleware)
       .concat(defaultStoreConfig.middleware(getDefaultMiddleware))
       .concat(
-        brevaroAuthApi.middleware,
-        brazeApi.middleware,
-        newProductsAPI.middleware,
+        ownActionsOnly(brevaroAuthApi),
+        ownActionsOnly(brazeApi),
+        ownActionsOnly(newProductsAPI),
         apiErrorLogger,
         unauthorizedErrorMiddleware,
       ),
