@@ -1,7 +1,6 @@
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 import { gifs } from '#/foundation/look/gifs';
 import { pictures } from '#/foundation/look/images';
-import { whenIdle } from '#/foundation/whenIdle';
 import { fetchAsset, type ImageAsset, type ImageAssetSource } from '#/platform/imageAsset';
 
 type ImageCache = {
@@ -11,25 +10,26 @@ type ImageCache = {
   addImageFromUrl?: (source: ImageAssetSource) => Promise<void>;
 };
 
+/** Milliseconds in which dozens of files would only hold up the first screen. */
+const timeOfStart = 3000;
+
 const ImageCacheContext = createContext<ImageCache>({});
 
-/** Makes the built-in pictures ready as files, so that the first screens show them at once. */
+/** Makes the built-in pictures ready as files, so that the screens to come show them at once. */
 export function ProvideImageCache({ children }: { children: ReactNode }) {
   const [cache, setCache] = useState<Record<string, ImageAsset>>({});
 
-  useEffect(
-    () =>
-      // The splash screen's own picture comes first.
-      whenIdle(() => {
-        const sources = [...Object.values(pictures), ...Object.values(gifs)];
-        Promise.all(sources.map(async (source) => [String(source), await fetchAsset(source)] as const)).then(
-          (assets) => setCache((current) => ({ ...current, ...Object.fromEntries(assets) })),
-          // Screens then load their pictures as usual.
-          () => undefined,
-        );
-      }),
-    [],
-  );
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      const sources = [...Object.values(pictures), ...Object.values(gifs)];
+      Promise.all(sources.map(async (source) => [String(source), await fetchAsset(source)] as const)).then(
+        (assets) => setCache((current) => ({ ...current, ...Object.fromEntries(assets) })),
+        // Screens then load their pictures as usual.
+        () => undefined,
+      );
+    }, timeOfStart);
+    return () => clearTimeout(timer);
+  }, []);
 
   const addImageFromUrl = async (source: ImageAssetSource) => {
     const key = String(source);

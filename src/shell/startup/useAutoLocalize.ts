@@ -1,4 +1,4 @@
-import { CustomerActions, DiningOccasion, menuApiContentGatewayHub, storeApiInfo, inTime } from 'client-core';
+import { CustomerActions, DiningOccasion, storeApiInfo, inTime } from 'client-core';
 import { useState } from 'react';
 import { useCarryoutLocalization } from '#/features/localization/carryout/useCarryoutLocalization';
 import { useDeliveryLocalization } from '#/features/localization/delivery/useDeliveryLocalization';
@@ -25,15 +25,6 @@ export function useAutoLocalize() {
   const { localizeForCarryout } = useCarryoutLocalization();
   const { localizeForDelivery } = useDeliveryLocalization();
   const { changeAuthUser } = useBraze();
-
-  /** The menu and the store's hours need neither session nor cart. */
-  const fetchStoreAhead = () => {
-    const { store } = autoLocalizationInfo?.carryoutInfo ?? autoLocalizationInfo?.deliveryInfo ?? {};
-    if (!store) return;
-    const { getMenu } = menuApiContentGatewayHub.endpoints;
-    void dispatch(getMenu.initiate(store.storeId, { subscribe: false }));
-    void dispatch(storeApiInfo.endpoints.storeInfo.initiate(store.storeId, { subscribe: false }));
-  };
 
   /** Whoever left something in the cart would look for it. What a lost order took along isn't missed. */
   const tellOfForgottenCart = () => {
@@ -107,7 +98,7 @@ export function useAutoLocalize() {
     }
   };
 
-  return { fetchStoreAhead, handleAutoLocalization, leaveWithoutStore };
+  return { handleAutoLocalization, leaveWithoutStore };
 }
 
 function report(message: unknown): void {

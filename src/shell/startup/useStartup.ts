@@ -21,7 +21,7 @@ export function useStartup(): LandingScreen | undefined {
   const { dispatch, getState } = useAppStore();
   const [nextScreen, setNextScreen] = useState<LandingScreen>();
   const [startedAt] = useState(Date.now);
-  const { fetchStoreAhead, handleAutoLocalization, leaveWithoutStore } = useAutoLocalize();
+  const { handleAutoLocalization, leaveWithoutStore } = useAutoLocalize();
   const lists = useRef<Promise<unknown>>(undefined);
   const limit = useRef<ReturnType<typeof setTimeout>>(undefined);
   const hasGivenUp = useRef(false);
@@ -54,7 +54,6 @@ export function useStartup(): LandingScreen | undefined {
       dispatch(getNewProducts.initiate()).then(reportAs('downloadNewProductsList')),
       dispatch(getQuickAddDeals.initiate()).then(reportAs('downloadQuickAddDeals')),
     ]);
-    fetchStoreAhead();
     void enter();
   });
 

@@ -3,6 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { osType } from '#/foundation/osType';
 import { buildKeys } from '#/platform/settings';
 import { CustomStore } from './store';
+import { fetchLastStore } from '../startup/fetchLastStore';
 
 const { setProductionEnv, setStagingEnv } = CoreConfigActions;
 
@@ -35,4 +36,6 @@ function configureCore(enableCoreConfig: boolean): void {
   dispatch(CoreConfigActions.setSalesChannel(osType.isIos() ? SalesChannel.IOS : SalesChannel.ANDROID));
   dispatch(CoreConfigActions.setAxiosTimeout(35_000));
   if (enableCoreConfig) void dispatch(fetchCoreConfig(buildKeys.ENV));
+  // The menu takes longest of all that a start waits for, and the screens are still to be drawn.
+  fetchLastStore(CustomStore);
 }

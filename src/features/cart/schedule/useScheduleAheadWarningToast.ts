@@ -12,8 +12,8 @@ export function useScheduleAheadWarningToast(isFetching: boolean, error: unknown
   const hasOccasion = useAppSelector((state) => Boolean(orderSelectors.cartOccassionIdSelector(state)));
   const isCheckoutPossible = useAppSelector(orderSelectors.isCheckoutPossibleSelector);
 
-  const nextOpening = store && getNextOpeningTime(store, occasion);
   const isDue = !isCheckoutPossible && hasOccasion && !isFetching && !error;
+  const nextOpening = isDue && store && getNextOpeningTime(store, occasion);
 
   useEffect(() => {
     if (!isDue) return;
