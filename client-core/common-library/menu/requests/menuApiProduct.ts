@@ -38,7 +38,7 @@ async function productOfHub(
   api: RequestApi,
 ) {
   const occasion = cartOccasion(api);
-  const hubRequest = { storeNumber, occasion, removeBundleVariants: true, filterData };
+  const hubRequest = { storeNumber, occasion, filterData };
   const { data: hub } = await fetchMenuHub(api, hubRequest);
   if (!hub) return undefined;
   const product = hub.categories
@@ -56,7 +56,7 @@ async function productOfHub(
 
 async function productsOfHub({ ids, storeNumber }: ProductsByIdRequest, api: RequestApi) {
   if (ids.length === 0) return { error: 'No item ids provided' };
-  const hubRequest = { storeNumber, occasion: cartOccasion(api), removeBundleVariants: true };
+  const hubRequest = { storeNumber, occasion: cartOccasion(api) };
   const { data: hub } = await fetchMenuHub(api, hubRequest);
   if (!hub) return undefined;
   const products = hub.categories.flatMap((category) => category.products);
