@@ -28,7 +28,7 @@ const starts: Start[] = [
   {
     name: 'Menu for a customer who comes back to their store',
     open: openAtStore,
-    isThere: `document.querySelector('[data-testid="MenuCategoryList"] [role="menuitem"]') && performance.now()`,
+    isThere: `document.querySelector('[data-testid="MenuCategoryList"] [role="menuitem"]')?.checkVisibility() && performance.now()`,
     limit: 3.5,
   },
 ];

@@ -1,3 +1,4 @@
+import { Activity } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/look/colors';
@@ -10,17 +11,20 @@ import { useMenuScreen } from './useMenuScreen';
 
 /** The store's menu: where every order begins, and where the customer comes back to after it. */
 export function MenuScreen() {
-  const { isFetching, error, hasFocus, reportLoaded } = useMenuScreen();
+  const { isFetching, hasList, error, hasFocus, reportLoaded } = useMenuScreen();
   return (
     <SafeAreaView edges={['bottom']} style={styles.screen}>
       <MenuBanner isMenuFetching={isFetching} menuLoadError={error} hasFocus={hasFocus} />
       <MenuCategoryBar loading={isFetching} />
-      {isFetching ? (
+      {isFetching && (
         <View style={styles.skeleton}>
           <SkeletonMenuCardList showHeader />
         </View>
-      ) : (
-        <MenuSectionList onLayout={reportLoaded} />
+      )}
+      {hasList && (
+        <Activity mode={isFetching ? 'hidden' : 'visible'}>
+          <MenuSectionList onLayout={reportLoaded} />
+        </Activity>
       )}
     </SafeAreaView>
   );

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useScheduleAheadWarningToast } from '#/features/cart/schedule/useScheduleAheadWarningToast';
 import { brazeApi } from '#/features/marketing/brazeApi';
 import { useMedallia } from '#/features/marketing/useMedallia';
@@ -24,6 +24,11 @@ export function useMenuScreen() {
   const isWaitingForCards = useWaitForCards(isMenuReady);
   const isFetching = !isMenuReady || isWaitingForCards;
 
+  // While the screen comes in there is time to draw the list that follows.
+  const [hasShownList, setHasShownList] = useState(false);
+  if (!isFetching && !hasShownList) setHasShownList(true);
+  const hasList = !isFetching || (hasSections && !hasShownList);
+
   useStatusBar({ mode: 'light' });
   useDisableBackGesture();
   useAppsFlyerDefferedLink();
@@ -40,7 +45,7 @@ export function useMenuScreen() {
     recordEvent('menu screen loaded');
   };
 
-  return { isFetching, error: menu.error, hasFocus: menu.hasSettled, reportLoaded };
+  return { isFetching, hasList, error: menu.error, hasFocus: menu.hasSettled, reportLoaded };
 }
 
 /** Brings the featured card and the mark of unread messages up to date. */
