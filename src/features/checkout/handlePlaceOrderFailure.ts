@@ -25,8 +25,14 @@ export function handlePlaceOrderFailure(order: SentOrder, error: unknown, isInDo
   if (isInDoubt) return order.session.aborted ? tellOfLostSight() : tellOfDoubt();
   const { errorText1, errorText2 } = failureTexts[selectedPaymentMethod];
   const dismissable = selectedPaymentMethod !== PaymentMethods.ApplePay;
-  const text2 = order.lacksSecurityCode ? 'Please confirm the CVV of your card' : errorText2;
+  const text2 = remedy(order) ?? errorText2;
   showToast({ type: 'errorToast', text1: errorText1, text2, props: { dismissable } });
+}
+
+function remedy({ hasTimeConflict, lacksSecurityCode }: SentOrder): string | undefined {
+  if (hasTimeConflict)
+    return 'The store can’t take it for this time. Please choose another one in your cart.';
+  return lacksSecurityCode ? 'Please confirm the CVV of your card' : undefined;
 }
 
 const { applePay, cashPayment, creditCardPayment, giftCardPayment, payInStore } = appCopy.checkout;

@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-import { customerApi, DiningOccasion, OrderActions, orderApiCart } from 'client-core';
+import { customerApi, DiningOccasion, type KorvuCart, OrderActions, orderApiCart } from 'client-core';
 import { PaymentMethods } from '#/foundation/paymentMethods';
 import { showToast } from '#/platform/toast';
 import { CustomStore } from '#/shell/store/store';
@@ -309,6 +309,19 @@ test.each([false, true])(
     });
   },
 );
+
+test('an order for a time that the store cannot take leads to the choice of another one', async () => {
+  const orderabilityConflicts = [{ message: 'Store closed at promised time' }];
+  services.changeAnswer('PUT /carts/recipient', (reply) => {
+    const { cart } = reply as KorvuCart;
+    return { cart: { ...cart, orderabilityConflicts } };
+  });
+  services.fail('POST /ordering-gateway/orders', { status: 400 });
+  await press();
+  expect(showToast).toHaveBeenCalledWith(
+    expect.objectContaining({ text2: expect.stringContaining('choose another one in your cart') }),
+  );
+});
 
 test.each<[string, () => Partial<CheckoutPress>, string]>([
   [

@@ -16,6 +16,7 @@ import { stringUtils } from '#/foundation/texts/stringUtils';
 import { quietly } from '#/platform/quietly';
 import { showToast } from '#/platform/toast';
 import appStateSelectors from '#/state/appStateSelectors';
+import orderSelectors from '#/state/orderSelectors';
 import { readCustomerId } from '#/state/readCustomerId';
 import type { AppDispatch, RootState } from '#/state/rootState';
 import { ContactInfoSectionName, type RegisteredForms, validateForms } from './checkoutForms';
@@ -149,6 +150,7 @@ const sendOrder =
       chosenPlace,
       confirmPayment,
       contact,
+      hasTimeConflict: orderSelectors.cartHasScheduleAheadConflict(getState()),
       isCarryout: agreed.occasionId !== DiningOccasion.DELIVERY,
       isGuest,
       lacksSecurityCode,

@@ -24,6 +24,8 @@ export type SentOrder = {
   selectedPaymentMethod: PaymentMethods;
   /** It is paid by a saved card whose security code was left out. Some cards need none. */
   lacksSecurityCode: boolean;
+  /** The store can't have it ready when it was wanted. */
+  hasTimeConflict: boolean;
   contact: CustomerPayload;
   /** Aborted once the customer has signed out. */
   session: AbortSignal;
