@@ -1,4 +1,4 @@
-export { appConfigs, networkConfig } from '#/foundation/settings/appConfigs';
+export { appConfigs } from '#/foundation/settings/appConfigs';
 export { cartButtonScreenWhitelist } from '#/foundation/settings/cartButtonScreenWhitelist';
 export { colors } from '#/foundation/look/colors';
 export { appCopy } from '#/foundation/texts/copy';
@@ -24,20 +24,22 @@ export {
   thirdPartyGiftCardSchema,
 } from '#/for-outsiders/giftCardForm';
 export { hints } from '#/foundation/texts/hints';
-export { defaultAppContent, images } from '#/foundation/look/images';
+export { images } from '#/foundation/look/images';
 export { labels } from '#/foundation/texts/labels';
 export { legalese } from '#/foundation/texts/legalese';
 export { defaultCategoryConfig, supportedCategories } from '#/foundation/products/menuCategories';
 export { shadows } from '#/foundation/look/shadows';
-export { beaconIds, medalliaSurveyIds, modals, screenNames } from '#/foundation/settings/smallTables';
-export { spacing } from '#/foundation/look/spacing';
+export { medalliaSurveyIds } from '#/foundation/settings/medalliaSurveyIds';
 export {
-  stateAbbreviations,
-  stateNamesAndAbbreviations,
-  states,
-  statesHash,
-  statesHashInverted,
-} from '#/foundation/forms/states';
+  beaconIds,
+  defaultAppContent,
+  modals,
+  networkConfig,
+  screenNames,
+} from '#/for-outsiders/smallTables';
+export { spacing } from '#/foundation/look/spacing';
+export { stateAbbreviations, stateNamesAndAbbreviations, states } from '#/for-outsiders/states';
+export { statesHash, statesHashInverted } from '#/foundation/forms/states';
 export { tactile } from '#/foundation/tactile';
 export { testIds } from '#/foundation/texts/testIds';
 export { variables } from '#/foundation/look/variables';

@@ -1,6 +1,7 @@
 export * from '#/for-outsiders/pizzaBuilderUtils';
 export { analyticsUtils } from '#/foundation/reporting/analyticsUtils';
 export * from '#/foundation/forms/cardNumbers';
+export * from '#/for-outsiders/cardNumbers';
 export { getItemsForCategory } from '#/for-outsiders/categoryItems';
 export * from '#/for-outsiders/chance';
 export { generateTipCopy } from '#/foundation/texts/generateTipCopy';
@@ -12,7 +13,13 @@ export { orderBySingleOrder } from '#/foundation/orderBySingleOrder';
 export { osType } from '#/foundation/osType';
 export * from '#/foundation/products/productPrice';
 export * from '#/foundation/products/productUtils';
-export * from '#/foundation/stores/scheduleAhead';
+export {
+  createScheduleAheadTime,
+  getMaximumAndMinimumDate,
+  getMaximumAndMinimumTimeForDate,
+  getScheduleAheadDateString,
+  getShouldPromptScheduleAhead,
+} from '#/foundation/stores/scheduleAhead';
 export * from '#/foundation/products/soldOutMessage';
 export { storage } from '#/foundation/storage';
 export {

@@ -1,7 +1,4 @@
-import { type AppliedPromotion, type CartWarning, PromotionNotAppliedReasonType } from 'client-core';
-
-export const isAppliedPromotion = (record: AppliedPromotion | CartWarning): record is AppliedPromotion =>
-  'name' in record;
+import { type CartWarning, PromotionNotAppliedReasonType } from 'client-core';
 
 /** Whether the customer can still earn the promotion by changing the cart. */
 export function isResolvableWarning({ reasons }: CartWarning): boolean {

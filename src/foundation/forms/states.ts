@@ -61,8 +61,6 @@ const namesAndCodes = [
   ['Wyoming', 'WY'],
 ] as const;
 
-const areas = new Set(['AS', 'DC', 'FM', 'GU', 'MH', 'MP', 'PW', 'PR', 'VI']);
-
 /** Name to postal code; the empty pair comes first, so that a picker starts without a choice. */
 export const statesHash: Readonly<Record<string, string>> = Object.fromEntries(namesAndCodes);
 
@@ -70,18 +68,3 @@ export const statesHash: Readonly<Record<string, string>> = Object.fromEntries(n
 export const statesHashInverted: Readonly<Record<string, string>> = Object.fromEntries(
   namesAndCodes.map(([name, code]) => [code, name]),
 );
-
-export const stateNamesAndAbbreviations = namesAndCodes.map(([name, abbreviation]) => ({
-  name,
-  abbreviation,
-}));
-
-/** Names of the fifty states and Puerto Rico, after the empty text. */
-export const states: readonly string[] = namesAndCodes
-  .filter(([, code]) => code === 'PR' || !areas.has(code))
-  .map(([name]) => name);
-
-/** Codes of the fifty states, after the empty text. */
-export const stateAbbreviations: readonly string[] = namesAndCodes
-  .map(([, code]) => code)
-  .filter((code) => !areas.has(code));

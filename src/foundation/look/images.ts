@@ -39,8 +39,6 @@ export const images = {
   remoteImageUriPrefix,
 };
 
-export const defaultAppContent = { heroImage: pictures.DefaultHeroImage };
-
 function builtIn<Name extends string>(table: Record<Name, ImageRequireSource>) {
   return table;
 }

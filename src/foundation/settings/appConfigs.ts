@@ -19,14 +19,3 @@ export const appConfigs = {
     environmentKey: buildKeys.OPTIMIZELY_ENVIRONMENT_KEY,
   },
 };
-
-export const networkConfig = {
-  pingTimeout: 1000,
-  pingServerUrl: buildKeys.WEBSITE_URL,
-  shouldPing: true,
-  pingInterval: 5000,
-  pingOnlyIfOffline: false,
-  pingInBackground: true,
-  httpMethod: 'HEAD',
-  customHeaders: {},
-} as const;

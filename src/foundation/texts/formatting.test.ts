@@ -1,7 +1,8 @@
+import * as cardNumbers from '#/for-outsiders/cardNumbers';
 import { truncateText } from '#/for-outsiders/truncateText';
 import { generateTipCopy } from './generateTipCopy';
 import { stringUtils } from './stringUtils';
-import * as cardNumbers from '../forms/cardNumbers';
+import { formatCreditCardNumber } from '../forms/cardNumbers';
 import { convertNutritionToString, flattenNutrition } from '../products/nutritionText';
 import { createOOSMsg } from '../products/soldOutMessage';
 import { stripClassFromItemId } from '../products/stripClassFromItemId';
@@ -21,7 +22,7 @@ test.each([
   [stringUtils.decaseAndRemoveWhitespace('Pepperoni \n Pizza'), 'pepperonipizza'],
   [stringUtils.formatPhoneNumber('1 555.123.4567'), '1(555) 123-4567'],
   [stringUtils.formatPhoneNumber('123-45'), '12345'],
-  [cardNumbers.formatCreditCardNumber('4111-1111 1111'), '4111 1111 1111'],
+  [formatCreditCardNumber('4111-1111 1111'), '4111 1111 1111'],
   [cardNumbers.formatCCNumber('378282246310005', 'american-express'), '3782 822463 10005'],
   [cardNumbers.formatCCNumber('411111', 'visa'), '4111 11'],
   [cardNumbers.formatCCNumber('4111111', 'unknown'), '4111111'],

@@ -6,8 +6,8 @@ import { useSavedPaymentsEnabled } from '#/features/payments/useSavedPaymentsEna
 import { osType } from '#/foundation/osType';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { featureFlags } from '#/foundation/settings/featureFlags';
+import { medalliaSurveyIds } from '#/foundation/settings/medalliaSurveyIds';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
-import { medalliaSurveyIds } from '#/foundation/settings/smallTables';
 import { closeScreensBelow } from '#/navigation/closeScreensBelow';
 import { openScreen } from '#/navigation/navigationRef';
 import { useDecision } from '#/platform/experiments';

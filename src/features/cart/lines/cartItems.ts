@@ -1,4 +1,4 @@
-import { type CartItem, ItemTypes } from 'client-core';
+import type { CartItem } from 'client-core';
 import { appCopy } from '#/foundation/texts/copy';
 
 /** A line without a quantity counts as one. */
@@ -7,12 +7,3 @@ export const getCartItemCount = (items: Pick<CartItem, 'quantity'>[]): number =>
 
 export const itemNameWithLineup = (name: string, isLineup: boolean): string =>
   isLineup ? `${appCopy.menu.deals.lineup} - ${name}` : name;
-
-const isOfType =
-  (type: ItemTypes) =>
-  (record: { type: string }): boolean =>
-    record.type === type;
-
-export const isPizza = isOfType(ItemTypes.PIZZA);
-export const isProduct = isOfType(ItemTypes.PRODUCT);
-export const isWings = isOfType(ItemTypes.WINGS);

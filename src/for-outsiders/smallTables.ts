@@ -1,6 +1,17 @@
-/** Forms of the in-app survey service. */
-export const medalliaSurveyIds = {
-  rateApp: { ios: '51507', android: '51506' },
+import { pictures } from '#/foundation/look/images';
+import { buildKeys } from '#/platform/settings';
+
+export const defaultAppContent = { heroImage: pictures.DefaultHeroImage };
+
+export const networkConfig = {
+  pingTimeout: 1000,
+  pingServerUrl: buildKeys.WEBSITE_URL,
+  shouldPing: true,
+  pingInterval: 5000,
+  pingOnlyIfOffline: false,
+  pingInBackground: true,
+  httpMethod: 'HEAD',
+  customHeaders: {},
 } as const;
 
 export const modals = {
