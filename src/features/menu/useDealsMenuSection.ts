@@ -6,6 +6,7 @@ import { addItemToCartWithCallbacks } from '#/features/builder-parts/addItemToCa
 import { beginDealPress, loadDeal } from '#/features/deals/dealPress';
 import { useOpenDeal } from '#/features/deals/list/useOpenDeal';
 import { useDealBuilderActions } from '#/features/deals/useDealBuilderActions';
+import { useReportDealPress } from '#/features/deals/useReportDealPress';
 import type { MenuHubProduct } from '#/features/product-cards/menuHubRecords';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import orderSelectors from '#/state/orderSelectors';
@@ -13,13 +14,14 @@ import { useAppStore } from '#/state/storeHooks';
 
 /** Takes a deal of the menu screen to the screen that builds it, or straight into the cart. */
 export function useDealsMenuSection(product: MenuHubProduct, index: number) {
-  const { id, name, quickAddDealPayload } = product;
+  const { id, quickAddDealPayload } = product;
   const [dealBuilderLoading, setDealBuilderLoading] = useState(false);
   const [addItemToCart, { isLoading: isAddToCartLoading }] = useAddCartItemMutation();
   const openDeal = useOpenDeal();
   const navigation = useNavigation();
   const { handleSetDeal, handleClearDealBuilder } = useDealBuilderActions();
-  const { logSelectProduct, logSelectPromotion, logAddDealToCart } = useAnalytics();
+  const reportPress = useReportDealPress();
+  const { logAddDealToCart } = useAnalytics();
   const { dispatch, getState } = useAppStore();
 
   const addDealToCart = (item: CartItemInput) =>
@@ -54,9 +56,7 @@ export function useDealsMenuSection(product: MenuHubProduct, index: number) {
 
   const onDealPress = () => {
     if (!orderSelectors.storeIdSelector(getState())) return;
-    const promotion = { promotion_id: id, promotion_name: name };
-    void logSelectProduct(product, 'Deals', { index, ...promotion });
-    void logSelectPromotion({ creative_name: name, creative_slot: id, items: [product], ...promotion });
+    reportPress(product, { index });
     void getDealBuilderAndNavigate({ itemId: id });
   };
 

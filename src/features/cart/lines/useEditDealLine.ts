@@ -1,14 +1,16 @@
 import { type CartItem, editDeal, isPizzaSelection, isWingsSelection } from 'client-core';
 import type { OneProductDealProps } from '#/features/deals/list/OneProductDeal';
-import { useDealsList } from '#/features/deals/list/useDealsList';
+import { useDealPress } from '#/features/deals/list/useDealPress';
+import { useReportDealPress } from '#/features/deals/useReportDealPress';
 import { showToast } from '#/platform/toast';
 import { useAppSelector, useAppStore } from '#/state/storeHooks';
 
 /** Reopens a deal of the cart with the choices it was made from. One of a single product opens over the cart. */
 export function useEditDealLine() {
   const { dispatch, getState } = useAppStore();
-  const deals = useDealsList({ editing: true, skipGetDeals: true });
-  const { dealBuilder: deal, dealLineBeingEdited: line, closeInterstitial: close } = deals;
+  const { pressDeal, oneProductDeal } = useDealPress();
+  const reportPress = useReportDealPress();
+  const { line } = oneProductDeal;
   const choice = useAppSelector(({ order }) => line && order.dealHistory[line.cartItemId]?.stepSelections[0]);
   const product = choice && !isPizzaSelection(choice) && !isWingsSelection(choice) ? choice : undefined;
 
@@ -17,9 +19,10 @@ export function useEditDealLine() {
       // First the choices, then the deal: starting another deal would drop them.
       await dispatch(editDeal(pressed));
       if (!(pressed.cartItemId in getState().order.dealHistory)) askToChooseAgain();
-      await deals.handleDealPress(pressed.id, pressed);
+      reportPress(pressed);
+      await pressDeal(pressed.id, pressed);
     },
-    editedOneProductDeal: { deal, line, choice: product, close } satisfies OneProductDealProps,
+    editedOneProductDeal: { ...oneProductDeal, choice: product } satisfies OneProductDealProps,
   };
 }
 

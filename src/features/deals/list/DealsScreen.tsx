@@ -9,8 +9,11 @@ import { MenuCard } from '#/features/product-cards/MenuCard';
 import { MediumCardVariants } from '#/features/product-cards/menuHubRecords';
 import { colors } from '#/foundation/look/colors';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { appCopy } from '#/foundation/texts/copy';
 import { testIds } from '#/foundation/texts/testIds';
+import { openScreen } from '#/navigation/navigationRef';
+import { useGoBack } from '#/navigation/useGoBack';
 import { useScreenIsFocused } from '#/navigation/useScreenIsFocused';
 import { useStatusBar } from '#/navigation/useStatusBar';
 import orderSelectors from '#/state/orderSelectors';
@@ -28,7 +31,8 @@ const { wholeCard } = testIds.menu.menuCards;
 export function DealsScreen() {
   useStatusBar({ mode: 'dark' });
   const deals = useDealsList();
-  const { data, dealBuilder, isLoading, isFetching, isError, closeInterstitial } = deals;
+  const { data, isLoading, isFetching, isError, oneProductDeal } = deals;
+  const { goBack } = useGoBack();
   const storeNumber = useAppSelector(orderSelectors.storeNumberSelector) ?? '';
   const hasSettled = useScreenIsFocused();
   const { data: lineup, isLoading: isLineupLoading } = useGetLineupQuery(
@@ -36,7 +40,7 @@ export function DealsScreen() {
     { skip: !hasSettled },
   );
   useCategoryAnalytics({ data, isLoading: isLoading || isFetching });
-  useClearLeftOverDeal(deals.showInterstitial);
+  useClearLeftOverDeal(Boolean(oneProductDeal.deal));
 
   if (isError && !isFetching) {
     return (
@@ -44,7 +48,7 @@ export function DealsScreen() {
         title="No deals to show"
         text="We couldn’t load the deals. Please try again."
         onRetry={() => void deals.refetch()}
-        onLeave={deals.goBack}
+        onLeave={goBack}
       />
     );
   }
@@ -53,13 +57,13 @@ export function DealsScreen() {
       <BuilderProblem
         title="No deals right now"
         text="This restaurant doesn’t have any at the moment."
-        onLeave={deals.goBack}
+        onLeave={goBack}
       />
     );
   }
   return (
     <SafeAreaView style={styles.screen}>
-      <OneProductDeal deal={dealBuilder} close={closeInterstitial} />
+      <OneProductDeal {...oneProductDeal} />
       <OverflowHeaderMenuList
         title="Deals"
         listId={testIds.dealsMenu.scrollID}
@@ -75,7 +79,7 @@ export function DealsScreen() {
 type DealRowProps = { deal: DealProduct; deals: ReturnType<typeof useDealsList>; lineupText?: string };
 
 function DealRow({ deal, deals, lineupText }: DealRowProps) {
-  const { id, type, quickAddPayload } = deal;
+  const { id, type } = deal;
   if (!type) {
     const message = `attempted to render malformed product ${id}`;
     recordAppError({ file: 'DealsScreen', location: 'renderItem', message });
@@ -86,18 +90,18 @@ function DealRow({ deal, deals, lineupText }: DealRowProps) {
       <MenuCard
         product={{ ...deal, description: lineupText }}
         variant={MediumCardVariants.MenuVarientTwo}
-        onPress={deals.goToLineupScreen}
+        onPress={() => openScreen(Navigators.MenuNavigator, ScreenNames.LineupScreen)}
         testID={wholeCard(testIds.deals.lineupCard)}
       />
     );
   }
-  const quickAdd = deals.quickAddDealIds[id] ? quickAddPayload : undefined;
+  const quickAdd = deals.quickAddOf(deal);
   return (
     <MenuCard
       product={deal}
       variant={MediumCardVariants.MenuVarientOne}
-      onPress={() => (quickAdd ? deals.handleQuickAddDealToCart(quickAdd) : deals.handleDealPress(id))}
-      loading={id === deals.itemIdPressed || deals.quickAddItemIdsPressed.includes(id)}
+      onPress={() => (quickAdd ? deals.addDealAtOnce(quickAdd) : deals.pressDeal(deal))}
+      loading={deals.isBusy(deal)}
       override={quickAdd ? { ctaCopy: appCopy.cartButton.addToCart } : undefined}
       testID={wholeCard(id)}
     />

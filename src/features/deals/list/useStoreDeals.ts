@@ -10,19 +10,18 @@ import { useAppSelector } from '#/state/storeHooks';
 type DealsRecord = { id?: string; name?: string; products: DealProduct[] };
 
 /** The store's deals, hidden ones included, asked for once the screen has come in. */
-export function useStoreDeals(skip: boolean) {
+export function useStoreDeals() {
   const [{ enabled: hasQuickAdd }] = useDecision(featureFlags.dealsWithQuickAddPayload);
   const occasion = useAppSelector(appStateSelectors.occasionSelector);
   const storeNumber = useAppSelector(orderSelectors.storeNumberSelector) ?? '';
   const hasSettled = useScreenIsFocused();
   const request = { occasion, storeNumber };
-  const isHeld = skip || !hasSettled;
-  const plain = useGetDealsQuery(request, { skip: isHeld || hasQuickAdd });
-  const withPayload = useGetDealsWithQuickAddPayloadQuery(request, { skip: isHeld || !hasQuickAdd });
+  const plain = useGetDealsQuery(request, { skip: !hasSettled || hasQuickAdd });
+  const withPayload = useGetDealsWithQuickAddPayloadQuery(request, { skip: !hasSettled || !hasQuickAdd });
   const { data, isLoading, isFetching, isError, refetch } = hasQuickAdd ? withPayload : plain;
   return {
     data: data as DealsRecord | undefined,
-    isLoading: isLoading || (!skip && !hasSettled),
+    isLoading: isLoading || !hasSettled,
     isFetching,
     isError,
     refetch,

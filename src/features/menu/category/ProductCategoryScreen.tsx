@@ -8,7 +8,7 @@ import { useCategoryAnalytics } from '#/analytics/useCategoryAnalytics';
 import { BuilderProblem } from '#/features/builder-parts/BuilderProblem';
 import { useAddItemToCart } from '#/features/builder-parts/useAddItemToCart';
 import { OneProductDeal } from '#/features/deals/list/OneProductDeal';
-import { useDealsList } from '#/features/deals/list/useDealsList';
+import { useDealPress } from '#/features/deals/list/useDealPress';
 import { CardTypeMap, chooseCardVariant, isPickerVariant } from '#/features/product-cards/chooseCardVariant';
 import { MenuCard } from '#/features/product-cards/MenuCard';
 import { ProductInterstitial } from '#/features/product-options/ProductInterstitial';
@@ -63,7 +63,7 @@ function CategoryList({ category }: { category: string }) {
   const isFound = Boolean(slot) && (isLoading || slot?.id !== '');
   const { logSelectProduct } = useAnalytics();
   const { handleAddItemToCart } = useAddItemToCart();
-  const deals = useDealsList({ skipGetDeals: true });
+  const { pressDeal, loadingDealId, oneProductDeal } = useDealPress();
   const [openProduct, setOpenProduct] = useState<MenuProduct>();
   const { run, running } = useOneAtATime();
   const { goBack } = useGoBack();
@@ -72,7 +72,7 @@ function CategoryList({ category }: { category: string }) {
   const handleCardPress = async (item: MenuProduct, quantity: number) => {
     void logSelectProduct(item, stringUtils.capitalizeEachWord(category));
     const stack = Navigators.MenuNavigator;
-    if (item.type === ItemTypes.DISCOUNT) return deals.handleDealPress(item.id);
+    if (item.type === ItemTypes.DISCOUNT) return pressDeal(item.id);
     if (item.type === ItemTypes.MELT || item.type === ItemTypes.PIZZA) {
       const isMelt = item.type === ItemTypes.MELT;
       // Some are listed in another size than the menu usually starts with.
@@ -104,7 +104,7 @@ function CategoryList({ category }: { category: string }) {
         item={openProduct}
         close={() => setOpenProduct(undefined)}
       />
-      <OneProductDeal deal={deals.dealBuilder} close={deals.closeInterstitial} />
+      <OneProductDeal {...oneProductDeal} />
       <OverflowHeaderMenuList
         title={isFound ? title : appCopy.menu.categoryNotFound}
         data={products}
@@ -114,7 +114,7 @@ function CategoryList({ category }: { category: string }) {
             product={item}
             variant={chooseCardVariant(item, key)}
             onPress={handleCardPress}
-            loading={running.includes(item.id) || item.id === deals.itemIdPressed}
+            loading={running.includes(item.id) || item.id === loadingDealId}
           />
         )}
         ListFooterComponent={<CalorieDisclaimer />}
