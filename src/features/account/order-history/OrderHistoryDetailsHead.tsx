@@ -1,6 +1,7 @@
 import { DiningOccasion } from 'client-core';
 import type { ReactNode } from 'react';
 import { AccessibilityInfo, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/look/colors';
 import { spacing } from '#/foundation/look/spacing';
 import { addressText } from '#/foundation/texts/addressText';
@@ -26,10 +27,11 @@ const help = hints.profileScreen.orderHistory;
 /** When the order was made, by whom, and where it went. */
 export function OrderHistoryDetailsHead({ orderData, details }: OrderHistoryDetailsParams) {
   const { goBack } = useGoBack();
+  const { top } = useSafeAreaInsets();
   const { lineItems = [], occasion, orderId, orderTime, recipient, store = {} } = orderData;
   const address = recipient?.deliveryAddress;
   return (
-    <View style={styles.head}>
+    <View style={[styles.head, { paddingTop: top + spacing.spaceFive }]}>
       <CloseButton
         onPress={goBack}
         backgroundColor={colors.primary.red800}
@@ -103,7 +105,7 @@ async function copyOrderNumber(orderId: string): Promise<void> {
 }
 
 const styles = StyleSheet.create({
-  head: { rowGap: spacing.spaceFive, paddingTop: 75, paddingHorizontal: spacing.spaceFive },
+  head: { rowGap: spacing.spaceFive, paddingHorizontal: spacing.spaceFive },
   orderNumber: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
   // Less than its one long word.
   shrinks: { flexShrink: 1, minWidth: 0 },
