@@ -150,8 +150,8 @@ export function useCardForm({
     if (isSessionGone(error)) return;
     reportCaught(error);
     recordAppError({ file: 'KorvuCCForm', location: 'handleError', message: error.message });
-    // Neither is wrong with the customer's card: that one has been taken, or that its page has gone, which the form shows.
-    if (typedCard || isPageLost(error)) return;
+    // Nothing is wrong with a card that has been taken, nor before there is an order to pay; the form shows what didn't load.
+    if (typedCard || !isPlaceOrderLoading || isPageLost(error)) return;
     showToast({
       type: 'errorToast',
       text1: 'Error',
