@@ -1,12 +1,14 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 import { colors } from '#/foundation/look/colors';
+import { spacing } from '#/foundation/look/spacing';
 import { testIds } from '#/foundation/texts/testIds';
 import { useDisableBackGesture } from '#/navigation/useDisableBackGesture';
 import { useStatusBar } from '#/navigation/useStatusBar';
 import { ReloadLink } from '#/ui/ReloadLink';
 import { RewardsSkeletonLoader } from '#/ui/skeletons/RewardsSkeletonLoader';
+import { Typography } from '#/ui/Typography';
 import { RedArea } from '../RedArea';
 import { VellRewardsQuestionsSection } from '../VellRewardsQuestionsSection';
 import { RewardsAnimatedList } from './RewardsAnimatedList';
@@ -46,7 +48,12 @@ export function VellRewardsScreen() {
           </Animated.View>
         </RedArea>
       )}
-      {isFailed && !isBusy && !rewardsInfo && <ReloadLink onPress={reload} />}
+      {isFailed && !isBusy && !rewardsInfo && (
+        <View style={styles.missing}>
+          <Typography.SmallParagraph>Your rewards didn’t load.</Typography.SmallParagraph>
+          <ReloadLink onPress={reload} />
+        </View>
+      )}
       {rewardsInfo && !isBusy && (
         <>
           <RewardsAnimatedList rewardItemProps={rewardItemProps} />
@@ -75,5 +82,6 @@ function useFadeIn() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.neutral.black100 },
+  missing: { alignItems: 'center', paddingTop: spacing.spaceSeven },
   loading: { alignItems: 'center', paddingBottom: 20 },
 });
