@@ -8,8 +8,8 @@ import {
   type Draft,
   type PayloadAction,
 } from '@reduxjs/toolkit';
-import type { BuilderFailure, CartResult } from './builderThunk';
 import type { CoreState } from './coreState';
+import type { BuilderFailure, CartAnswer } from './createBuilderThunk';
 
 type BuilderState = {
   isCartLoading: boolean;
@@ -33,7 +33,7 @@ export function plainly<State extends object, Payload = void>(
 type BuilderThunks<State, Added, Line> = {
   add: AsyncThunk<Added, void, Config>;
   edit: AsyncThunk<State, Line, Config>;
-  update: AsyncThunk<CartResult, string, Config>;
+  update: AsyncThunk<CartAnswer, string, Config>;
   price: AsyncThunk<number, void, Config>;
 };
 

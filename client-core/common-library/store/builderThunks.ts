@@ -1,8 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { atRest } from './builderCases';
 import { createdLine } from './builderLine';
-import { builderThunk, type BuilderApi, type CartResult } from './builderThunk';
 import type { CoreState } from './coreState';
+import { createBuilderThunk, type BuilderApi, type CartAnswer } from './createBuilderThunk';
 import type { Cart } from '../model/cart';
 import type { BuilderItem, CartLineUpdate } from '../ordering/cart/cartLines';
 import { orderApiCart } from '../ordering/cart/orderApiCart';
@@ -43,7 +43,7 @@ export function builderThunks<State extends BuilderState, Line, Added>({
   const writer = ({ getState }: BuilderApi) => (getState().coreConfig.isKorvuEcomm ? platform : legacy);
 
   return {
-    add: builderThunk<Added>(types.add, async (_argument, api) => {
+    add: createBuilderThunk<Added>(types.add, async (_argument, api) => {
       const { add, added } = writer(api);
       const state = built(api.getState());
       const before = api.getState().order.cart?.items;
@@ -54,10 +54,10 @@ export function builderThunks<State extends BuilderState, Line, Added>({
       return added(cart, api);
     }),
 
-    edit: builderThunk<State, Line>(types.edit, edit),
+    edit: createBuilderThunk<State, Line>(types.edit, edit),
 
     /** A refused update fulfils too, with the error in its payload. */
-    update: builderThunk<CartResult, string>(types.update, async (cartItemId, api) => {
+    update: createBuilderThunk<CartAnswer, string>(types.update, async (cartItemId, api) => {
       const state = settled(built(api.getState(), cartItemId));
       const { updateCartItem } = orderApiCart.endpoints;
       const update = updateCartItem.initiate(writer(api).update(cartItemId, state), { track: false });
@@ -66,7 +66,7 @@ export function builderThunks<State extends BuilderState, Line, Added>({
       return result;
     }),
 
-    price: builderThunk<number>(
+    price: createBuilderThunk<number>(
       types.price,
       async (_argument, api) => writer(api).price(built(api.getState()), api),
       { isBrief: true },

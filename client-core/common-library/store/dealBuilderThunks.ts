@@ -1,6 +1,6 @@
-import type { BuilderApi } from './builderThunk';
 import { builderThunks } from './builderThunks';
 import type { CoreState } from './coreState';
+import type { BuilderApi } from './createBuilderThunk';
 import { emptyDealState } from './emptyBuilderStates';
 import { OrderActions } from './orderSlice';
 import { computeDealPrice } from '../menu/pricing';

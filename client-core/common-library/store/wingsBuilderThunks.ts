@@ -1,5 +1,5 @@
-import type { BuilderApi } from './builderThunk';
 import { builderThunks } from './builderThunks';
+import type { BuilderApi } from './createBuilderThunk';
 import { OrderActions } from './orderSlice';
 import { computeWingPrice } from '../menu/pricing';
 import { menuApiProduct } from '../menu/requests/menuApiProduct';

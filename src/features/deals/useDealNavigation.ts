@@ -5,14 +5,14 @@ import { openScreen } from '#/navigation/navigationRef';
 
 const stack = Navigators.MenuNavigator;
 
-type Destination = { dealId?: string; updateMode?: UpdateModes; cartItemId?: string };
+type BuiltPart = { dealId?: string; updateMode?: UpdateModes; cartItemId?: string };
 
 /** Leads on from a builder that has done its part of a deal. */
 export function useDealNavigation() {
   const navigation = useNavigation();
 
   return {
-    navigate: ({ dealId, updateMode, cartItemId }: Destination): void => {
+    navigate: ({ dealId, updateMode, cartItemId }: BuiltPart): void => {
       if (!dealId) return;
       switch (updateMode) {
         case UpdateModes.addDealToCart:

@@ -1,4 +1,4 @@
-import { ItemTypes, type MenuProduct } from 'client-core';
+import { ItemTypes, type MenuProduct, OptionKeys } from 'client-core';
 import { testIds } from '#/foundation/texts/testIds';
 import { MenuCard, type MenuCardProps } from './MenuCard';
 import { HalfCardVariants } from './menuHubRecords';
@@ -16,4 +16,4 @@ export function LineupProductCard({ item, onPress, loading }: LineupProductCardP
 const builtTypes: ReadonlySet<string> = new Set([ItemTypes.PIZZA, ItemTypes.MELT, ItemTypes.WINGS]);
 
 const isBuilt = ({ type, options }: MenuProduct) =>
-  builtTypes.has(type) || (type === ItemTypes.PRODUCT && options[0]?.optionTypeCode === 'wing_size');
+  builtTypes.has(type) || (type === ItemTypes.PRODUCT && options[0]?.optionTypeCode === OptionKeys.wingSize);

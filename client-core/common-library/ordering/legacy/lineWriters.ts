@@ -13,8 +13,8 @@ import type {
 import type { BvdBuilderLine } from '../../model/bvdCart';
 import type { Cart } from '../../model/cart';
 import type { CartItemInput } from '../../model/cartInput';
-import { builderThunk, type BuilderApi, type CartResult } from '../../store/builderThunk';
 import type { LineWriter } from '../../store/builderThunks';
+import { createBuilderThunk, type BuilderApi, type CartAnswer } from '../../store/createBuilderThunk';
 import { orderApiCart } from '../cart/orderApiCart';
 
 /* The builders' lines for the legacy ordering service, which prices them itself. */
@@ -58,11 +58,11 @@ async function priceLine(line: BvdBuilderLine, { dispatch, getState }: BuilderAp
 }
 
 /** Dips are lines of their own; one that is refused doesn't stop the others. */
-const addDipsToCart = builderThunk<CartResult | undefined>(
+const addDipsToCart = createBuilderThunk<CartAnswer | undefined>(
   'wingBuilder/addDipsToCart',
   async (_argument, { dispatch, getState }) => {
     const { addCartItem } = orderApiCart.endpoints;
-    let result: CartResult | undefined;
+    let result: CartAnswer | undefined;
     for (const dip of getState().wingBuilder.selectedDips) {
       result = await dispatch(addCartItem.initiate({ item: dipLine(dip) }, { track: false }));
     }

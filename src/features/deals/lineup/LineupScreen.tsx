@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { Categories, ItemTypes, type MenuProduct, useGetLineupQuery } from 'client-core';
+import { Categories, ItemTypes, type MenuProduct, OptionKeys, useGetLineupQuery } from 'client-core';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAnalytics } from '#/analytics/useAnalytics';
@@ -48,7 +48,7 @@ export function LineupScreen() {
       openScreen(stack, ScreenNames.PizzaBuilder, { lineupItem: item, itemId, promotionDefinition });
     } else if (type === ItemTypes.MELT) {
       openScreen(stack, ScreenNames.PizzaInterstitialModal, { itemId, lineupItem: item, isMelt: true });
-    } else if (options[0]?.optionTypeCode === 'wing_size') {
+    } else if (options[0]?.optionTypeCode === OptionKeys.wingSize) {
       openScreen(stack, ScreenNames.WingsScreen, { lineupItem: item, promotionDefinition });
     } else if (type === ItemTypes.WINGS || type === ItemTypes.PRODUCT) {
       void run(() => handleAddItemToCart({ item, quantity }), itemId);

@@ -10,11 +10,11 @@ export type BuilderApi = { dispatch: CoreDispatch; getState: () => CoreState };
 export type BuilderFailure = GraphQLQueryError | SerializedError;
 
 /** What a cart request resolves to. */
-export type CartResult =
+export type CartAnswer =
   { data: Cart; error?: undefined } | { data?: undefined; error: RequestError | SerializedError };
 
 /** A thunk that, when it fails, says why in its payload. */
-export function builderThunk<Result, Argument = void>(
+export function createBuilderThunk<Result, Argument = void>(
   type: string,
   run: (argument: Argument, api: BuilderApi) => Promise<Result>,
   { isBrief = false } = {},
