@@ -6,11 +6,11 @@ import {
   type DealStepSelection,
 } from 'client-core';
 import { useAnalytics } from '#/analytics/useAnalytics';
-import { canAutoAddDealStep } from '#/features/builder-parts/canAutoAddDealStep';
 import { tellOfWrite, type WriteCallbacks } from '#/features/builder-parts/tellOfWrite';
 import { showToast } from '#/platform/toast';
 import type { AppDispatch, RootState } from '#/state/rootState';
 import { useCustomDispatch } from '#/state/storeHooks';
+import { canAutoAddDealStep } from './canAutoAddDealStep';
 import { updateDealInCart } from './updateDealInCart';
 
 export type DealStepChoice = {

@@ -1,7 +1,7 @@
 import type { MenuModifier } from 'client-core';
-import { UpgradeToggle } from '#/features/builder-parts/UpgradeToggle';
 import { images } from '#/foundation/look/images';
 import { type OptionGroup, pastaUpgrade } from './optionChoices';
+import { UpgradeToggle } from './UpgradeToggle';
 
 type PastaUpgradeProps = {
   modifiers: OptionGroup[];

@@ -6,7 +6,6 @@ import {
   type MenuProduct,
 } from 'client-core';
 import { useAnalytics } from '#/analytics/useAnalytics';
-import { canAutoAddDealStep } from '#/features/builder-parts/canAutoAddDealStep';
 import { currentChoice, rowGroups } from '#/features/product-options/optionChoices';
 import {
   getPizzaDescription,
@@ -16,6 +15,7 @@ import {
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { openScreen } from '#/navigation/navigationRef';
 import type { DealBuilderItemProps } from './DealBuilderItem';
+import { canAutoAddDealStep } from '../canAutoAddDealStep';
 import dealBuilderSelectors from '../dealBuilderSelectors';
 import { useDealBuilderDefaultVariantCodeCheck } from '../useDealBuilderDefaultVariantCodeCheck';
 import { useShownDeal } from '../useShownDeal';

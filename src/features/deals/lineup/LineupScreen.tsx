@@ -5,8 +5,6 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAnalytics } from '#/analytics/useAnalytics';
 import { BuilderProblem } from '#/features/builder-parts/BuilderProblem';
 import { useAddItemToCart } from '#/features/builder-parts/useAddItemToCart';
-import { LineupFooterComponent } from '#/features/product-cards/LineupFooterComponent';
-import { LineupProductCard } from '#/features/product-cards/LineupProductCard';
 import { colors } from '#/foundation/look/colors';
 import { analyticsUtils } from '#/foundation/reporting/analyticsUtils';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
@@ -20,6 +18,8 @@ import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 import { useOneAtATime } from '#/state/useOneAtATime';
 import { OverflowHeaderMenuList } from '#/ui/OverflowHeaderMenuList';
+import { LineupFooterComponent } from './LineupFooterComponent';
+import { LineupProductCard } from './LineupProductCard';
 
 const stack = Navigators.MenuNavigator;
 

@@ -5,7 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAnalytics } from '#/analytics/useAnalytics';
 import { useDecisionWithVersion } from '#/analytics/useDecisionWithVersion';
 import { getRecipeUpchargeAmount } from '#/features/builder-parts/dealUpcharges';
-import { PizzaCellLayout } from '#/features/product-cards/PizzaCellLayout';
+import { PizzaCell } from '#/features/product-cards/PizzaCell';
 import { colors } from '#/foundation/look/colors';
 import { images } from '#/foundation/look/images';
 import { spacing } from '#/foundation/look/spacing';
@@ -78,7 +78,7 @@ export function DealPizzaScreen() {
           )
         }
         renderItem={({ item }) => (
-          <PizzaCellLayout
+          <PizzaCell
             pizza={item}
             upcharge={hasBadges ? getRecipeUpchargeAmount(item.options) : 0}
             onPress={() => openRecipe(item)}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useAnalytics } from '#/analytics/useAnalytics';
 import type { MenuHubProduct } from '#/features/product-cards/menuHubRecords';
-import { PizzaCellLean, type PizzaProductInfo } from '#/features/product-cards/PizzaCellLean';
+import { PizzaCell } from '#/features/product-cards/PizzaCell';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { appCopy } from '#/foundation/texts/copy';
 import { testIds } from '#/foundation/texts/testIds';
@@ -18,7 +18,7 @@ export function PizzaMenuHubList({ products, testID }: PizzaMenuHubListProps) {
   const ownPizza = products.find(({ name }) => name === createYourOwn);
   const recipes = products.filter(({ name }) => name !== createYourOwn);
 
-  const buildOwnPizza = ({ item }: PizzaProductInfo) => {
+  const buildOwnPizza = (item: MenuHubProduct) => {
     void logSelectProduct(item, item.parentCategoryID);
     void logCustomizeItem({
       currency: 'USD',
@@ -29,7 +29,7 @@ export function PizzaMenuHubList({ products, testID }: PizzaMenuHubListProps) {
     openScreen(Navigators.MenuNavigator, ScreenNames.PizzaBuilder, { itemId: item.id });
   };
 
-  const openRecipe = ({ item }: PizzaProductInfo) => {
+  const openRecipe = (item: MenuHubProduct) => {
     void logSelectProduct(item, item.parentCategoryID, { index: products.indexOf(item) });
     openPizza({ ...item, oosDefaults: item.pizzaProductData?.oosDefaults });
   };
@@ -37,18 +37,18 @@ export function PizzaMenuHubList({ products, testID }: PizzaMenuHubListProps) {
   return (
     <View style={styles.grid} testID={testID}>
       {ownPizza && (
-        <PizzaCellLean
+        <PizzaCell
           isCYO
-          productInfo={{ item: ownPizza, index: products.indexOf(ownPizza) }}
-          onPress={buildOwnPizza}
+          pizza={ownPizza}
+          onPress={() => buildOwnPizza(ownPizza)}
           testID={testIds.menu.pizzaSection.cyoPizza}
         />
       )}
-      {recipes.map((item, index) => (
-        <PizzaCellLean
+      {recipes.map((item) => (
+        <PizzaCell
           key={item.key}
-          productInfo={{ item, index }}
-          onPress={openRecipe}
+          pizza={item}
+          onPress={() => openRecipe(item)}
           testID={testIds.menu.menuSectionItem(item.parentCategoryID)}
         />
       ))}

@@ -1,8 +1,9 @@
+import type { MenuProduct } from 'client-core';
 import { SectionList, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAnalytics } from '#/analytics/useAnalytics';
-import { PizzaCell, type PizzaInfo } from '#/features/product-cards/PizzaCell';
+import { PizzaCell } from '#/features/product-cards/PizzaCell';
 import { colors } from '#/foundation/look/colors';
 import { spacing } from '#/foundation/look/spacing';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
@@ -37,10 +38,9 @@ export function PizzaScreen() {
   const { logSelectProduct, logCustomizeItem } = useAnalytics();
   const { isPast, hasPassed, onScroll } = useScrolledPast(1);
   const titleFade = useAnimatedStyle(() => ({ opacity: withTiming(isPast.get() ? 0 : 1) }));
-  const ownIndex = category.products.findIndex(({ name }) => name === createYourOwn);
-  const ownPizza = category.products[ownIndex];
+  const ownPizza = category.products.find(({ name }) => name === createYourOwn);
 
-  const buildOwnPizza = ({ item }: PizzaInfo) => {
+  const buildOwnPizza = (item: MenuProduct) => {
     void logCustomizeItem({
       currency: 'USD',
       item_id: item.id,
@@ -51,7 +51,7 @@ export function PizzaScreen() {
     openScreen(Navigators.MenuNavigator, ScreenNames.PizzaBuilder, { itemId: item.id });
   };
 
-  const openRecipe = ({ item }: PizzaInfo) => {
+  const openRecipe = (item: MenuProduct) => {
     void logSelectProduct(item, 'pizza');
     openPizza({ ...item, oosDefaults: soldOutDefaults(item) });
   };
@@ -80,8 +80,8 @@ export function PizzaScreen() {
               {ownPizza && (
                 <PizzaCell
                   isCYO
-                  productInfo={{ item: ownPizza, index: ownIndex }}
-                  onPress={buildOwnPizza}
+                  pizza={ownPizza}
+                  onPress={() => buildOwnPizza(ownPizza)}
                   testID={ids.cyoPizza}
                 />
               )}
@@ -104,14 +104,15 @@ export function PizzaScreen() {
   );
 }
 
-function PizzaGrid({ pizzas, onPress }: { pizzas: PizzaEntry[]; onPress: (pizza: PizzaInfo) => void }) {
+function PizzaGrid({ pizzas, onPress }: { pizzas: PizzaEntry[]; onPress: (pizza: MenuProduct) => void }) {
   return (
     <View style={styles.grid}>
       {pizzas.map(({ pizza, recipe, isNew }, index) => (
         <PizzaCell
           key={pizza.id}
-          productInfo={{ item: pizza, index, isNew }}
-          onPress={onPress}
+          pizza={pizza}
+          isNew={isNew}
+          onPress={() => onPress(pizza)}
           isLastRow={index >= pizzas.length - 2}
           testID={`${recipe}-${pizza.name}Pizza`}
         />

@@ -1,7 +1,7 @@
 import { ItemTypes, type MenuProduct, OptionKeys } from 'client-core';
+import { MenuCard, type MenuCardProps } from '#/features/product-cards/MenuCard';
+import { HalfCardVariants } from '#/features/product-cards/menuHubRecords';
 import { testIds } from '#/foundation/texts/testIds';
-import { MenuCard, type MenuCardProps } from './MenuCard';
-import { HalfCardVariants } from './menuHubRecords';
 
 type LineupProductCardProps = Pick<MenuCardProps, 'onPress' | 'loading'> & { item: MenuProduct };
 
