@@ -20,8 +20,8 @@ export type MenuCardProps = {
 /** A product of a list outside the menu screen. */
 export function MenuCard({ testID = '', loading = false, override, ...inputs }: MenuCardProps) {
   const { variant } = inputs;
-  const { product, isAddToCartLoading, ...card } = useMenuCard({ ...inputs, override });
-  const props = { testID, product, card, loading: loading || isAddToCartLoading, override };
+  const { product, isAdding, ...card } = useMenuCard({ ...inputs, override });
+  const props = { testID, product, card, loading: loading || isAdding, override };
   if (isHalfCardVariantGuard(variant)) return <HalfCardLayout {...props} variant={variant} />;
   if (isMediumCardVariantGuard(variant)) return <MediumCardLayout {...props} variant={variant} />;
   return null;

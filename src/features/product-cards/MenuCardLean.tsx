@@ -1,11 +1,15 @@
 import { isHalfCardVariantGuard, isMediumCardVariantGuard } from './chooseCardVariant';
-import { HalfCardLean } from './HalfCardLean';
-import { MediumCardLean } from './MediumCardLean';
+import { HalfCardLayout } from './HalfCardLayout';
+import { MediumCardLayout } from './MediumCardLayout';
 import type { MenuCardLeanProps } from './menuCardRecords';
+import { useMenuCardLean } from './useMenuCardLean';
 
 /** A product of the menu screen. */
-export function MenuCardLean(props: MenuCardLeanProps) {
-  if (isHalfCardVariantGuard(props.variant)) return <HalfCardLean {...props} />;
-  if (isMediumCardVariantGuard(props.variant)) return <MediumCardLean {...props} />;
+export function MenuCardLean({ onPress, loading = false, ...props }: MenuCardLeanProps) {
+  const { product, variant, override } = props;
+  const { isAdding, ...card } = useMenuCardLean({ product, variant, override, passedOnPress: onPress });
+  const isBusy = loading || isAdding;
+  if (isHalfCardVariantGuard(variant)) return <HalfCardLayout {...props} card={card} loading={isBusy} />;
+  if (isMediumCardVariantGuard(variant)) return <MediumCardLayout {...props} card={card} loading={isBusy} />;
   return null;
 }

@@ -1,5 +1,6 @@
 import { useHandleProduct } from '#/features/product-options/useHandleProduct';
 import { createNutritionCopyForProduct } from '#/foundation/products/nutritionText';
+import { useOneAtATime } from '#/state/useOneAtATime';
 import { isPickerVariant } from './chooseCardVariant';
 import type { MenuCardProps } from './MenuCard';
 import type { CardProduct } from './menuCardRecords';
@@ -11,8 +12,8 @@ type CardInputs = Pick<MenuCardProps, 'product' | 'variant' | 'onPress' | 'overr
 
 /** What a card shows of a product, and what a press on it does. */
 export function useMenuCard({ product, variant, onPress, override }: CardInputs) {
-  const { price, selected, quantity, setQuantity, handleAddItemToCart, isAddToCartLoading } =
-    useHandleProduct(product);
+  const { price, selected, quantity, setQuantity, handleAddItemToCart } = useHandleProduct(product);
+  const { isRunning: isAdding, run } = useOneAtATime();
   const isNew = useGetNewProduct(idsInProduct(product));
 
   const shown: CardProduct = {
@@ -33,9 +34,9 @@ export function useMenuCard({ product, variant, onPress, override }: CardInputs)
     handleDecrement: () => setQuantity(Math.max(quantity - 1, 1)),
     handlePress: () => {
       if (product.outOfStock) return;
-      if (isPickerVariant(variant)) void handleAddItemToCart({ item: product, quantity });
+      if (isPickerVariant(variant)) void run(() => handleAddItemToCart({ item: product, quantity }));
       else onPress?.(product, quantity, selected);
     },
-    isAddToCartLoading,
+    isAdding,
   };
 }

@@ -1,16 +1,17 @@
 import { getProductById } from 'client-core';
 import { useState } from 'react';
+import { useAddItemToCart } from '#/features/builder-parts/useAddItemToCart';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { appCopy } from '#/foundation/texts/copy';
 import { openScreen } from '#/navigation/navigationRef';
 import { showToast } from '#/platform/toast';
 import { useCustomDispatch } from '#/state/storeHooks';
+import { useOneAtATime } from '#/state/useOneAtATime';
 import { isPickerVariant } from './chooseCardVariant';
 import type { MenuCardLeanProps, MenuCardOverride } from './menuCardRecords';
 import { type CardVariant, HalfCardVariants, type MenuHubProduct } from './menuHubRecords';
 import { useCardPictures } from './useCardPictures';
-import { useHandleProductLean } from './useHandleProductLean';
 
 type CardInputs = {
   product: MenuHubProduct;
@@ -24,23 +25,22 @@ export function useMenuCardLean({ product, variant, passedOnPress, override }: C
   const { id, name, outOfStock, parentCategoryID, nutritionCopy } = product;
   const dispatch = useCustomDispatch();
   const pictures = useCardPictures(product, variant, override?.imageURL);
-  const [getProductLoading, setGetProductLoading] = useState(false);
-  const { quantity, handleIncrement, handleDecrement, handleAddItemToCart, isAddToCartLoading } =
-    useHandleProductLean();
+  const [quantity, setQuantity] = useState(1);
+  const { handleAddItemToCart } = useAddItemToCart();
+  const { isRunning: isAdding, run } = useOneAtATime();
 
-  const addToCart = async () => {
-    setGetProductLoading(true);
+  /** Gives whether the menu still has the product. */
+  const addToCart = async (): Promise<boolean> => {
     const loaded = await dispatch(getProductById({ id, name, category: parentCategoryID }));
     const isLoaded = getProductById.fulfilled.match(loaded);
     if (isLoaded) await handleAddItemToCart({ item: loaded.payload, quantity });
     else reportMissingProduct(loaded.payload ?? loaded.error);
-    setGetProductLoading(false);
     return isLoaded;
   };
 
   const handlePress = async () => {
     if (outOfStock) return;
-    if (isPickerVariant(variant) && (await addToCart())) return;
+    if (isPickerVariant(variant) && (await run(addToCart)) !== false) return;
     if (variant === HalfCardVariants.HalfCardVarientTwo) {
       openScreen(Navigators.MenuNavigator, ScreenNames.ProductInterstitialModal, {
         productId: id,
@@ -55,11 +55,10 @@ export function useMenuCardLean({ product, variant, passedOnPress, override }: C
   return {
     ...pictures,
     quantity,
-    handleIncrement,
-    handleDecrement,
+    handleIncrement: () => setQuantity((current) => Math.min(current + 1, 25)),
+    handleDecrement: () => setQuantity((current) => Math.max(current - 1, 1)),
     handlePress,
-    getProductLoading,
-    isAddToCartLoading,
+    isAdding,
   };
 }
 

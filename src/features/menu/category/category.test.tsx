@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { menuApi, menuApiContentGateway, menuApiHub, type MenuCategory } from 'client-core';
 import { PizzaInterstitialModal } from '#/features/pizza-builder/quick-view/PizzaInterstitialModal';
 import { ScreenNames } from '#/foundation/settings/screenNames';
@@ -38,6 +38,21 @@ test('a pizza opens in the size that it is listed in, at the price of that', asy
   await screen.findByText('Personal | Golden Pan', {}, { timeout: 4000 });
   const { price, selectedCrust, selectedSize } = getState().pizzaBuilder;
   expect(price).toBe((selectedSize?.price ?? 0) + (selectedCrust?.price ?? 0));
+});
+
+test('two presses that come before the screen can show the first add a side once', async () => {
+  const lines = () => getState().order.cart?.items.length ?? 0;
+  const before = lines();
+  showCategory('sides');
+  const [add] = await screen.findAllByText('Add to Cart', {}, { timeout: 4000 });
+  if (!add) throw new Error('No side can be added from its card.');
+  act(() => {
+    fireEvent.press(add);
+    fireEvent.press(add);
+  });
+  await waitFor(() => expect(lines()).toBe(before + 1));
+  await waitFor(() => expect(screen.queryByRole('button', { busy: true })).toBeNull());
+  expect(getState().order.cart?.items.map(({ quantity }) => quantity)).toEqual([1]);
 });
 
 test.each([
