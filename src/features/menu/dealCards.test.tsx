@@ -105,9 +105,14 @@ test('a deal without choices goes into the cart in one tap, or says why not', as
   expect(getState().dealBuilder.builder.id).toBeFalsy();
 
   services.recover();
-  fireEvent.press(button(quickDeal));
+  // The second press comes before the screen can show the first.
+  act(() => {
+    fireEvent.press(button(quickDeal));
+    fireEvent.press(button(quickDeal));
+  });
   await waitFor(() => expect(lines()).toHaveLength(before + 1));
   await waitFor(() => expect(button(quickDeal)).not.toBeBusy());
+  expect(lines().at(-1)?.quantity).toBe(1);
   expect(getState().dealBuilder.builder.id).toBeFalsy();
   expect(openScreens().names).toEqual([ScreenNames.Menu]);
   expect(events().filter((event) => event === 'add_to_cart')).toHaveLength(1);

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { type CartItemInput, useAddCartItemMutation } from 'client-core';
-import { useState } from 'react';
 import { useAnalytics } from '#/analytics/useAnalytics';
 import { addItemToCartWithCallbacks } from '#/features/builder-parts/addItemToCartWithCallbacks';
 import { beginDealPress, loadDeal } from '#/features/deals/dealPress';
@@ -11,18 +10,19 @@ import type { MenuHubProduct } from '#/features/product-cards/menuHubRecords';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppStore } from '#/state/storeHooks';
+import { useOneAtATime } from '#/state/useOneAtATime';
 
 /** Takes a deal of the menu screen to the screen that builds it, or straight into the cart. */
 export function useDealsMenuSection(product: MenuHubProduct, index: number) {
   const { id, quickAddDealPayload } = product;
-  const [dealBuilderLoading, setDealBuilderLoading] = useState(false);
-  const [addItemToCart, { isLoading: isAddToCartLoading }] = useAddCartItemMutation();
+  const [addItemToCart] = useAddCartItemMutation();
   const openDeal = useOpenDeal();
   const navigation = useNavigation();
-  const { handleSetDeal, handleClearDealBuilder } = useDealBuilderActions();
+  const { handleClearDealBuilder } = useDealBuilderActions();
   const reportPress = useReportDealPress();
   const { logAddDealToCart } = useAnalytics();
   const { dispatch, getState } = useAppStore();
+  const { isRunning: isBusy, run } = useOneAtATime();
 
   const addDealToCart = (item: CartItemInput) =>
     addItemToCartWithCallbacks({
@@ -38,27 +38,27 @@ export function useDealsMenuSection(product: MenuHubProduct, index: number) {
         }),
     });
 
-  const getDealBuilderAndNavigate = async ({ itemId }: { itemId: string }) => {
+  const openOrAdd = async () => {
     const isLastPress = beginDealPress();
-    setDealBuilderLoading(true);
+    // Working out a deal holds up the screen, which shows first that the press is taken.
     await new Promise((resolve) => setTimeout(resolve, 250));
-    const deal = await dispatch(loadDeal(itemId));
+    const deal = await dispatch(loadDeal(id));
     if (deal && quickAddDealPayload) {
-      if (isLastPress()) void handleSetDeal(deal);
+      if (isLastPress()) handleClearDealBuilder();
       await addDealToCart(quickAddDealPayload);
-      if (getState().dealBuilder.builder.id === deal.id) handleClearDealBuilder();
     } else if (deal && isLastPress() && navigation.isFocused()) {
       // Whoever has gone elsewhere meanwhile stays there.
       openDeal(deal);
     }
-    setDealBuilderLoading(false);
   };
 
   const onDealPress = () => {
     if (!orderSelectors.storeIdSelector(getState())) return;
-    reportPress(product, { index });
-    void getDealBuilderAndNavigate({ itemId: id });
+    void run(() => {
+      reportPress(product, { index });
+      return openOrAdd();
+    });
   };
 
-  return { dealBuilderLoading, isAddToCartLoading, onDealPress, getDealBuilderAndNavigate };
+  return { isBusy, onDealPress };
 }

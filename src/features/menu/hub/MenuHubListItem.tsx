@@ -19,15 +19,8 @@ export function MenuHubListItem(props: MenuHubListItemProps) {
 }
 
 function DealRow({ product, index, testID }: MenuHubListItemProps) {
-  const { dealBuilderLoading, isAddToCartLoading, onDealPress } = useDealsMenuSection(product, index);
-  return (
-    <MenuCardLean
-      {...cardOf(product)}
-      loading={dealBuilderLoading || isAddToCartLoading}
-      onPress={onDealPress}
-      testID={testID}
-    />
-  );
+  const { isBusy, onDealPress } = useDealsMenuSection(product, index);
+  return <MenuCardLean {...cardOf(product)} loading={isBusy} onPress={onDealPress} testID={testID} />;
 }
 
 function ProductRow({ product, index, testID }: MenuHubListItemProps) {
