@@ -1,8 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expiringMember } from './stand-in/demoMember';
 import type { Road } from './support/openApp';
-import { openAtStore } from './support/openAtStore';
-import { openCheckout, placeOrder } from './support/openCheckout';
+import { confirmation, openCheckout, placeOrder } from './support/openCheckout';
 import { signIn } from './support/signIn';
 
 let road: Road;
@@ -34,17 +33,23 @@ test.each([
   expect(await menu(page).count()).toBe(isMember ? 0 : 1);
 });
 
-test('a sign-out closes the menu, and the next one has the offer of the week again', async () => {
-  road = await openAtStore({ isMember: true });
+test('a sign-out closes the menu and hides the order, and the next one has the offer of the week again', async () => {
+  road = await openCheckout({ isMember: true });
   const { page } = road;
+  await page.getByLabel('Confirm CVV').fill('123');
+  await placeOrder(page).tap();
+  await confirmation(page).waitFor();
   await weeksOffer(page).waitFor();
   await page.getByTestId('Profile Button').click();
   await page.getByTestId('SignOutButton').click();
   await chooseStore(page).waitFor();
   expect(await menu(page).count()).toBe(0);
 
+  // The sheet comes to rest before it takes a press.
+  await chooseStore(page).click();
   await chooseStore(page).fill('75024');
   await page.keyboard.press('Enter');
   await page.getByText('Carryout From Here').click();
   await weeksOffer(page).waitFor();
+  expect(await confirmation(page).count()).toBe(0);
 });

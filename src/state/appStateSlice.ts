@@ -33,7 +33,11 @@ export type OrderFacts = {
   storeAddress1?: string;
 };
 
-export type PlacedOrder = OrderResponse & OrderFacts;
+export type PlacedOrder = OrderResponse &
+  OrderFacts & {
+    /** The member whose order it is. A guest's goes with the phone. */
+    customerId?: string;
+  };
 
 /** An order that was sent, until it is known what became of it. */
 export type UnansweredOrder = OrderFacts &

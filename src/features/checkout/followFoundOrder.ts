@@ -12,10 +12,12 @@ import { endDoubtAlert } from './doubtAlerts';
 export const followFoundOrder =
   (order: OrderResponse) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
-    const { unansweredOrder } = getState().appState;
+    const { appState, customer } = getState();
+    const { unansweredOrder } = appState;
     if (!unansweredOrder) return;
     const { isAsap, storeAddress1, storeLatitude, storeLongitude } = unansweredOrder;
-    dispatch(addPlacedOrder({ ...order, isAsap, storeAddress1, storeLatitude, storeLongitude }));
+    const owner = customer.isGuest ? undefined : { customerId: unansweredOrder.customerId };
+    dispatch(addPlacedOrder({ ...order, isAsap, storeAddress1, storeLatitude, storeLongitude, ...owner }));
     dispatch(setUnansweredOrder(undefined));
     dispatch(OrderActions.setOrderId(order.orderId));
     endDoubtAlert();

@@ -24,7 +24,7 @@ import { orderFacts, orderParameters, type SentOrder } from './sentOrder';
 export const handlePlaceOrderSuccess =
   (order: SentOrder, reply: OrderResponse) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
-    const { cart, contact, isGuest, selectedPaymentMethod, session, store } = order;
+    const { cart, contact, customerId, isGuest, selectedPaymentMethod, session, store } = order;
 
     void attempt('guestDetails', () => {
       if (!isGuest) return;
@@ -43,7 +43,8 @@ export const handlePlaceOrderSuccess =
     });
     void attempt('tellSuccess', () => tellSuccess[selectedPaymentMethod]?.(order, reply));
     void attempt('addPlacedOrder', () => {
-      dispatch(addPlacedOrder({ ...reply, ...orderFacts(cart, store) }));
+      const owner = isGuest ? undefined : { customerId };
+      dispatch(addPlacedOrder({ ...reply, ...orderFacts(cart, store), ...owner }));
       dispatch(setShouldShowPostCheckoutPrompt(true));
       dispatch(onOrderSuccess());
     });

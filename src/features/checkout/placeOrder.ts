@@ -150,6 +150,7 @@ const sendOrder =
       chosenPlace,
       confirmPayment,
       contact,
+      customerId: sent.customerId,
       hasTimeConflict: orderSelectors.cartHasScheduleAheadConflict(getState()),
       isCarryout: agreed.occasionId !== DiningOccasion.DELIVERY,
       isGuest,

@@ -21,6 +21,8 @@ export type SentOrder = {
   chosenPlace?: AppState['autoLocalizationInfo'];
   isCarryout: boolean;
   isGuest: boolean;
+  /** Absent where the service couldn't tell. */
+  customerId?: string;
   selectedPaymentMethod: PaymentMethods;
   /** It is paid by a saved card whose security code was left out. Some cards need none. */
   lacksSecurityCode: boolean;

@@ -1,5 +1,8 @@
+import type { ReactNode } from 'react';
 import appStateSelectors from '#/state/appStateSelectors';
+import customerSelectors from '#/state/customerSelectors';
 import { useAppSelector } from '#/state/storeHooks';
+import { useGetCustomerInfo } from '#/state/useGetCustomerInfo';
 import { useLookForOrder } from './useLookForOrder';
 
 /** Follows the order placed last, over the menu. What it draws is read once there is an order. */
@@ -8,5 +11,14 @@ export function OrderConfirmationActionSheet() {
   useLookForOrder();
   if (!order?.orderId) return null;
   const { TrackedOrderSheet } = require('./TrackedOrderSheet') as typeof import('./TrackedOrderSheet');
-  return <TrackedOrderSheet key={order.orderId} order={order} />;
+  const sheet = <TrackedOrderSheet key={order.orderId} order={order} />;
+  return order.customerId ? <ForMember customerId={order.customerId}>{sheet}</ForMember> : sheet;
+}
+
+/** Whoever holds the phone after a member has signed out doesn't see where that member's order goes. */
+function ForMember({ customerId, children }: { customerId: string; children: ReactNode }) {
+  const isGuest = useAppSelector(customerSelectors.isGuestSelector);
+  const { data: customer, isLoading } = useGetCustomerInfo();
+  const isAnother = customer !== undefined && customer.customerId !== customerId;
+  return isGuest || isLoading || isAnother ? null : children;
 }
