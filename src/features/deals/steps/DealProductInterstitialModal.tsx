@@ -6,7 +6,6 @@ type DealProductInterstitialModalProps = {
   visible: boolean;
   close: () => void;
   item?: MenuProduct;
-  category?: string;
   /** The caller is at work with what was chosen. */
   loading?: boolean;
   onDealPress: (item: MenuProduct, selected: MenuModifier[]) => void;
@@ -14,8 +13,8 @@ type DealProductInterstitialModalProps = {
 
 /** The options of a product that a deal takes. */
 export function DealProductInterstitialModal(props: DealProductInterstitialModalProps) {
-  const { visible, close, item, category, loading = false, onDealPress } = props;
-  const { handleAddItemToCart, isAddToCartLoading, ...choice } = useHandleProduct(item, category);
+  const { visible, close, item, loading = false, onDealPress } = props;
+  const { handleAddItemToCart, isAddToCartLoading, ...choice } = useHandleProduct(item);
   return (
     <InterstitialWithOptions
       {...choice}
