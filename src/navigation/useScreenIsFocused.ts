@@ -4,12 +4,12 @@ import { whenIdle } from '#/foundation/whenIdle';
 
 /** Turns true once the screen has come in, and stays true: requests that would make the transition stutter wait for it. */
 export function useScreenIsFocused(): boolean {
-  const [isFocused, setIsFocused] = useState(false);
+  const [hasComeIn, setHasComeIn] = useState(false);
   // The navigation kit tells by the function's identity whether to run it again.
   useFocusEffect(
     useCallback(() => {
-      setTimeout(() => whenIdle(() => setIsFocused(true)), 250);
+      setTimeout(() => whenIdle(() => setHasComeIn(true)), 250);
     }, []),
   );
-  return isFocused;
+  return hasComeIn;
 }

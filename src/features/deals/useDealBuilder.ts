@@ -17,17 +17,17 @@ export function useDealBuilder(onReady?: () => void) {
   const itemId = params?.itemId ?? '';
   const storeNumber = useAppSelector(orderSelectors.storeNumberSelector) ?? '';
   const [{ enabled }] = useDecisionWithVersion(featureFlags.newMultiStepDealsExperience2);
-  const isFocused = useScreenIsFocused();
+  const hasComeIn = useScreenIsFocused();
   const navigation = useNavigation();
   const { getState } = useAppStore();
   const { handleSetDeal, handleAddDealToCart, handleUpdateDeal, handleClearDealBuilder } =
     useDealBuilderActions();
   const { data, isError, isFetching, isSuccess, refetch } = useGetDealBuilderQuery(
     { itemId, storeNumber },
-    { skip: !itemId || !isFocused },
+    { skip: !itemId || !hasComeIn },
   );
 
-  const deal = isSuccess && !isFetching && isFocused ? data : undefined;
+  const deal = isSuccess && !isFetching ? data : undefined;
   const setDeal = useEffectEvent(() => {
     if (!deal) return;
     const { cartItemId } = getState().dealBuilder;

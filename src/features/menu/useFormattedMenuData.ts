@@ -6,9 +6,9 @@ import { useMenuHubRequest } from './hub/useMenuHubRequest';
 /** The store's menu, a slot for each category. Asks as the menu screen does, and so shares its cached answer. */
 export function useFormattedMenuData() {
   const request = useMenuHubRequest();
-  const hasSettled = useScreenIsFocused();
+  const hasComeIn = useScreenIsFocused();
   const { data, isError, isFetching, isLoading, isUninitialized, refetch } = useGetMenuHubQuery(request, {
-    skip: !hasSettled,
+    skip: !hasComeIn,
   });
   return {
     ...generateCategories(data),

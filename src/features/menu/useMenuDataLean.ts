@@ -5,10 +5,10 @@ import { useMenuHubRequest } from './hub/useMenuHubRequest';
 /** Asks for the store's menu once the screen has come in. What it brings is shown from the menu state. */
 export function useMenuDataLean() {
   const request = useMenuHubRequest();
-  const hasSettled = useScreenIsFocused();
+  const hasComeIn = useScreenIsFocused();
 
   const { isLoading, isFetching, error } = useGetMenuHubQuery(request, {
-    skip: !hasSettled,
+    skip: !hasComeIn,
     // The menu itself would only make the screen render again. A request that is still to start counts as running.
     selectFromResult: ({ isUninitialized, isLoading, isFetching, error }) => ({
       isLoading: isLoading || isUninitialized,
@@ -17,5 +17,5 @@ export function useMenuDataLean() {
     }),
   });
 
-  return { isLoading: isLoading || !hasSettled, isFetching: isFetching || !hasSettled, error, hasSettled };
+  return { isLoading: isLoading || !hasComeIn, isFetching: isFetching || !hasComeIn, error, hasComeIn };
 }

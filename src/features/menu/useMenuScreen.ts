@@ -45,7 +45,7 @@ export function useMenuScreen() {
     recordEvent('menu screen loaded');
   };
 
-  return { isFetching, hasList, error: menu.error, hasFocus: menu.hasSettled, reportLoaded };
+  return { isFetching, hasList, error: menu.error, hasFocus: menu.hasComeIn, reportLoaded };
 }
 
 /** Brings the featured card and the mark of unread messages up to date. */

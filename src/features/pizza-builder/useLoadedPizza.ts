@@ -24,7 +24,7 @@ export function useLoadedPizza({ task, itemId, actions, choosesItself }: Options
     task;
   const storeNumber = useAppSelector(orderSelectors.storeNumberSelector) ?? '';
   const dispatch = useCustomDispatch();
-  const isFocused = useScreenIsFocused();
+  const hasComeIn = useScreenIsFocused();
   const start = useStart(isHandedOver, actions.clearPizzaBuilder);
   const { data, isError, isFetching, isLoading, isSuccess, refetch } = useGetPizzaBuilderQuery(
     {
@@ -34,7 +34,7 @@ export function useLoadedPizza({ task, itemId, actions, choosesItself }: Options
       dealRecipe: lineupItem ?? dealStep?.recipes.find(({ id }) => id === itemId),
       promotionDefinition,
     },
-    { skip: !storeNumber || !itemId || start === 0 || !isFocused },
+    { skip: !storeNumber || !itemId || start === 0 || !hasComeIn },
   );
   const offer = useDealDefaultOverride(data, dealId, dealStep?.id);
   const pizzaBuilder = offer && defaults ? withDefaults(offer, defaults) : offer;

@@ -34,10 +34,10 @@ export function DealsScreen() {
   const { data, isLoading, isFetching, isError, oneProductDeal } = deals;
   const { goBack } = useGoBack();
   const storeNumber = useAppSelector(orderSelectors.storeNumberSelector) ?? '';
-  const hasSettled = useScreenIsFocused();
+  const hasComeIn = useScreenIsFocused();
   const { data: lineup, isLoading: isLineupLoading } = useGetLineupQuery(
     { categoryId: Categories.LINEUP, storeNumber },
-    { skip: !hasSettled },
+    { skip: !hasComeIn },
   );
   useCategoryAnalytics({ data, isLoading: isLoading || isFetching });
   useClearLeftOverDeal(Boolean(oneProductDeal.deal));

@@ -14,14 +14,14 @@ export function useStoreDeals() {
   const [{ enabled: hasQuickAdd }] = useDecision(featureFlags.dealsWithQuickAddPayload);
   const occasion = useAppSelector(appStateSelectors.occasionSelector);
   const storeNumber = useAppSelector(orderSelectors.storeNumberSelector) ?? '';
-  const hasSettled = useScreenIsFocused();
+  const hasComeIn = useScreenIsFocused();
   const request = { occasion, storeNumber };
-  const plain = useGetDealsQuery(request, { skip: !hasSettled || hasQuickAdd });
-  const withPayload = useGetDealsWithQuickAddPayloadQuery(request, { skip: !hasSettled || !hasQuickAdd });
+  const plain = useGetDealsQuery(request, { skip: !hasComeIn || hasQuickAdd });
+  const withPayload = useGetDealsWithQuickAddPayloadQuery(request, { skip: !hasComeIn || !hasQuickAdd });
   const { data, isLoading, isFetching, isError, refetch } = hasQuickAdd ? withPayload : plain;
   return {
     data: data as DealsRecord | undefined,
-    isLoading: isLoading || !hasSettled,
+    isLoading: isLoading || !hasComeIn,
     isFetching,
     isError,
     refetch,

@@ -69,7 +69,7 @@ const wholeCard = { itemVisiblePercentThreshold: 100, minimumViewTime: 300, wait
 /** Reads the messages whenever the screen comes to the front; tells whether they are on their way. */
 function useMessages(): boolean {
   const dispatch = useCustomDispatch();
-  const isFocused = useScreenIsFocused();
+  const hasComeIn = useScreenIsFocused();
   const isLoading = useAppSelector(brazeContentCardsSelectors.loadingCardsSelector);
   const [hasAsked, setHasAsked] = useState(false);
 
@@ -84,10 +84,10 @@ function useMessages(): boolean {
   );
   useFocusEffect(
     useCallback(() => {
-      if (!isFocused) return;
+      if (!hasComeIn) return;
       read(false);
       setHasAsked(true);
-    }, [isFocused, read]),
+    }, [hasComeIn, read]),
   );
   // What was read in the meantime no longer counts as new on the screens before.
   useScreenExit({ onExit: () => read(true) });
