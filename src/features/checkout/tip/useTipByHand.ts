@@ -1,4 +1,4 @@
-import { useUpdateTipMutation } from 'client-core';
+import { FailureKind, failureKind, useUpdateTipMutation } from 'client-core';
 import { useEffect } from 'react';
 import checkoutSelectors from '#/state/checkoutSelectors';
 import orderSelectors from '#/state/orderSelectors';
@@ -20,7 +20,9 @@ export function useTipByHand(isByHand: boolean): boolean {
     if (!isByHand || !tip || isPlacingOrder) return;
     let isOver = false;
     const takeOut = async () => {
-      while (!isOver && (await updateTip(0)).error) {
+      while (!isOver) {
+        const { error } = await updateTip(0);
+        if (!error || failureKind(error) !== FailureKind.UNANSWERED) return;
         await new Promise((resolve) => setTimeout(resolve, pauseBetweenTries));
       }
     };
