@@ -17,7 +17,7 @@ import { WebViewModal } from './WebViewModal';
 
 /** The app's one alert. Only its own buttons or a call close it, never the back key. */
 export function CustomAlert({ ref }: { ref?: Ref<CustomAlertHandle> }) {
-  const [options, setOptions] = useState<CustomAlertOptions>({});
+  const [options, setOptions] = useState<CustomAlertOptions>();
   const [isVisible, setIsVisible] = useState(false);
   const [isPageVisible, setIsPageVisible] = useState(false);
   const [isBusy, setIsBusy] = useState(false);
@@ -34,6 +34,7 @@ export function CustomAlert({ ref }: { ref?: Ref<CustomAlertHandle> }) {
     hide,
   }));
 
+  if (!options) return null;
   const pressRedButton = () => {
     options.onRedButtonPress?.();
     hide();

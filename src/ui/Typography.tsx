@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { createAnimatedComponent } from 'react-native-reanimated';
 import { colors } from '#/foundation/look/colors';
 
 const { black900, black800, black700 } = colors.neutral;
@@ -18,7 +18,19 @@ const hint = { ...regular, fontSize: 12, lineHeight: 18, color: black900 } as co
 const headerTwo = { ...display, fontSize: 24, lineHeight: 36, color: black900 } as const;
 
 const HeaderOne = preset({ ...display, fontSize: 40, color: black900 });
+const LooseHeaderTwo = preset({ ...display, fontSize: 24, color: black900 });
 const HeaderThree = preset({ ...display, fontSize: 20, color: black900 });
+
+type Preset = typeof HeaderOne;
+const makeAnimated = (Text: Preset) => createAnimatedComponent(Text);
+const madeAnimated = new Map<Preset, ReturnType<typeof makeAnimated>>();
+
+/** Made when it is first drawn: the kit of animations would hold up the first screen. */
+function animated(Text: Preset) {
+  const made = madeAnimated.get(Text) ?? makeAnimated(Text);
+  madeAnimated.set(Text, made);
+  return made;
+}
 
 /** The app's text styles. A caller's style lies over the preset. */
 export const Typography = {
@@ -30,9 +42,15 @@ export const Typography = {
   HeaderFive: preset({ ...display, fontSize: 14, color: black900 }),
   HeaderSix: preset({ ...display, fontSize: 13, color: black900 }),
   /** The animated ones also take style values that an animation drives. */
-  AnimatedHeaderOne: Animated.createAnimatedComponent(HeaderOne),
-  AnimatedHeaderTwo: Animated.createAnimatedComponent(preset({ ...display, fontSize: 24, color: black900 })),
-  AnimatedHeaderThree: Animated.createAnimatedComponent(HeaderThree),
+  get AnimatedHeaderOne() {
+    return animated(HeaderOne);
+  },
+  get AnimatedHeaderTwo() {
+    return animated(LooseHeaderTwo);
+  },
+  get AnimatedHeaderThree() {
+    return animated(HeaderThree);
+  },
 
   HeadlineOneBold: preset({ ...OpenSansBoldFont, fontSize: 18, color: black900 }),
   HeadlineOneSemiBold: preset({ ...semiBold, fontSize: 18, color: black900 }),

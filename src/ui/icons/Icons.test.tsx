@@ -42,14 +42,14 @@ test('the unread dot flashes white once, three seconds after it shows', () => {
   jest.useFakeTimers();
   const { getByTestId, UNSAFE_root, rerender } = render(<NotificationDot x={-6} y={-1} />);
   expect(getByTestId(testIds.menuBanner.notificationDot)).toHaveStyle({ left: -6, top: -1 });
-  const [, flash] = UNSAFE_root.findAllByType(View);
   const whiteAfter = (ms: number) => {
     act(() => jest.advanceTimersByTime(ms));
-    return flash && getAnimatedStyle(flash).opacity;
+    const [, flash] = UNSAFE_root.findAllByType(View);
+    return flash ? getAnimatedStyle(flash).opacity : 0;
   };
 
-  expect(whiteAfter(2900)).toBe(0);
-  expect(whiteAfter(900)).toBeGreaterThan(0.9);
+  expect(whiteAfter(3000)).toBe(0);
+  expect(whiteAfter(750)).toBeGreaterThan(0.9);
   rerender(<NotificationDot x={-8} y={-10} />);
   expect(whiteAfter(900)).toBe(0);
   expect(whiteAfter(3750)).toBe(0);

@@ -1,14 +1,8 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withSequence,
-  withTiming,
-} from 'react-native-reanimated';
 import { colors } from '#/foundation/look/colors';
 import { testIds } from '#/foundation/texts/testIds';
+import { WhiteFlash } from './WhiteFlash';
 
 type NotificationDotProps = {
   /** Offsets in points inside the element that holds the dot. */
@@ -18,19 +12,17 @@ type NotificationDotProps = {
 
 /** The unread mark. It flashes white once, three seconds after it comes up, to catch the eye. */
 export function NotificationDot({ x, y }: NotificationDotProps) {
-  const white = useSharedValue(0);
-  const flash = useAnimatedStyle(() => ({ opacity: white.get() }));
-
+  const [isFlashing, setIsFlashing] = useState(false);
   useEffect(() => {
-    const ramp = { duration: 750 };
-    white.set(withDelay(3000, withSequence(withTiming(1, ramp), withTiming(0, ramp))));
-  }, [white]);
+    const timer = setTimeout(() => setIsFlashing(true), 3000);
+    return () => clearTimeout(timer);
+  }, []);
 
   const place = { left: x, top: y };
   return (
     <>
       <View style={[styles.dot, place]} testID={testIds.menuBanner.notificationDot} />
-      <Animated.View style={[styles.flash, place, flash]} />
+      {isFlashing && <WhiteFlash style={[styles.disc, place]} />}
     </>
   );
 }
@@ -44,5 +36,5 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderColor: colors.neutralUtility.white,
   },
-  flash: { ...disc, backgroundColor: '#FFFFFF' },
+  disc,
 });

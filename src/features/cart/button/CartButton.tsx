@@ -1,77 +1,22 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { colors } from '#/foundation/look/colors';
-import { shadows } from '#/foundation/look/shadows';
-import { spacing } from '#/foundation/look/spacing';
-import { formatPrice } from '#/foundation/texts/formatPrice';
-import { testIds } from '#/foundation/texts/testIds';
-import { CartIcon } from '#/ui/icons/CartIcon';
-import { Typography } from '#/ui/Typography';
-import { useHandleCartButton } from './useHandleCartButton';
+import { useEffect, useState } from 'react';
+import appStateSelectors from '#/state/appStateSelectors';
+import { useAppSelector } from '#/state/storeHooks';
+import { FloatingCartButton } from './FloatingCartButton';
 
-const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+/** Milliseconds in which the menu comes in. */
+const timeOfMenu = 500;
 
-/** Floats over the menu and leads to the cart. */
+/** Floats over the menu and leads to the cart. At a start the menu is drawn first. */
 export function CartButton() {
-  const { right } = useSafeAreaInsets();
-  const button = useHandleCartButton();
-  const { items, itemsInCart, subtotal, showCartButton } = button;
-  const price = formatPrice(subtotal);
+  const isDue = useAppSelector(appStateSelectors.showCartButtonSelector);
+  const [isDrawn, setIsDrawn] = useState(false);
+  useEffect(() => {
+    if (!isDue || isDrawn) return;
+    const timer = setTimeout(() => setIsDrawn(true), timeOfMenu);
+    return () => clearTimeout(timer);
+  }, [isDue, isDrawn]);
 
-  return (
-    <AnimatedPressable
-      onPress={button.handeButtonPress}
-      onPressIn={button.handlePressIn}
-      onPressOut={button.handlePressOut}
-      // Below the edge of the screen it can't be seen, so it can't be reached otherwise either.
-      aria-hidden={!showCartButton}
-      focusable={showCartButton}
-      accessibilityRole="link"
-      accessibilityLabel={`Checkout, ${items.length} items, link`}
-      accessibilityHint="tap to view order and checkout"
-      testID={testIds.menu.cartButton}
-      style={[
-        styles.button,
-        { right: right + spacing.spaceTwo },
-        button.animateButtonScreenPosition,
-        button.animateButtonDimensions,
-        button.animateButtonColor,
-      ]}
-    >
-      <Animated.View style={[styles.info, button.animateInfoSection]}>
-        <View style={styles.count}>
-          <Typography.HintTextBold style={styles.text}>{itemsInCart}</Typography.HintTextBold>
-          <Typography.HintTextBold style={styles.text}>
-            {itemsInCart > 1 ? ' ITEMS' : ' ITEM'}
-          </Typography.HintTextBold>
-        </View>
-        <Typography.LargeParagraphSemiBold style={[styles.text, price.length > 7 && styles.longPrice]}>
-          {price}
-        </Typography.LargeParagraphSemiBold>
-      </Animated.View>
-      <Animated.View style={[styles.icon, button.animateIconPosition]}>
-        <CartIcon animatedStyles={button.animateIconDimensions} />
-      </Animated.View>
-    </AnimatedPressable>
-  );
+  return isDrawn && <FloatingCartButton />;
 }
 
 export default CartButton;
-
-const styles = StyleSheet.create({
-  button: {
-    position: 'absolute',
-    zIndex: 1,
-    borderRadius: 64,
-    overflow: 'hidden',
-    justifyContent: 'center',
-    ...shadows.blackShadowSmall,
-  },
-  info: { position: 'absolute', left: 20 },
-  count: { flexDirection: 'row' },
-  icon: { position: 'absolute' },
-  text: { color: colors.neutralUtility.white },
-  // Above a thousand dollars it would reach the icon.
-  longPrice: { fontSize: 14 },
-});
