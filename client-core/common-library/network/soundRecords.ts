@@ -20,8 +20,8 @@ export function soundPart(part: unknown, shape: Shape, report: Report, place = '
   if (shape === 'text') return typeof part === 'number' ? String(part) : only('string', part);
   if (shape === 'number') return isNumeral(part) ? Number(part) : only('number', part);
   if (shape === 'list') return Array.isArray(part) ? part : undefined;
-  if (Array.isArray(shape)) return soundList(part, shape[0], report, place);
-  return soundRecord(part, shape, report, place);
+  if (Array.isArray(shape)) return soundEntries(part, shape[0], report, place);
+  return soundMembers(part, shape, report, place);
 }
 
 const only = (type: string, part: unknown) => (typeof part === type ? part : undefined);
@@ -29,7 +29,7 @@ const only = (type: string, part: unknown) => (typeof part === type ? part : und
 const isNumeral = (part: unknown) => typeof part === 'string' && /^-?\d+([.]\d+)?$/.test(part);
 
 /** A menu has tens of thousands of records: nothing is made for one that is sound. */
-function soundRecord(part: unknown, shape: RecordShape, report: Report, place: string): unknown {
+function soundMembers(part: unknown, shape: RecordShape, report: Report, place: string): unknown {
   if (typeof part !== 'object' || part === null || Array.isArray(part)) return undefined;
   const { needs, may, whole } = shape;
   const record = part as Record<string, unknown>;
@@ -63,7 +63,7 @@ function soundRecord(part: unknown, shape: RecordShape, report: Report, place: s
 const under = (place: string, name: string) => (place ? `${place}.${name}` : name);
 
 /** A list of which nothing is sound is no use itself. */
-function soundList(list: unknown, shape: Shape, report: Report, place: string): unknown {
+function soundEntries(list: unknown, shape: Shape, report: Report, place: string): unknown {
   if (!Array.isArray(list)) return undefined;
   let kept: unknown[] | undefined;
   list.forEach((part, index) => {
