@@ -1,4 +1,5 @@
 import { demoMember } from './stand-in/demoMember';
+import { chooseCarryout } from './support/chooseCarryout';
 import type { Road } from './support/openApp';
 import { openAtStore, type StoreRoadOptions } from './support/openAtStore';
 import { cartAtService, openCart } from './support/openCart';
@@ -62,9 +63,7 @@ test('a guest signs in from the profile, changes the name and the e-mails, and s
   await page.getByPlaceholder('City and State, or ZIP').waitFor();
   expect(await page.getByText('Please sign in again').count()).toBe(0);
   services.recover();
-  await page.getByPlaceholder('City and State, or ZIP').fill('75024');
-  await page.keyboard.press('Enter');
-  await page.getByText('Carryout From Here').click();
+  await chooseCarryout(page);
   await page.getByTestId('CartButton').tap();
   await read('Your cart is empty');
   await openProfile();

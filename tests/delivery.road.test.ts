@@ -1,3 +1,4 @@
+import { chooseCarryout } from './support/chooseCarryout';
 import { openApp, type Road, type RoadOptions } from './support/openApp';
 import { openAtStore } from './support/openAtStore';
 
@@ -118,9 +119,7 @@ test('a member has an order brought to a saved address, and picks the next one u
 
   await page.getByTestId('Occasion Button').click();
   await chooseOccasion('Carryout');
-  await page.getByPlaceholder('City and State, or ZIP').fill('75024');
-  await page.getByPlaceholder('City and State, or ZIP').press('Enter');
-  await page.getByText('Carryout From Here').click();
+  await chooseCarryout(page);
   await page.getByTestId('Occasion Button').filter({ hasText: 'Carryout' }).waitFor();
   const occasions = services.requests('POST /carts').map(({ body }) => Object(body).occasion);
   expect(occasions.slice(-2)).toEqual(['DELIVERY', 'CARRYOUT']);

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expiringMember } from './stand-in/demoMember';
+import { chooseCarryout } from './support/chooseCarryout';
 import type { Road } from './support/openApp';
 import { confirmation, openCheckout, placeOrder } from './support/openCheckout';
 import { signIn } from './support/signIn';
@@ -45,11 +46,7 @@ test('a sign-out closes the menu and hides the order, and the next one has the o
   await chooseStore(page).waitFor();
   expect(await menu(page).count()).toBe(0);
 
-  // The sheet comes to rest before it takes a press.
-  await chooseStore(page).click();
-  await chooseStore(page).fill('75024');
-  await page.keyboard.press('Enter');
-  await page.getByText('Carryout From Here').click();
+  await chooseCarryout(page);
   await weeksOffer(page).waitFor();
   expect(await confirmation(page).count()).toBe(0);
 });
