@@ -62,15 +62,7 @@ export function DeliveryAddressListItem({
         <AddressLines address={address} etaText={eta.etaText} />
         {eta.loading ? (
           <View testID={ids.deliverHereButtonLoader} style={styles.status}>
-            <SkeletonLoader
-              width={207}
-              height={8}
-              rx="4"
-              ry="4"
-              viewBox="0 0 207 8"
-              backgroundColor={colors.neutral.black100}
-              foregroundColor={colors.neutral.black200}
-            />
+            <SkeletonLoader width={207} height={8} rx="4" ry="4" viewBox="0 0 207 8" />
           </View>
         ) : (
           <View style={styles.status}>
