@@ -16,8 +16,8 @@ export const followFoundOrder =
     const { unansweredOrder } = appState;
     if (!unansweredOrder) return;
     const { isAsap, storeAddress1, storeLatitude, storeLongitude } = unansweredOrder;
-    const owner = customer.isGuest ? undefined : { customerId: unansweredOrder.customerId };
-    dispatch(addPlacedOrder({ ...order, isAsap, storeAddress1, storeLatitude, storeLongitude, ...owner }));
+    const customerId = customer.isGuest ? undefined : unansweredOrder.customerId;
+    dispatch(addPlacedOrder({ ...order, isAsap, storeAddress1, storeLatitude, storeLongitude, customerId }));
     dispatch(setUnansweredOrder(undefined));
     dispatch(OrderActions.setOrderId(order.orderId));
     endDoubtAlert();

@@ -43,8 +43,8 @@ export const handlePlaceOrderSuccess =
     });
     void attempt('tellSuccess', () => tellSuccess[selectedPaymentMethod]?.(order, reply));
     void attempt('addPlacedOrder', () => {
-      const owner = isGuest ? undefined : { customerId };
-      dispatch(addPlacedOrder({ ...reply, ...orderFacts(cart, store), ...owner }));
+      const owner = isGuest ? undefined : customerId;
+      dispatch(addPlacedOrder({ ...reply, ...orderFacts(cart, store), customerId: owner }));
       dispatch(setShouldShowPostCheckoutPrompt(true));
       dispatch(onOrderSuccess());
     });
