@@ -64,8 +64,18 @@ test("a browser's back button closes what lies over a screen, leads through the 
   await page.getByText('Ardelo Fries').last().tap();
   await page.getByRole('dialog').waitFor();
   await page.goBack();
-  await page.locator('[aria-modal=true]').waitFor({ state: 'detached' });
+  const popup = page.locator('[aria-modal=true]');
+  await popup.waitFor({ state: 'detached' });
   expect(await sides.count()).toBe(1);
+
+  // A link leaves no popup of another screen behind either.
+  await page.getByText('Ardelo Fries').last().tap();
+  await page.getByRole('dialog').waitFor();
+  await follow('brevaro://deals');
+  await page.getByTestId('DealsScrollView').waitFor();
+  await popup.waitFor({ state: 'detached' });
+  await page.goBack();
+  await page.getByTestId('DealsScrollView').waitFor({ state: 'detached' });
 
   await page.goBack();
   await sides.waitFor({ state: 'detached' });

@@ -1,9 +1,10 @@
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/look/colors';
 import { testIds } from '#/foundation/texts/testIds';
 import { CloseButton } from './CloseButton';
 import { LoadingWebPage } from './LoadingWebPage';
+import { ScreenModal } from './ScreenModal';
 
 type WebViewModalProps = {
   /** Address of the page. */
@@ -16,7 +17,7 @@ type WebViewModalProps = {
 export function WebViewModal({ source, visible, onClose }: WebViewModalProps) {
   const { top } = useSafeAreaInsets();
   return (
-    <Modal
+    <ScreenModal
       transparent
       visible={visible}
       statusBarTranslucent
@@ -38,7 +39,7 @@ export function WebViewModal({ source, visible, onClose }: WebViewModalProps) {
           )}
         </View>
       </View>
-    </Modal>
+    </ScreenModal>
   );
 }
 

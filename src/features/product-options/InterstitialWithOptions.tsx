@@ -1,5 +1,5 @@
 import type { MenuModifier, MenuProduct } from 'client-core';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { spacing } from '#/foundation/look/spacing';
 import { convertNutritionToString } from '#/foundation/products/nutritionText';
 import { priceOfOptions } from '#/foundation/products/productPrice';
@@ -10,6 +10,7 @@ import { testIds } from '#/foundation/texts/testIds';
 import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
 import { CustomSpinner } from '#/ui/CustomSpinner';
+import { ScreenModal } from '#/ui/ScreenModal';
 import { DescriptionText } from './DescriptionText';
 import { choicesByGroup, rowGroups } from './optionChoices';
 import { ProductFooter } from './ProductFooter';
@@ -28,14 +29,14 @@ type InterstitialWithOptionsProps = ProductPopupProps & {
 export function InterstitialWithOptions(props: InterstitialWithOptionsProps) {
   const { visible, close, item, isLoading } = props;
   return (
-    <Modal visible={visible} transparent animationType="slide" onRequestClose={close}>
+    <ScreenModal visible={visible} transparent animationType="slide" onRequestClose={close}>
       <TranslucentView close={close} disabled={isLoading} />
       {item ? (
         <Sheet {...props} item={item} />
       ) : (
         visible && <CustomSpinner size="large" style={styles.spinner} />
       )}
-    </Modal>
+    </ScreenModal>
   );
 }
 

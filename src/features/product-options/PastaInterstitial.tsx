@@ -1,10 +1,11 @@
-import { Modal, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { colors } from '#/foundation/look/colors';
 import { spacing } from '#/foundation/look/spacing';
 import { appCopy } from '#/foundation/texts/copy';
 import { labels } from '#/foundation/texts/labels';
 import { testIds } from '#/foundation/texts/testIds';
 import { CustomSpinner } from '#/ui/CustomSpinner';
+import { ScreenModal } from '#/ui/ScreenModal';
 import { PastaUpgrade } from './PastaUpgrade';
 import { ProductFooter } from './ProductFooter';
 import type { ProductPopupProps } from './productPopup';
@@ -17,7 +18,7 @@ export function PastaInterstitial(props: ProductPopupProps) {
   const ids = testIds.menu.pastaInterstitial;
 
   return (
-    <Modal visible={visible} transparent animationType="slide" onRequestClose={close}>
+    <ScreenModal visible={visible} transparent animationType="slide" onRequestClose={close}>
       <Pressable
         onPress={close}
         disabled={isLoading}
@@ -39,7 +40,7 @@ export function PastaInterstitial(props: ProductPopupProps) {
       ) : (
         <CustomSpinner size="large" style={styles.spinner} />
       )}
-    </Modal>
+    </ScreenModal>
   );
 }
 

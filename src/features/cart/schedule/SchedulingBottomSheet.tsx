@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { LayoutAnimation, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { LayoutAnimation, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/look/colors';
 import { spacing } from '#/foundation/look/spacing';
@@ -10,6 +10,7 @@ import { useAppSelector } from '#/state/storeHooks';
 import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
 import { OverlayHeading } from '#/ui/OverlayHeading';
+import { ScreenModal } from '#/ui/ScreenModal';
 import { Typography } from '#/ui/Typography';
 import { orderDays } from './orderDays';
 import { SchedulingButton } from './SchedulingButton';
@@ -42,7 +43,7 @@ export function SchedulingBottomSheet() {
   };
 
   return (
-    <Modal
+    <ScreenModal
       transparent
       visible={controller.showScheduleForLater}
       animationType="slide"
@@ -92,7 +93,7 @@ export function SchedulingBottomSheet() {
           </View>
         )}
       </View>
-    </Modal>
+    </ScreenModal>
   );
 }
 

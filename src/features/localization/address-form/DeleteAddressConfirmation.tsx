@@ -1,4 +1,4 @@
-import { ActivityIndicator, Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { colors } from '#/foundation/look/colors';
 import { shadows } from '#/foundation/look/shadows';
 import { spacing } from '#/foundation/look/spacing';
@@ -6,6 +6,7 @@ import { labels } from '#/foundation/texts/labels';
 import { testIds } from '#/foundation/texts/testIds';
 import { AlertTriangle } from '#/ui/icons/alertMarks';
 import { OverlayHeading } from '#/ui/OverlayHeading';
+import { ScreenModal } from '#/ui/ScreenModal';
 import { Typography } from '#/ui/Typography';
 
 type DeleteAddressConfirmationProps = {
@@ -34,12 +35,12 @@ export function DeleteAddressConfirmation({
   handleSecondaryPress,
   loading = false,
   disabled = false,
-  onRequestClose,
+  onRequestClose = handleSecondaryPress,
 }: DeleteAddressConfirmationProps) {
   const { width, height } = useWindowDimensions();
   const side = 0.175 * Math.min(width, height);
   return (
-    <Modal
+    <ScreenModal
       transparent
       visible={visible}
       animationType="fade"
@@ -94,7 +95,7 @@ export function DeleteAddressConfirmation({
           <Typography.LargeParagraphBold style={styles.caption}>{cancelButton}</Typography.LargeParagraphBold>
         </Pressable>
       </View>
-    </Modal>
+    </ScreenModal>
   );
 }
 

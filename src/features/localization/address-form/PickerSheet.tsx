@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { statesHash } from '#/foundation/forms/states';
 import { colors } from '#/foundation/look/colors';
 import { shadows } from '#/foundation/look/shadows';
@@ -11,6 +11,7 @@ import { OptionPicker } from '#/platform/optionPicker';
 import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
 import { InsetShadow } from '#/ui/InsetShadow';
+import { ScreenModal } from '#/ui/ScreenModal';
 
 type PickerSheetProps = {
   /** The sheet's height. */
@@ -32,7 +33,7 @@ export function PickerSheet({ size, selectedState, isVisible, setModalVisible, o
   );
   const close = () => setModalVisible(false);
   return (
-    <Modal
+    <ScreenModal
       transparent
       visible={isVisible}
       animationType="slide"
@@ -70,7 +71,7 @@ export function PickerSheet({ size, selectedState, isVisible, setModalVisible, o
           accessibilityHint={`${hints.pickerSheet.stateSelectionButton} ${selection}`}
         />
       </View>
-    </Modal>
+    </ScreenModal>
   );
 }
 

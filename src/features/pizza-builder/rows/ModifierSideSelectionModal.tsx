@@ -1,6 +1,6 @@
 import { type MenuModifier, Placement } from 'client-core';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/look/colors';
@@ -15,6 +15,7 @@ import { BlurView } from '#/ui/BlurView';
 import { CloseButton } from '#/ui/CloseButton';
 import { CircleFull, CircleLeft, CircleRight } from '#/ui/icons/placementCircles';
 import { OverlayHeading } from '#/ui/OverlayHeading';
+import { ScreenModal } from '#/ui/ScreenModal';
 import { Typography } from '#/ui/Typography';
 import { usePizzaBuilderActions } from '../usePizzaBuilderActions';
 
@@ -63,7 +64,7 @@ export function ModifierSideSelectionModal({
   }, [side, selectedSide, offset]);
 
   return (
-    <Modal visible={modalVisible} transparent animationType="slide" onRequestClose={onClose}>
+    <ScreenModal visible={modalVisible} transparent animationType="slide" onRequestClose={onClose}>
       <BlurView tint="light" intensity={osType.isAndroid() ? 85 : 40} />
       <CloseButton
         onPress={onClose}
@@ -94,7 +95,7 @@ export function ModifierSideSelectionModal({
           </View>
         </View>
       </View>
-    </Modal>
+    </ScreenModal>
   );
 }
 

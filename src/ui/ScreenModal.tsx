@@ -1,0 +1,20 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Modal, type ModalProps } from 'react-native';
+import { navigationRef } from '#/navigation/navigationRef';
+
+type ScreenModalProps = ModalProps & { onRequestClose: () => void };
+
+const openScreenKey = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
+
+/** A popup of one screen. It closes when a link or a notification opens another screen beneath it. */
+export function ScreenModal({ visible, onRequestClose, ...props }: ScreenModalProps) {
+  const close = useEffectEvent(onRequestClose);
+  useEffect(() => {
+    const screen = openScreenKey();
+    if (!visible || !screen) return;
+    return navigationRef.addListener('state', () => {
+      if (openScreenKey() !== screen) close();
+    });
+  }, [visible]);
+  return <Modal {...props} visible={visible} onRequestClose={onRequestClose} />;
+}
