@@ -127,7 +127,7 @@ function OccasionPill({ occasion, address }: ReturnType<typeof useOccasionTexts>
       <Typography.SmallParagraphBold style={styles.white} numberOfLines={1}>
         {occasion}
       </Typography.SmallParagraphBold>
-      <View fsClass={FsClasses.mask}>
+      <View fsClass={FsClasses.mask} style={styles.address}>
         <Typography.HintText style={styles.white} numberOfLines={1}>
           {address}
         </Typography.HintText>
@@ -202,6 +202,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: colors.transparent.black200,
   },
+  // A browser would let a long street run out of the pill.
+  address: { maxWidth: '100%' },
   white: { color: colors.neutralUtility.white },
   status: { paddingVertical: 10, textAlign: 'center', color: colors.neutralUtility.white },
 });
