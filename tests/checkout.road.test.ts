@@ -110,6 +110,15 @@ test('a member finds the contact details filled in, and can order once they are 
   });
 });
 
+test('a member whose record doesn’t come types who they are', async () => {
+  const prepare = ({ services }: Road) => services.slowDown('GET /v1/customer', 60_000);
+  const { page } = await open({ isMember: true, prepare });
+  await fillContact(page);
+  await page.getByTestId('Pay in StoreCheckoutButton').tap();
+  await placeOrder(page).tap();
+  await confirmation(page).waitFor();
+});
+
 test('a lost answer loses no order, and a press in a checkout opened again makes no second one', async () => {
   const { page, services } = await open();
   await fillContact(page);

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { brazeContentCardsSelectors } from '#/features/marketing/brazeSlice';
 import { useAppSelector } from '#/state/storeHooks';
+import { useHasPassed } from '#/state/useHasPassed';
 
 /** Milliseconds that a menu waits for the featured card, which later would push it down. */
 const patience = 2000;
@@ -9,10 +10,7 @@ const patience = 2000;
 export function useWaitForCards(isMenuReady: boolean): boolean {
   const isLoading = useAppSelector(brazeContentCardsSelectors.loadingCardsSelector);
   const [isOver, setIsOver] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsOver(true), patience);
-    return () => clearTimeout(timer);
-  }, []);
-  if (isMenuReady && !isLoading && !isOver) setIsOver(true);
+  const hasWaited = useHasPassed(patience);
+  if (!isOver && (hasWaited || (isMenuReady && !isLoading))) setIsOver(true);
   return isLoading && !isOver;
 }

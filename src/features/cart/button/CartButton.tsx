@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
 import appStateSelectors from '#/state/appStateSelectors';
 import { useAppSelector } from '#/state/storeHooks';
+import { useHasPassed } from '#/state/useHasPassed';
 import { FloatingCartButton } from './FloatingCartButton';
 
 /** Milliseconds in which the menu comes in. */
@@ -9,12 +9,7 @@ const timeOfMenu = 500;
 /** Floats over the menu and leads to the cart. At a start the menu is drawn first. */
 export function CartButton() {
   const isDue = useAppSelector(appStateSelectors.showCartButtonSelector);
-  const [isDrawn, setIsDrawn] = useState(false);
-  useEffect(() => {
-    if (!isDue || isDrawn) return;
-    const timer = setTimeout(() => setIsDrawn(true), timeOfMenu);
-    return () => clearTimeout(timer);
-  }, [isDue, isDrawn]);
+  const isDrawn = useHasPassed(timeOfMenu, isDue);
 
   return isDrawn && <FloatingCartButton />;
 }

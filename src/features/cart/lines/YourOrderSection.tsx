@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OneProductDeal } from '#/features/deals/list/OneProductDeal';
 import { colors } from '#/foundation/look/colors';
@@ -7,6 +7,7 @@ import { appCopy } from '#/foundation/texts/copy';
 import { hints } from '#/foundation/texts/hints';
 import { labels } from '#/foundation/texts/labels';
 import { testIds } from '#/foundation/texts/testIds';
+import { useHasPassed } from '#/state/useHasPassed';
 import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
 import { CustomSpinner } from '#/ui/CustomSpinner';
@@ -56,11 +57,7 @@ export default YourOrderSection;
 
 /** Stands for the lines while they change; where that takes long, they come back to be looked at. */
 function YourOrderSectionLoading({ isClearing }: { isClearing: boolean }) {
-  const [isLong, setIsLong] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsLong(true), 3000);
-    return () => clearTimeout(timer);
-  }, []);
+  const isLong = useHasPassed(3000);
 
   return (
     <View testID={isClearing ? testIds.cart.clearingCart : testIds.cart.updatingCart}>

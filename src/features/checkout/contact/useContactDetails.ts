@@ -3,8 +3,12 @@ import { useEffect, useEffectEvent } from 'react';
 import customerSelectors from '#/state/customerSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 import { useGetCustomerInfo } from '#/state/useGetCustomerInfo';
+import { useHasPassed } from '#/state/useHasPassed';
 
 export type ContactDetails = ReturnType<typeof useContactDetails>;
+
+/** Milliseconds. Who is kept waiting longer types their details. */
+const patience = 10_000;
 
 /** What the account of a customer who isn't a guest tells the checkout. */
 export function useContactDetails(setPromoEmailOptin: (isOptedIn: boolean) => void) {
@@ -12,9 +16,10 @@ export function useContactDetails(setPromoEmailOptin: (isOptedIn: boolean) => vo
   const { data, isLoading } = useGetCustomerInfo();
   const customer = isGuest ? undefined : data;
   const subscription = useEmailSubscription(customer?.email, setPromoEmailOptin);
+  const hasWaited = useHasPassed(patience);
   return {
     customer,
-    isLoading: isLoading || subscription.isLoading,
+    isLoading: (isLoading || subscription.isLoading) && !hasWaited,
     isSubscribed: subscription.isSubscribed,
   };
 }

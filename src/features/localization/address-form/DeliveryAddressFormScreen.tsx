@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import type { Customer, CustomerAddress } from 'client-core';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { type LayoutChangeEvent, type ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { deliveryAddressForm, type DeliveryAddressForm } from '#/foundation/forms/deliveryAddressForm';
@@ -13,6 +13,7 @@ import type { RouteOf } from '#/navigation/routes';
 import { useDisableBackGesture } from '#/navigation/useDisableBackGesture';
 import { showToast } from '#/platform/toast';
 import { useGetCustomerInfo } from '#/state/useGetCustomerInfo';
+import { useHasPassed } from '#/state/useHasPassed';
 import { AnimatedHeaderScreen } from '#/ui/AnimatedHeaderScreen';
 import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
@@ -40,11 +41,8 @@ export function DeliveryAddressFormScreen() {
   const { data: customer, isLoading } = useGetCustomerInfo();
   const [isReady, setIsReady] = useState(!isLoading);
   // The form asks again for a record that hasn't come, and stays meanwhile.
-  if (!isLoading && !isReady) setIsReady(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsReady(true), patience);
-    return () => clearTimeout(timer);
-  }, []);
+  const hasWaited = useHasPassed(patience);
+  if ((!isLoading || hasWaited) && !isReady) setIsReady(true);
 
   if (!isReady) {
     return (

@@ -1,5 +1,5 @@
 import { DiningOccasion, type Store } from 'client-core';
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { type RefObject, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/look/colors';
@@ -13,6 +13,7 @@ import { appCopy } from '#/foundation/texts/copy';
 import { BottomSheetFlatList, type BottomSheetListHandle } from '#/platform/bottomSheet';
 import type { Decision } from '#/platform/experiments';
 import type { MapHandle } from '#/platform/map';
+import { useHasPassed } from '#/state/useHasPassed';
 import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
 import { CustomSpinner } from '#/ui/CustomSpinner';
@@ -104,11 +105,7 @@ function distanceOf({ distance }: Store): string {
 }
 
 function Searching() {
-  const [isSlow, setIsSlow] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsSlow(true), 5000);
-    return () => clearTimeout(timer);
-  }, []);
+  const isSlow = useHasPassed(5000);
   return (
     <View style={styles.notice}>
       <CustomSpinner size="large" style={styles.spinner} />
