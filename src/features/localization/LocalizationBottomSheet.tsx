@@ -58,7 +58,20 @@ export function LocalizationBottomSheet() {
   const searchesAddress = isGuest || isFirstTime || !(hasAddresses || isFetching);
   const deliveryHeight = searchesAddress ? searchHeight : listHeaderHeight + firstAddressHeight;
   const collapsedHeight = toggleHeight + (isCarryout ? inputHeight : deliveryHeight) + bottom + 60;
-  const maximizeSheet = () => sheet.current?.snapToIndex(1);
+  /** A sheet that is still coming in heeds no one: it goes on to its full height once it has arrived. */
+  const wantsFullHeight = useRef(false);
+  const hasArrived = useRef(false);
+  const maximizeSheet = () => {
+    wantsFullHeight.current = !hasArrived.current;
+    sheet.current?.snapToIndex(1);
+  };
+  const handleChange = (index: number) => {
+    hasArrived.current = true;
+    if (index > 0) setIsMaximized(true);
+    else if (wantsFullHeight.current) sheet.current?.snapToIndex(1);
+    else Keyboard.dismiss();
+    wantsFullHeight.current = false;
+  };
 
   return (
     <BottomSheet
@@ -68,10 +81,7 @@ export function LocalizationBottomSheet() {
       snapPoints={[collapsedHeight, windowHeight]}
       topInset={top}
       enableDynamicSizing={false}
-      onChange={(index) => {
-        if (index > 0) setIsMaximized(true);
-        else Keyboard.dismiss();
-      }}
+      onChange={handleChange}
       backgroundStyle={styles.ground}
       handleIndicatorStyle={styles.handle}
     >
