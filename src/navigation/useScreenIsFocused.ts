@@ -8,7 +8,8 @@ export function useScreenIsFocused(): boolean {
   // The navigation kit tells by the function's identity whether to run it again.
   useFocusEffect(
     useCallback(() => {
-      setTimeout(() => whenIdle(() => setHasComeIn(true)), 250);
+      // On a slow phone the shimmer that stands for the content leaves hardly a moment idle.
+      setTimeout(() => whenIdle(() => setHasComeIn(true), 50), 250);
     }, []),
   );
   return hasComeIn;
