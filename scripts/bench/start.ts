@@ -29,7 +29,7 @@ const starts: Start[] = [
     name: 'Menu for a customer who comes back to their store',
     open: openAtStore,
     isThere: `document.querySelector('[data-testid="MenuCategoryList"] [role="menuitem"]')?.checkVisibility() && performance.now()`,
-    limit: 3.5,
+    limit: 3.1,
   },
 ];
 const slowness = 4;
