@@ -29,6 +29,7 @@ export * from './store/wingsBuilderSlice';
 export * from './store/wingsBuilderThunks';
 
 export * from './network/customerApi';
+export { endRequests } from './network/endRequests';
 export * from './network/environments';
 export * from './network/homepageApi';
 export * from './network/korvuApi';

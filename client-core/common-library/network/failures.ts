@@ -17,8 +17,9 @@ export type FailureKind = (typeof FailureKind)[keyof typeof FailureKind];
 
 /** The one answer to "Did the service say no, or don't we know?", for every error that a request can fail with. */
 export function failureKind(error: unknown): FailureKind {
-  const { kind, data, status } = (error ?? {}) as Failure;
+  const { kind, data, message, status } = (error ?? {}) as Failure;
   if (kind) return kind;
+  if (message === sessionEndedReason) return FailureKind.SESSION_ENDED;
   if (typeof status !== 'number' || status < 400 || status === 408 || status >= 500) {
     return FailureKind.UNANSWERED;
   }
@@ -43,9 +44,12 @@ export function isSessionRefused(error: unknown): boolean {
   return [400, 401, 403].includes(status);
 }
 
+/** All that a change can be told when the end of its session cuts it off. */
+export const sessionEndedReason = 'The session has ended.';
+
 export const CART_NOT_LOCALIZED_ERROR_MESSAGE = 'Cart is not localized';
 
-type Failure = { kind?: FailureKind; data?: unknown; status?: number };
+type Failure = { kind?: FailureKind; data?: unknown; message?: string; status?: number };
 
 function isCartForgotten(data: unknown): boolean {
   const { message } = (data ?? {}) as { message?: unknown };

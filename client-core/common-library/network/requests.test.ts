@@ -1,5 +1,6 @@
 import axios from 'axios';
 import { customerApi } from './customerApi';
+import { isSessionEnded } from './failures';
 import { grantRetry } from './korvuApi';
 import { korvuApiAuth } from './korvuApiAuth';
 import { loopbackServices, type ServiceReply } from './loopbackServices';
@@ -314,15 +315,18 @@ describe('a session that has ended', () => {
     expect(services.requests).toHaveLength(2);
   });
 
-  it('cuts off what is under way', async () => {
+  it.each([
+    ['signs out', () => logout()],
+    ['signs in again', signInAnother],
+  ])('cuts off what is under way, and says why, when the customer %s', async (_case, change) => {
     signIn();
     services.answerWith(() => {
-      signInAnother();
+      change();
       return { delay: 5_000 };
     });
     const start = Date.now();
     const { error } = await request('customer', { url: '/x', method: 'get' });
-    expect(error).toBeDefined();
+    expect(isSessionEnded(error)).toBe(true);
     expect(Date.now() - start).toBeLessThan(2_000);
   });
 });

@@ -1,5 +1,5 @@
 import type { BaseQueryFn } from '@reduxjs/toolkit/query';
-import { FailureKind } from './failures';
+import { FailureKind, sessionEndedReason } from './failures';
 import type { BaseQueryError } from './requestTypes';
 
 let running = new AbortController();
@@ -18,7 +18,7 @@ export function changeSession(): void {
 }
 
 export const sessionEnded: BaseQueryError = {
-  data: 'The session has ended.',
+  data: sessionEndedReason,
   kind: FailureKind.SESSION_ENDED,
 };
 

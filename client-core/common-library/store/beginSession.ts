@@ -1,5 +1,6 @@
 import { CustomerActions, type AuthTokenPayload } from './customerSlice';
 import { customerApi } from '../network/customerApi';
+import { endRequests } from '../network/endRequests';
 import { loyaltyApi } from '../network/loyaltyApi';
 import { orderApi } from '../network/orderApi';
 import type { RequestApi } from '../network/requestTypes';
@@ -14,5 +15,5 @@ export function beginSession(
   dispatch(CustomerActions.setAuthToken(session));
   dispatch(CustomerActions.setIsGuest(session.isGuest));
   // Mounted screens ask again, now for the customer who has come.
-  for (const { util } of [customerApi, loyaltyApi, orderApi]) dispatch(util.resetApiState());
+  for (const requests of [customerApi, loyaltyApi, orderApi]) endRequests(dispatch, requests);
 }

@@ -1,5 +1,6 @@
 import {
   beginSession,
+  endRequests,
   isSessionRefused,
   korvuApiAuth,
   logout,
@@ -144,7 +145,7 @@ function endSession({ dispatch, getState }: { dispatch: AppDispatch; getState: (
 /** The next customer of this phone must not find anything of the one before. */
 function forgetFormerCustomer(dispatch: AppDispatch): void {
   dispatch(forgetCustomer());
-  for (const { util } of [loyaltyApi, orderApi, brazeApi]) dispatch(util.resetApiState());
+  for (const requests of [loyaltyApi, orderApi, brazeApi]) endRequests(dispatch, requests);
 }
 
 /** Who has closed the pages knows why nothing follows. */

@@ -3,6 +3,7 @@ import {
   type Cart,
   type CartWarning,
   DiningOccasion,
+  isSessionEnded,
   LoyaltyOfferOperation,
   PromotionAction,
   type PromotionDefinition,
@@ -74,9 +75,9 @@ export function usePromoCodes() {
         const alert = await applyAndTell(code, fromDeepLink);
         uncover();
         if (alert) customAlertShow(alert);
-      } catch {
+      } catch (error) {
         uncover();
-        showToast({ type: 'errorToast', ...appCopy.cart.promoCodes.errorToast });
+        if (!isSessionEnded(error)) showToast({ type: 'errorToast', ...appCopy.cart.promoCodes.errorToast });
       }
     },
 

@@ -3,6 +3,7 @@ import {
   type Cart,
   CartWarningType,
   DiningOccasion,
+  isSessionEnded,
   LoyaltyOfferOperation,
   type LoyaltyReward,
   PromotionAction,
@@ -45,7 +46,8 @@ export function useRedeemReward() {
     if (!cart || !waitingOffer(cart, loyaltyRewardId)?.definition) {
       setRedeemingId(loyaltyRewardId);
       const operation = LoyaltyOfferOperation.APPLY;
-      const { data } = await applyLoyaltyOffer({ loyaltyOfferId: loyaltyRewardId, operation });
+      const { data, error } = await applyLoyaltyOffer({ loyaltyOfferId: loyaltyRewardId, operation });
+      if (isSessionEnded(error)) return;
       if (!data) {
         return showToast({ type: 'errorToast', text1: appCopy.vellRewards.redeemRewardError });
       }
