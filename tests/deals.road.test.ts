@@ -53,13 +53,15 @@ test('a deal is filled step by step, added once, and changed in the cart', async
 
   await page.getByTestId('CartButton').tap();
   await page.getByText('Family Night').last().waitFor();
+  await page.getByTestId('PlusIcon').tap();
+  await page.getByText('Your Order (2)').waitFor();
   await page.getByTestId(/-Family Night$/).tap();
-  await page.getByText('Update Deal').waitFor();
+  await page.getByText('$89.98 - Update Deal').waitFor();
   await page.getByTestId('multistepDealItemEditButton').last().tap();
   await drink('Diet Pavola').tap();
   await page.getByText('Update Deal').tap();
   await page.getByText('Update Deal').waitFor({ state: 'detached' });
-  await page.getByText('Your Order (1)').waitFor();
+  await page.getByText('Your Order (2)').waitFor();
   await page.getByText('Diet Pavola').last().waitFor();
   expect(additions()).toHaveLength(1);
 });

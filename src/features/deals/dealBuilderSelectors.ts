@@ -32,6 +32,7 @@ const nameSelector = (state: RootState) => state.dealBuilder.builder.name;
 /** Without what the choices add. */
 const dealBuilderPrice = (state: RootState) => state.dealBuilder.builder.price;
 const isSingleStepDealSelector = (state: RootState) => state.dealBuilder.builder.steps.length === 1;
+const quantitySelector = (state: RootState) => state.dealBuilder.quantity || 1;
 
 const dealBuilderSelectors = {
   dealBuilderSelector,
@@ -64,13 +65,24 @@ const dealBuilderSelectors = {
     },
   ),
 
-  /** The deal's price with what the choices made so far add, in cents. */
-  dealBuilderTotalPriceSelector: createSelector([dealBuilderPrice, stepSelections], (price = 0, selections) =>
-    Object.values(selections).reduce((total, selection) => total + upchargeOf(selection), price),
+  /** What the deals of the line cost with the choices made so far, in cents. */
+  dealBuilderTotalPriceSelector: createSelector(
+    [dealBuilderPrice, stepSelections, quantitySelector],
+    (price = 0, selections, quantity) =>
+      priceOfSeveral(
+        Object.values(selections).reduce((total, selection) => total + upchargeOf(selection), price),
+        quantity,
+      ),
   ),
+  /** What the deals of the line cost when the choices of each add so much, in cents. */
+  dealPriceSelector: (state: RootState, upcharge = 0) =>
+    priceOfSeveral((dealBuilderPrice(state) ?? 0) + upcharge, quantitySelector(state)),
 };
 
 export default dealBuilderSelectors;
+
+/** Half a topping may leave half a cent, which the cart rounds before it multiplies. */
+const priceOfSeveral = (price: number, quantity: number) => Math.round(price) * quantity;
 
 function upchargeOf(selection: DealStepSelection | undefined): number {
   if (!selection) return 0;

@@ -154,14 +154,13 @@ const pizzaBuilderSelectors = {
           selectedToppingsSelector(state),
         )
       : 0,
-  /** The whole deal with this pizza. */
+  /** The whole deal with this pizza, as often as it is ordered. */
   pizzaTotalPriceSelector: (
     state: RootState,
     upcharge: number | undefined,
     isInDeal: boolean,
     isPricingDynamic: boolean,
-  ) =>
-    isInDeal && isPricingDynamic ? (upcharge ?? 0) + (dealBuilderSelectors.dealBuilderPrice(state) ?? 0) : 0,
+  ) => (isInDeal && isPricingDynamic ? dealBuilderSelectors.dealPriceSelector(state, upcharge) : 0),
 };
 
 export default pizzaBuilderSelectors;

@@ -87,7 +87,7 @@ const wingBuilderSelectors = {
     isSingleStepWingDeal: boolean,
   ): number | undefined => {
     if (isDeal && !isSingleStepWingDeal) return undefined;
-    const dealPrice = isSingleStepWingDeal && dealBuilderSelectors.dealBuilderPrice(state);
+    const dealPrice = isSingleStepWingDeal && dealBuilderSelectors.dealPriceSelector(state);
     return dealPrice || ownPriceSelector(state);
   },
 };
