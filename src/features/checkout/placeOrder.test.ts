@@ -271,12 +271,14 @@ describe('an order that was changed on another phone', () => {
     expect(orders()).toHaveLength(1);
   });
 
-  test('is not placed when it was read since the customer looked', async () => {
+  test('is not placed by a double tap when it was read since the customer looked', async () => {
     const seenOrder = { current: getState().order.cart };
     await chooseDelivery();
+    const firstTap = press({ seenOrder }, PaymentMethods.Cash);
+    await waitFor(() => expect(toasts()).toEqual(['Your order has changed']));
     await press({ seenOrder }, PaymentMethods.Cash);
+    await firstTap;
     expect(orders()).toEqual([]);
-    expect(toasts()).toEqual(['Your order has changed']);
     await press({ seenOrder }, PaymentMethods.Cash);
     expect(orders()).toHaveLength(1);
   });

@@ -7,6 +7,7 @@ import {
   orderedLines,
 } from 'client-core';
 import { isPageLost } from 'payment-sdk';
+import { longestDoubleTap } from '#/features/cart/lines/useRemoveCartLine';
 import { shapeCustomerPayload } from '#/features/cart/shapeCustomerPayload';
 import { variables } from '#/foundation/look/variables';
 import { PaymentMethods } from '#/foundation/paymentMethods';
@@ -90,6 +91,8 @@ const sendOrder =
       press.showOrder();
       await dispatch(showChangedOrder());
       press.seenOrder.current = shownOrder(getState());
+      // A second tap that was meant for the order as it was must not send it as it is now.
+      await new Promise((resolve) => setTimeout(resolve, longestDoubleTap));
     };
     // A change whose answer was lost, or one made on another phone, may have come to the page since.
     const { current: seen } = press.seenOrder;

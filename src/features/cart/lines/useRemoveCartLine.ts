@@ -68,4 +68,4 @@ export function useRemoveCartLine() {
 }
 
 /** Milliseconds. */
-const longestDoubleTap = 500;
+export const longestDoubleTap = 500;
