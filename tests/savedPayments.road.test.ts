@@ -137,6 +137,21 @@ test('who has no answer from the payment service is told so, can ask again, and 
   await page.getByTestId('Payments').waitFor();
 });
 
+test('who signs out while a card is being saved leaves no word of it to the next customer', async () => {
+  const { page, services } = await openPayments();
+  await page.getByTestId('AddButton').click();
+  await typeCard(page);
+  services.delayAnswer('POST /createSavedPaymentMethod', 3000);
+  await save(page);
+  while (services.requests('POST /createSavedPaymentMethod').length === 0) await page.waitForTimeout(50);
+  await page.evaluate(() => globalThis.__send?.('links.link', 'brevaro://account/profile'));
+  await page.getByTestId('SignOutButton').last().click();
+  await page.getByPlaceholder('City and State, or ZIP').waitFor();
+  await page.waitForTimeout(3500);
+  expect(await page.getByText('Visa - 1111 Added').count()).toBe(0);
+  expect(services.requests('POST /createSavedPaymentMethod')).toMatchObject([{ status: 200 }]);
+});
+
 test('a member whose session is over is asked to sign in again', async () => {
   road = await openAtStore({ isMember: true });
   const { page, services } = road;

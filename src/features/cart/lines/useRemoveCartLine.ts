@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type Cart, type CartItem, useDeleteCartItemMutation } from 'client-core';
+import { type Cart, type CartItem, isSessionEnded, useDeleteCartItemMutation } from 'client-core';
 import { useEffect, useState } from 'react';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { appCopy } from '#/foundation/texts/copy';
@@ -53,12 +53,14 @@ export function useRemoveCartLine() {
             setIsSettling(true);
             onRemoved(cart, fromLineupAlert && line.isLineup);
           },
-          onError: () =>
+          onError: (error) => {
+            if (isSessionEnded(error)) return;
             showToast({
               type: 'errorToast',
               text1: removeItem.errorRemovingItem,
               text2: removeItem.errorRemovingItemDescripion,
-            }),
+            });
+          },
           onSettled: () => {
             if (fromLineupAlert) customAlertHide();
           },

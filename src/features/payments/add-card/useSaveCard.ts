@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { currentSession } from 'client-core';
 import { type CCFormOfPayment, isPageLost, type PaymentSessionHandle } from 'payment-sdk';
 import { useRef, useState } from 'react';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
@@ -37,6 +38,7 @@ export function useSaveCard(session: PaymentSessionHandle | undefined, check: (e
   const save = async (card: CCFormOfPayment) => {
     if (!session) throw new Error('There is no payment session');
     isCaptured.current = true;
+    const signIn = currentSession();
     const { created, find } = await saveToAccount(
       session,
       card.paymentMethod,
@@ -44,6 +46,8 @@ export function useSaveCard(session: PaymentSessionHandle | undefined, check: (e
       card,
     );
     if (isPrimary) await makePrimary(session, find).catch(record);
+    // Another customer may hold the phone by now.
+    if (signIn.aborted) return;
     const { cardType, lastFour = '' } = created;
     const text2 = successToast2(transformCardType(cardType), lastFour);
     showToast({ type: 'successToast', text1: successToast1, text2 });

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { currentSession } from 'client-core';
 import { isPageLost, type PaymentSessionHandle } from 'payment-sdk';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
@@ -20,8 +21,11 @@ export function useSaveGiftCard(session: PaymentSessionHandle | undefined, check
 
   const save = async ({ cardNumber, pin }: GiftCardFields) => {
     if (!session) throw new Error(invalid);
+    const signIn = currentSession();
     const tender = session.tokenizeGiftCard({ cardNumber, securityCode: pin });
     await saveToAccount(session, tender, PaymentMethodType.GIFT_CARD, { lastFour: cardNumber.slice(-4) });
+    // Another customer may hold the phone by now.
+    if (signIn.aborted) return;
     showToast({ type: 'successToast', text1: appCopy.profile.addCard.successToast1 });
     // The phone's own back button may have been faster. The other tab is no reason to stay.
     if (addCardScreen?.isFocused()) openScreen(Navigators.AccountNavigator, ScreenNames.SavedPaymentMethods);
