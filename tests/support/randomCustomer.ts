@@ -5,6 +5,7 @@ import { addSide, changesOfMind, follow, soon, storeZone, suggestion } from './c
 import type { Road } from './openApp';
 import { placeOrder } from './openCheckout';
 import { succeeds } from './succeeds';
+import { choosePayment, readPayment } from './waysToPay';
 import { findStore } from '../stand-in/services/stores';
 
 const orderRoute = 'POST /ordering-gateway/orders';
@@ -50,7 +51,7 @@ async function orderOnce(road: Road, mind: Chance, done: string[]): Promise<stri
       await addSide(page, mind);
       continue;
     }
-    await choosePayment(page, mind);
+    await choosePayment(page, mind, done);
     const shown = await readAtRest(page);
     const isLate = press < 3 && mind.random() < 0.15;
     if (isLate) services.actLate(orderRoute, mind.random() * latest, 1);
@@ -106,25 +107,12 @@ async function openCheckout(page: Page): Promise<boolean> {
     if (await empty.isVisible()) return false;
     if (await minimum.isVisible()) await page.locator(suggestion).first().tap(soon);
     else if (await checkout.isVisible()) {
-      await checkout.tap(soon);
-      const isOpen = placeOrder(page).waitFor(soon);
+      // News of a former order may come over it.
+      const isOpen = checkout.tap(soon).then(() => placeOrder(page).waitFor(soon));
       if (await succeeds(isOpen)) return true;
     }
   }
   throw new Error('The checkout did not open.');
-}
-
-async function choosePayment(page: Page, { random }: Chance) {
-  const savedCard = page.getByLabel('Confirm CVV');
-  await savedCard.waitFor();
-  if (random() < 0.5) await savedCard.fill('123');
-  else
-    await page
-      .locator('[data-testid="CashCheckoutButton"], [data-testid="Pay in StoreCheckoutButton"]')
-      .tap();
-  const tip = page.getByTestId('CheckoutTipSection').getByText('20%');
-  if (random() < 0.5 && (await tip.isVisible())) await tip.tap();
-  await page.getByTestId('PlaceOrderButton').getByText(/^\$/).waitFor();
 }
 
 /** A change may still be on its way to the screen. */
@@ -144,7 +132,6 @@ async function readCheckout(page: Page) {
   const review = page.getByTestId('CheckoutReviewItemsContainer');
   if (!(await review.isVisible())) await page.getByTestId('OrderReviewCollapsibleButton').tap();
   const lines = await review.locator('[data-testid$="OrderReviewItem"]').allInnerTexts();
-  const payment = await page.locator('[role=radio][aria-checked=true]').last().innerText();
   const tip = /Tip\s+(\$[\d.]+)/.exec(await text('SummarySection'))?.[1];
   return {
     occasion: await text('OccasionText'),
@@ -152,8 +139,7 @@ async function readCheckout(page: Page) {
     time: isScheduled ? (await text('FutureOrderText')).replace(/^.*\s*\n/, '') : 'now',
     lines: lines.map((line) => line.split('\n').slice(0, 2).join(' ')),
     tip: tip ?? 'none',
-    payment: /^\d{4}/.exec(payment)?.[0] ?? 'by hand',
-    total: (await text('PlaceOrderButton')).split(' ')[0],
+    ...(await readPayment(page)),
   };
 }
 
