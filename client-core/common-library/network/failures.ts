@@ -38,6 +38,12 @@ export const isSessionEnded = (error: unknown): boolean => failureKind(error) ==
 /** Neither placed nor refused, as far as the phone can tell. */
 export const isOrderInDoubt = (error: unknown): boolean => failureKind(error) === FailureKind.ORDER_IN_DOUBT;
 
+/** Whether the service itself has given up. What only stands in between, as with a 504, may stop waiting for it too soon. */
+export function hasServiceFailed(error: unknown): boolean {
+  const { status = 0 } = (error ?? {}) as Failure;
+  return [500, 503].includes(status);
+}
+
 /** Whether the identity service has refused to go on with the session. Any other failure leaves it healthy. */
 export function isSessionRefused(error: unknown): boolean {
   const { status = 0 } = (error ?? {}) as Failure;

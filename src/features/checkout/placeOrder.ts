@@ -14,6 +14,7 @@ import { PaymentMethods } from '#/foundation/paymentMethods';
 import { analyticsUtils } from '#/foundation/reporting/analyticsUtils';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { stringUtils } from '#/foundation/texts/stringUtils';
+import { wait } from '#/foundation/wait';
 import { quietly } from '#/platform/quietly';
 import { showToast } from '#/platform/toast';
 import appStateSelectors from '#/state/appStateSelectors';
@@ -92,7 +93,7 @@ const sendOrder =
       await dispatch(showChangedOrder());
       press.seenOrder.current = shownOrder(getState());
       // A second tap that was meant for the order as it was must not send it as it is now.
-      await new Promise((resolve) => setTimeout(resolve, longestDoubleTap));
+      await wait(longestDoubleTap);
     };
     // A change whose answer was lost, or one made on another phone, may have come to the page since.
     const { current: seen } = press.seenOrder;

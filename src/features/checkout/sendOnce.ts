@@ -1,5 +1,6 @@
 import {
   currentSession,
+  hasServiceFailed,
   isOrderInDoubt,
   isSameOrder,
   OrderActions,
@@ -7,6 +8,7 @@ import {
   paymentApiTokenization,
   type PlaceOrderPayload,
 } from 'client-core';
+import { wait } from '#/foundation/wait';
 import { setUnansweredOrder, type UnansweredOrder } from '#/state/appStateSlice';
 import type { AppDispatch, RootState } from '#/state/rootState';
 import { findUnansweredOrder } from './unansweredOrder';
@@ -37,10 +39,10 @@ export const sendOnce =
     if (data) return settled({ order: data });
     if (!isOrderInDoubt(error)) return settled({ error });
 
-    if (hasGivenUp(error)) dispatch(setUnansweredOrder({ ...sent, isOver: true }));
+    if (hasServiceFailed(error)) dispatch(setUnansweredOrder({ ...sent, isOver: true }));
     let found: OrderResponse | null | undefined;
     for (const pause of pausesBetweenLooks) {
-      await new Promise((resolve) => setTimeout(resolve, pause));
+      await wait(pause);
       if (!session.aborted) found = await dispatch(findUnansweredOrder());
       // Another customer's orders tell nothing of it.
       if (session.aborted) return { error, isInDoubt: true };
@@ -54,9 +56,3 @@ export const sendOnce =
     }
     return found === null ? settled({ error }) : { error, isInDoubt: true };
   };
-
-/** The service itself says that it has failed. Whatever stands between only stops waiting for it, as with a 504. */
-const hasGivenUp = (error: unknown): boolean => {
-  const { status } = error as { status?: number };
-  return status === 500 || status === 503;
-};

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { reportCaught } from '#/foundation/reporting/errorReporting';
+import { wait } from '#/foundation/wait';
 import {
   getPlaceDetails,
   type PlaceDetails,
@@ -56,7 +57,7 @@ export function usePlaceSuggestions({ query, minimumLength, pause }: PlaceSugges
     }
     setSuggestions(({ predictions }) => ({ predictions, status: 'loading' }));
     const predictions = await ask(async (signal) => {
-      await new Promise((resolve) => setTimeout(resolve, pause));
+      await wait(pause);
       return signal.aborted ? [] : suggestPlaces(text, query, signal);
     });
     if (predictions) setSuggestions({ predictions, status: 'found' });

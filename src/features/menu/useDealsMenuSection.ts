@@ -8,6 +8,7 @@ import { useDealBuilderActions } from '#/features/deals/useDealBuilderActions';
 import { useReportDealPress } from '#/features/deals/useReportDealPress';
 import type { MenuHubProduct } from '#/features/product-cards/menuHubRecords';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
+import { wait } from '#/foundation/wait';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppStore } from '#/state/storeHooks';
 import { useOneAtATime } from '#/state/useOneAtATime';
@@ -41,7 +42,7 @@ export function useDealsMenuSection(product: MenuHubProduct, index: number) {
   const openOrAdd = async () => {
     const isLastPress = beginDealPress();
     // Working out a deal holds up the screen, which shows first that the press is taken.
-    await new Promise((resolve) => setTimeout(resolve, 250));
+    await wait(250);
     const deal = await dispatch(loadDeal(id));
     if (deal && quickAddDealPayload) {
       if (isLastPress()) handleClearDealBuilder();

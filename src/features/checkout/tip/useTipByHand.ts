@@ -1,5 +1,6 @@
 import { FailureKind, failureKind, useUpdateTipMutation } from 'client-core';
 import { useEffect } from 'react';
+import { wait } from '#/foundation/wait';
 import checkoutSelectors from '#/state/checkoutSelectors';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';
@@ -23,7 +24,7 @@ export function useTipByHand(isByHand: boolean): boolean {
       while (!isOver) {
         const { error } = await updateTip(0);
         if (!error || failureKind(error) !== FailureKind.UNANSWERED) return;
-        await new Promise((resolve) => setTimeout(resolve, pauseBetweenTries));
+        await wait(pauseBetweenTries);
       }
     };
     void takeOut();

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { appCopy } from '#/foundation/texts/copy';
+import { wait } from '#/foundation/wait';
 import { canOpenLink, openLink } from '#/platform/links';
 import { showToast } from '#/platform/toast';
 
@@ -22,7 +23,7 @@ export function useOpenFeaturedCard({ url, kind, isSoldOut }: Featured) {
       });
     }
     setIsOpening(true);
-    await new Promise((resolve) => setTimeout(resolve, 250));
+    await wait(250);
     try {
       await openLink(url);
     } catch (error) {
