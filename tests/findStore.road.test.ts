@@ -144,8 +144,10 @@ test('a search that fails can be tried again', async () => {
   const { page, services } = road;
   services.fail('POST /stores/search', {}, 2);
   await searchFor('75024');
-  await page.getByTestId('SearchAgainButton').click();
   await page.getByTestId('SearchAgainButton').waitFor();
+  services.slowDown('POST /stores/search', 1000, 1);
+  await page.getByTestId('SearchAgainButton').click();
+  // The second search is still to fail when the same place is sent once more.
   await searchFor('75024');
   await orderHere().waitFor();
 });

@@ -73,15 +73,15 @@ export function CarryoutUI({
     else if (loadingStoreResults) inputRef.current?.blur();
   }, [asksForPlace, loadingStoreResults]);
 
-  /** The same place once more is no other search by itself. */
-  const repeatFailedSearch = () => {
-    if (searchFailed) search.searchAgain();
+  /** The same place once more is no other search by itself, yet one that is under way may still fail. */
+  const repeatUnlessFound = () => {
+    if (!storeSearchData) search.searchAgain();
   };
 
   const useMyLocation = () => {
     logSearch({ search_term: AnalyticsData.GPS });
     dispatch(setIsDeviceLocationLoading(true));
-    handleLocationTrigger(repeatFailedSearch);
+    handleLocationTrigger(repeatUnlessFound);
     maximizeSheet();
     handleFitMapToCoordinates({ stores: storeFlatList, userGeo, mapRef: mapRef.current });
   };
@@ -89,7 +89,7 @@ export function CarryoutUI({
   const pickPlace: PickPlace = (data, detail) => {
     logSearch({ search_term: data.description });
     setLocationData({ data, detail });
-    repeatFailedSearch();
+    repeatUnlessFound();
     dispatch(setSessionToken(randomUUID()));
   };
 

@@ -80,7 +80,7 @@ export function useHandleStoreSearchAndCart({
     storeSearchData: locationIsProvidedByUser && !canSearch ? noStores : data,
     loadingStoreResults: isLoading,
     searchFailed: isError,
-    searchAgain: () => setAttempt(attempt + 1),
+    searchAgain: () => setAttempt((former) => former + 1),
     cartLoading,
   };
 }
