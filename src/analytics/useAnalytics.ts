@@ -30,7 +30,8 @@ export function useAnalytics(): Analytics {
   return analyticsOf(getState);
 }
 
-function analyticsOf(getState: () => RootState) {
+/** For code outside components. */
+export function analyticsOf(getState: () => RootState) {
   const log = (name: string, parameters?: AnalyticsParameters, replayParameters?: AnalyticsParameters) =>
     sendEvent(getState, name, parameters, replayParameters);
 

@@ -12,6 +12,7 @@ import {
   type Store,
   type StoreSearchPayload,
 } from 'client-core';
+import type { AnalyticsParameters } from '#/platform/analytics';
 import { randomUUID } from '#/platform/randomUUID';
 import { getTokenExpDateFromSeconds } from './tokenExpiry';
 
@@ -46,7 +47,14 @@ export type UnansweredOrder = OrderFacts &
     customerId?: string;
     /** The service has given up on it, so that the store won't take it later. */
     isOver?: boolean;
+    /** The customer didn't wait for it, and has ordered again. */
+    isOvertaken?: boolean;
+    /** What is told of it once the store has it. */
+    purchase?: Purchase;
   };
+
+/** The words for analytics and for session replay, all but the order's id. */
+export type Purchase = { event: AnalyticsParameters; replay: AnalyticsParameters };
 
 /** An address picked from the suggestions of the places service. */
 export type GooglePlace = {

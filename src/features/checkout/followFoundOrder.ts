@@ -2,11 +2,12 @@ import { OrderActions, orderApiCart, type OrderResponse } from 'client-core';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { appCopy } from '#/foundation/texts/copy';
 import { navigationRef, openScreen } from '#/navigation/navigationRef';
-import { showToast } from '#/platform/toast';
+import { showToast, type ToastRequest } from '#/platform/toast';
 import { addPlacedOrder, setShowFullActionSheet, setUnansweredOrder } from '#/state/appStateSlice';
 import orderSelectors from '#/state/orderSelectors';
 import type { AppDispatch, RootState } from '#/state/rootState';
 import { endDoubtAlert } from './doubtAlerts';
+import { reportPurchase } from './reportPurchase';
 
 /** The store has the order whose answer never came. What the customer has put into the cart since stays theirs. */
 export const followFoundOrder =
@@ -15,17 +16,14 @@ export const followFoundOrder =
     const { appState, customer } = getState();
     const { unansweredOrder } = appState;
     if (!unansweredOrder) return;
-    const { isAsap, storeAddress1, storeLatitude, storeLongitude } = unansweredOrder;
+    const { isAsap, isOvertaken, purchase, storeAddress1, storeLatitude, storeLongitude } = unansweredOrder;
     const customerId = customer.isGuest ? undefined : unansweredOrder.customerId;
     dispatch(addPlacedOrder({ ...order, isAsap, storeAddress1, storeLatitude, storeLongitude, customerId }));
     dispatch(setUnansweredOrder(undefined));
     dispatch(OrderActions.setOrderId(order.orderId));
+    if (purchase) dispatch(reportPurchase(purchase, order.orderId));
     endDoubtAlert();
-    showToast({
-      type: 'successToast',
-      text1: appCopy.checkout.payInStore.successToast1,
-      text2: 'The store has your order.',
-    });
+    showToast(isOvertaken ? bothArrived : arrived);
 
     // At a start the cart is still to come.
     if (!getState().order.cart) return;
@@ -36,3 +34,17 @@ export const followFoundOrder =
     dispatch(setShowFullActionSheet(true));
     openScreen(Navigators.MenuNavigator, ScreenNames.Menu);
   };
+
+const arrived: ToastRequest = {
+  type: 'successToast',
+  text1: appCopy.checkout.payInStore.successToast1,
+  text2: 'The store has your order.',
+};
+
+/** For who has ordered again meanwhile. */
+const bothArrived: ToastRequest = {
+  type: 'infoToast',
+  text1: 'Your first order went through too',
+  text2: 'Please call the store if you don’t want it any more.',
+  visibilityTime: 8000,
+};

@@ -1,13 +1,10 @@
-import { DiningOccasion, loyaltyApiAccount, orderApiCart, type OrderResponse, inTime } from 'client-core';
+import { DiningOccasion, inTime, orderApiCart, type OrderResponse } from 'client-core';
 import { PaymentMethods } from '#/foundation/paymentMethods';
-import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { appCopy } from '#/foundation/texts/copy';
 import { calculateVellRewardsPoints } from '#/foundation/vellRewardsPoints';
 import { openScreen } from '#/navigation/navigationRef';
-import * as marketing from '#/platform/marketing';
 import * as monitoring from '#/platform/monitoring';
-import { checkNotificationPermission } from '#/platform/notifications';
 import { recordSpan } from '#/platform/realUserMonitoring';
 import { showToast, type ToastRequest } from '#/platform/toast';
 import {
@@ -17,8 +14,10 @@ import {
   setShowFullActionSheet,
 } from '#/state/appStateSlice';
 import type { AppDispatch, RootState } from '#/state/rootState';
+import { attempt } from './attempt';
 import { onOrderSuccess } from './checkoutStateSlice';
-import { orderFacts, orderParameters, type SentOrder } from './sentOrder';
+import { reportPurchase } from './reportPurchase';
+import { orderFacts, purchaseOf, type SentOrder } from './sentOrder';
 
 /** The store has the order. Whatever fails from here on must not look like a failed order. */
 export const handlePlaceOrderSuccess =
@@ -32,15 +31,7 @@ export const handlePlaceOrderSuccess =
       const estimatedPoints = calculateVellRewardsPoints(cart.subtotal ?? 0, cart.fees ?? []);
       dispatch(setOrderConfirmationGuestDetails({ guestEmail, guestPhone, estimatedPoints }));
     });
-    void attempt('logPurchase', () => {
-      const { event, replay } = orderParameters(order, reply.orderId);
-      return order.analytics.logPurchase(event, { ...replay, products: cart.items });
-    });
-    void attempt('checkNotifications', tellMarketing);
-    void attempt('getPoints', () => {
-      const anew = { forceRefetch: true, subscribe: false };
-      return isGuest ? undefined : dispatch(loyaltyApiAccount.endpoints.getPoints.initiate(undefined, anew));
-    });
+    dispatch(reportPurchase(purchaseOf(order), reply.orderId));
     void attempt('tellSuccess', () => tellSuccess[selectedPaymentMethod]?.(order, reply));
     void attempt('addPlacedOrder', () => {
       const owner = isGuest ? undefined : customerId;
@@ -69,20 +60,6 @@ const freshCart = (storeNumber = '') =>
     { storeNumber, occasion: DiningOccasion.CARRYOUT },
     { track: false },
   );
-
-async function attempt(location: string, step: () => unknown): Promise<void> {
-  try {
-    await step();
-  } catch (error) {
-    recordAppError({ file: 'useCheckoutModal', location, message: error });
-  }
-}
-
-async function tellMarketing(): Promise<void> {
-  marketing.recordEvent('order_placed_successfully');
-  const { status } = await checkNotificationPermission();
-  marketing.recordEvent('_post_succesful_order', { push_permissions_status: status });
-}
 
 const { cashPayment, giftCardPayment, payInStore } = appCopy.checkout;
 

@@ -1,13 +1,17 @@
 import { waitFor } from '@testing-library/react-native';
 import { customerApi, DiningOccasion, type KorvuCart, OrderActions, orderApiCart } from 'client-core';
 import { PaymentMethods } from '#/foundation/paymentMethods';
+import * as platformAnalytics from '#/platform/analytics';
+import { recorded } from '#/platform/recorded';
 import { showToast } from '#/platform/toast';
 import { CustomStore } from '#/shell/store/store';
 import { removePlacedOrder, setOccasion, setStoreIsOpening, setUnansweredOrder } from '#/state/appStateSlice';
 import { type CustomAlertOptions, customAlertRef } from '#/ui/customAlert';
 import { type CheckoutForm, ContactInfoSectionName, FormHandlerAction } from './checkoutForms';
 import { INITIAL_CHECKOUT_STATE } from './checkoutStateSlice';
+import { setRecipient } from './completeCart';
 import { type CheckoutPress, placeOrder } from './placeOrder';
+import { settleUnansweredOrder } from './settleUnansweredOrder';
 import { callServices, changeCart, tollanPizza } from '../../../tests/stand-in/callServices';
 import type { Services } from '../../../tests/stand-in/startServices';
 import { fillCart } from '../../../tests/support/fillCart';
@@ -39,7 +43,6 @@ const contact = { firstName: 'Ann', lastName: 'Lee', email: 'ann@example.com', p
 const analytics = {
   logOrderSubmitted: jest.fn(),
   logAddPaymentInfo: jest.fn(),
-  logPurchase: jest.fn(),
   logOrderFailed: jest.fn(),
 };
 
@@ -166,11 +169,9 @@ test('an order that is paid in the store is free of tips', async () => {
 });
 
 test('what fails after the store has the order never looks like a failed order', async () => {
-  const logPurchase = () => {
-    throw new Error('no analytics');
-  };
+  jest.spyOn(platformAnalytics, 'logEvent').mockRejectedValueOnce(new Error('no analytics'));
   services.fail('POST /ordering-gateway/carts');
-  await press({ analytics: { ...analytics, logPurchase } });
+  await press();
   expect(getState().appState.placedOrders.at(-1)?.orderId).toBe(getState().order.orderId);
   expect(toasts()).toEqual(['Order Success']);
 });
@@ -244,6 +245,28 @@ describe('an order whose answer never comes', () => {
     alert?.onTransparentButtonPress?.();
     await waitFor(() => expect(getState().appState.placedOrders).toHaveLength(1));
     expect(orders()).toHaveLength(2);
+  });
+
+  test('is followed beside the one that has overtaken it, and counted as a purchase', async () => {
+    const arrive = await placeLate();
+    await press();
+    alert?.onTransparentButtonPress?.();
+    await waitFor(() => expect(getState().checkoutState.isPlacingOrder).toBe(false));
+    expect(getState().appState.placedOrders).toHaveLength(1);
+    await fillCart(services);
+    await dispatch(setRecipient({ ...contact, phoneNumber: '+15552345678' }));
+    await arrive();
+    recorded.splice(0);
+    await dispatch(settleUnansweredOrder());
+    const [, first] = getState().appState.placedOrders;
+    expect(toasts().at(-1)).toBe('Your first order went through too');
+    await waitFor(() =>
+      expect(recorded.find(({ call }) => call === 'logEvent')?.args).toEqual([
+        'purchase',
+        expect.objectContaining({ transaction_id: first?.orderId, value: expect.any(Number) }),
+      ]),
+    );
+    expect(getState().appState.unansweredOrder).toBeUndefined();
   });
 
   test('has failed where the service says so, keeps the cart, and does not list it', async () => {

@@ -29,7 +29,7 @@ import { handlePlaceOrderFailure } from './handlePlaceOrderFailure';
 import { handlePlaceOrderSuccess } from './handlePlaceOrderSuccess';
 import { getFormsOfPayment, isKnownCard, isTippedByHand, type PaymentChoice } from './payment/formsOfPayment';
 import { sendOnce } from './sendOnce';
-import { type OrderAnalytics, orderFacts, orderParameters, type SentOrder } from './sentOrder';
+import { type OrderAnalytics, orderFacts, orderParameters, purchaseOf, type SentOrder } from './sentOrder';
 import { settleFormerOrder } from './settleFormerOrder';
 import { shownOrder, showChangedOrder, withTip } from './shownOrder';
 
@@ -137,10 +137,12 @@ const sendOrder =
       emailOptin: press.promoEmailOptin,
       contactless,
     };
+    const isCarryout = agreed.occasionId !== DiningOccasion.DELIVERY;
     const sent = {
       ...orderFacts(cart, store),
       customerId: await customer,
       lines: orderedLines(agreed),
+      purchase: purchaseOf({ cart, isCarryout, store }),
       sentAt: Date.now(),
       total: agreed.total,
     };
@@ -156,7 +158,7 @@ const sendOrder =
       contact,
       customerId: sent.customerId,
       hasTimeConflict: orderSelectors.cartHasScheduleAheadConflict(getState()),
-      isCarryout: agreed.occasionId !== DiningOccasion.DELIVERY,
+      isCarryout,
       isGuest,
       lacksSecurityCode,
       selectedPaymentMethod,

@@ -29,8 +29,10 @@ export const sendOnce =
   async (dispatch: AppDispatch, getState: () => RootState): Promise<Outcome> => {
     const session = currentSession();
     const { cart: ordered } = getState().order;
+    // One that this one overtakes, or that isn't this customer's, is looked for afterwards.
+    const { unansweredOrder: former } = getState().appState;
     const settled = (outcome: Omit<Outcome, 'isInDoubt'>) => {
-      dispatch(setUnansweredOrder(undefined));
+      dispatch(setUnansweredOrder(former));
       return { ...outcome, isInDoubt: false };
     };
     dispatch(setUnansweredOrder(sent));

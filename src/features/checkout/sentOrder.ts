@@ -4,13 +4,10 @@ import type { Analytics } from '#/analytics/useAnalytics';
 import type { CustomerPayload } from '#/features/cart/shapeCustomerPayload';
 import type { PaymentMethods } from '#/foundation/paymentMethods';
 import { stringUtils } from '#/foundation/texts/stringUtils';
-import type { AppState, OrderFacts } from '#/state/appStateSlice';
+import type { AppState, OrderFacts, Purchase } from '#/state/appStateSlice';
 
 /** The events on an order's way. */
-export type OrderAnalytics = Pick<
-  Analytics,
-  'logOrderSubmitted' | 'logAddPaymentInfo' | 'logPurchase' | 'logOrderFailed'
->;
+export type OrderAnalytics = Pick<Analytics, 'logOrderSubmitted' | 'logAddPaymentInfo' | 'logOrderFailed'>;
 
 /** An order as it was pressed: the cart is gone from the app's state by the time its outcome is known. */
 export type SentOrder = {
@@ -46,11 +43,15 @@ export const orderFacts = ({ requestedTime }: Cart, store?: Store): OrderFacts =
 
 const { divideBy100 } = stringUtils;
 
+type ReportedOrder = Pick<SentOrder, 'cart' | 'isCarryout' | 'store'>;
+
+export function purchaseOf(order: ReportedOrder): Purchase {
+  const { event, replay } = orderParameters(order, '');
+  return { event, replay: { ...replay, products: order.cart.items } };
+}
+
 /** What analytics and session replay are told with every event of an order. */
-export function orderParameters(
-  { cart, isCarryout, store }: Pick<SentOrder, 'cart' | 'isCarryout' | 'store'>,
-  id: string,
-) {
+export function orderParameters({ cart, isCarryout, store }: ReportedOrder, id: string) {
   const real_revenue = divideBy100(cart.total ?? 0);
   const deliveryFee = cart.fees?.find(({ name }) => name === 'Delivery Fee');
   return {

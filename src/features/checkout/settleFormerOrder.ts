@@ -10,14 +10,15 @@ export const settleFormerOrder =
   (shown: Cart, orderAgain: () => void) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<boolean> => {
     const { unansweredOrder } = getState().appState;
-    if (!unansweredOrder || (await dispatch(isUnansweredOrderOwn())) === false) return true;
+    if (!unansweredOrder || unansweredOrder.isOvertaken) return true;
+    if ((await dispatch(isUnansweredOrderOwn())) === false) return true;
     const forget = () => dispatch(setUnansweredOrder(undefined));
     const order = await dispatch(findUnansweredOrder());
     // Nobody will ever know.
     if (!getState().appState.unansweredOrder) return true;
     if (order === undefined) {
       askToOrderAgain(() => {
-        forget();
+        dispatch(setUnansweredOrder({ ...unansweredOrder, isOvertaken: true }));
         orderAgain();
       });
       return false;

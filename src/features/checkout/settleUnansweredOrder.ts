@@ -19,7 +19,7 @@ export const settleUnansweredOrder =
     // Over the splash screen nobody would know what it is about.
     if (isSplashScreenOpen()) return;
     dispatch(setUnansweredOrder(undefined));
-    tellOfMissingOrder();
+    if (!unansweredOrder?.isOvertaken) tellOfMissingOrder();
   };
 
 /** For a guest who is about to sign in: a member can't look for a guest's order. */
@@ -32,5 +32,5 @@ export const leaveUnansweredOrder =
     // The one that is being placed tells by itself.
     if (!appState.unansweredOrder || checkoutState.isPlacingOrder) return;
     dispatch(setUnansweredOrder(undefined));
-    tellOfLostSight();
+    if (!appState.unansweredOrder.isOvertaken) tellOfLostSight();
   };

@@ -22,11 +22,14 @@ const longestDoubt = 15 * 60_000;
 export const findUnansweredOrder =
   () =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<OrderResponse | null | undefined> => {
-    const { placedOrders, unansweredOrder } = getState().appState;
+    const { appState, order: latest } = getState();
+    const { placedOrders, unansweredOrder } = appState;
     if (!unansweredOrder) return undefined;
     const { isOver = false, lines, sentAt, total } = unansweredOrder;
     const { findSentOrder } = paymentApiTokenization.endpoints;
-    const sought = { sentAt, total, lines, knownOrderIds: placedOrders.map(({ orderId }) => orderId) };
+    // The latest may be no longer followed.
+    const knownOrderIds = [latest, ...placedOrders].flatMap(({ orderId }) => orderId ?? []);
+    const sought = { sentAt, total, lines, knownOrderIds };
     const request = findSentOrder.initiate(sought, { forceRefetch: true, subscribe: false });
     const { data: order, error } = await dispatch(request);
     if (order) return order;

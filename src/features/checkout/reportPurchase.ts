@@ -1,0 +1,28 @@
+import { loyaltyApiAccount } from 'client-core';
+import { analyticsOf } from '#/analytics/useAnalytics';
+import * as marketing from '#/platform/marketing';
+import { checkNotificationPermission } from '#/platform/notifications';
+import type { Purchase } from '#/state/appStateSlice';
+import type { AppDispatch, RootState } from '#/state/rootState';
+import { attempt } from './attempt';
+
+/** Tells of an order that the store has, and reads the points that it earned. */
+export const reportPurchase =
+  ({ event, replay }: Purchase, orderId: string) =>
+  (dispatch: AppDispatch, getState: () => RootState): void => {
+    void attempt('logPurchase', () =>
+      analyticsOf(getState).logPurchase({ ...event, transaction_id: orderId }, { ...replay, orderId }),
+    );
+    void attempt('checkNotifications', tellMarketing);
+    void attempt('getPoints', () => {
+      const { getPoints } = loyaltyApiAccount.endpoints;
+      if (getState().customer.isGuest) return;
+      return dispatch(getPoints.initiate(undefined, { forceRefetch: true, subscribe: false }));
+    });
+  };
+
+async function tellMarketing(): Promise<void> {
+  marketing.recordEvent('order_placed_successfully');
+  const { status } = await checkNotificationPermission();
+  marketing.recordEvent('_post_succesful_order', { push_permissions_status: status });
+}
