@@ -199,6 +199,7 @@ test('a closed store takes the order for its next day', async () => {
 
 test('a cart that the service has forgotten is told of, and starts anew', async () => {
   const { page, services, cart } = await open();
+  await row(page, 'Tollan Pizza').waitFor();
   services.expireCarts();
   await row(page, 'Tollan Pizza').getByTestId('PlusIcon').tap();
   await page.getByText('Your cart has expired').waitFor();
