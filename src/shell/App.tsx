@@ -21,7 +21,7 @@ import { FullStoryProvider } from './FullStoryProvider';
 import { ProvideImageCache } from './hooks/imageCache';
 import { useAppUpdates } from './hooks/useAppUpdates';
 import { useBrazePushNotifications } from './hooks/useBrazePushNotifications';
-import { useReconnect } from './hooks/useReconnect';
+import { usePhoneState } from './hooks/usePhoneState';
 import { RootNavigator } from './navigation/RootNavigator';
 import { startAttribution } from './startAttribution';
 import { SplashScreenContent } from './startup/SplashScreenContent';
@@ -46,7 +46,7 @@ export function App() {
   useAppUpdates();
   useBrazeInAppMessaging();
   useBrazePushNotifications();
-  useReconnect();
+  usePhoneState();
 
   return (
     <RealUserMonitoring configuration={splunkConfiguration}>
