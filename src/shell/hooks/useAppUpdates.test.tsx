@@ -7,6 +7,7 @@ import { navigationRef } from '#/navigation/navigationRef';
 import { recorded } from '#/platform/recorded';
 import * as updates from '#/platform/updates';
 import { CustomStore } from '#/shell/store/store';
+import { setIsActionSheetVisible } from '#/state/appStateSlice';
 import { useAppUpdates } from './useAppUpdates';
 
 /** What the app did about updates, in order. */
@@ -62,6 +63,17 @@ test.each([
   navigationRef.current = { getCurrentRoute: () => ({ key: name, name }) } as typeof navigationRef.current;
   await start();
   expect(steps).toEqual(expected);
+});
+
+test('who joins from the sheet of an order keeps what the pages for it gave', async () => {
+  jest.spyOn(updates, 'useIsUpdateWaiting').mockReturnValue(true);
+  CustomStore.dispatch(setIsActionSheetVisible(true));
+  await start();
+  expect(steps).toEqual([]);
+  CustomStore.dispatch(setIsActionSheetVisible(false));
+  await comeTo('background');
+  await comeTo('active');
+  expect(steps).toEqual(['reloadApp']);
 });
 
 test('it waits for the answer to what is being sent', async () => {

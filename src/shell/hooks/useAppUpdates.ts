@@ -9,6 +9,7 @@ import * as monitoring from '#/platform/monitoring';
 import * as rum from '#/platform/realUserMonitoring';
 import { checkForUpdate, downloadUpdate, reloadApp, useIsUpdateWaiting } from '#/platform/updates';
 import { CustomStore, persistor } from '#/shell/store/store';
+import appStateSelectors from '#/state/appStateSelectors';
 import { useAppState } from '#/state/useAppState';
 
 /** Where the customer has begun nothing that a new start would take from them. */
@@ -48,7 +49,9 @@ async function reloadAtRest(): Promise<void> {
   // A renewed session is lost with the answer that brings it, and so is what goes into the cart.
   await Promise.allSettled(runningWrites());
   const place = navigationRef.current?.getCurrentRoute()?.name;
-  if (!restingPlaces.has(place) || runningWrites().length > 0) return;
+  // A guest may be joining from the order's sheet, and has just come back from the pages for it.
+  const isWithOrder = appStateSelectors.isOrderCoveringScreensSelector(CustomStore.getState());
+  if (!restingPlaces.has(place) || isWithOrder || runningWrites().length > 0) return;
   await persistor.flush();
   await reloadApp();
 }
