@@ -14,9 +14,9 @@ export function useStatusBar({ mode }: { mode?: 'dark' | 'light' } = {}) {
   const currentStyle = useAppSelector(appStateSelectors.statusBarColorSelector);
 
   useEffect(() => {
-    if (!mode || !isFocused || mode === currentStyle) return;
+    if (!mode || !isFocused) return;
     clearTimeout(timer);
-    timer = setTimeout(() => dispatch(setStatusBarStyle(mode)), 500);
+    if (mode !== currentStyle) timer = setTimeout(() => dispatch(setStatusBarStyle(mode)), 500);
   }, [mode, isFocused, currentStyle, dispatch]);
 
   return { currentStyle };
