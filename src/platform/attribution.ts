@@ -9,6 +9,8 @@ export type AttributionHandlers = {
 
 export type AttributionLink = {
   deepLinkStatus: string;
+  /** The customer had yet to install the app when they pressed the link. Any other one also opens the app itself. */
+  isDeferred?: boolean;
   data?: { deep_link_value?: string };
 };
 

@@ -36,7 +36,8 @@ function onConversionFailure(failure: unknown): void {
 }
 
 /** The menu takes the link up once it has loaded. */
-function onDeepLink({ deepLinkStatus, data }: attribution.AttributionLink): void {
-  if (deepLinkStatus === 'NOT_FOUND' || !data?.deep_link_value) return;
+function onDeepLink({ deepLinkStatus, isDeferred, data }: attribution.AttributionLink): void {
+  // One that opened the app has reached it as a link, too, and would be followed twice.
+  if (deepLinkStatus === 'NOT_FOUND' || isDeferred === false || !data?.deep_link_value) return;
   void storage.setData(Key.deferredDeepLink, data.deep_link_value);
 }

@@ -16,5 +16,6 @@ test.each([
   renderHook(() => useBrazePushNotifications());
 
   send('marketing.pushEvent', { url: 'brevaro://menu' });
+  send('marketing.pushEvent', {});
   expect(CustomStore.getState().appState.deferedDeepLink).toBe(held);
 });

@@ -10,7 +10,10 @@ export function useBrazePushNotifications(): void {
     () =>
       onPushEvent(({ url }) => {
         const { coldStart } = CustomStore.getState().appState;
-        if (coldStart && AppState.currentState === 'active') CustomStore.dispatch(setDeferedDeepLink(url));
+        // One without a link must not take the place of a link that is held already.
+        if (url && coldStart && AppState.currentState === 'active') {
+          CustomStore.dispatch(setDeferedDeepLink(url));
+        }
       }),
     [],
   );

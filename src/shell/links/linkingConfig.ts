@@ -21,8 +21,7 @@ async function getInitialURL(): Promise<string | undefined> {
   try {
     const url = await getStartLink();
     if (!url?.startsWith(appPrefix)) return undefined;
-    const { coldStart, deferedDeepLink } = CustomStore.getState().appState;
-    if (!coldStart || deferedDeepLink) return url;
+    if (!CustomStore.getState().appState.coldStart) return url;
     CustomStore.dispatch(setDeferedDeepLink(url));
   } catch (error) {
     recordAppError({ file: 'Linking', location: 'getInitialURL', message: error });
