@@ -50,6 +50,14 @@ test.each([
   ['lost', () => services.loseAnswer('POST /carts/items', 1), 1],
   ['lost with the connection', () => services.loseAnswer('*'), 1],
   ['lost with the request', () => services.dropConnection('*'), 2],
+  [
+    'lost, and looked for in vain',
+    () => {
+      services.loseAnswer('POST /carts/items', 1);
+      services.fail('GET /carts', { status: 403 });
+    },
+    1,
+  ],
 ])('a pizza whose answer was %s is bought once, however often it is added', async (_how, disturb, sent) => {
   disturb();
   const first = await add();

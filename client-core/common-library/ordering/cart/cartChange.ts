@@ -49,16 +49,14 @@ export function changeCart(change: CartChange, api: BaseQueryApi, send: Send): P
   const key = JSON.stringify(request);
 
   return inTurn(async (turns): Promise<CartResult> => {
-    if (!isAnew) {
-      const doubt = await endDoubt(turns, api);
-      if (doubt) return { error: doubt };
-      const { cart } = coreState(api).order;
-      if (cart && isMadeAlready(turns, key)) {
-        keep(cart, api);
-        return { data: cart };
-      }
-    }
+    const doubt = !isAnew && (await endDoubt(turns, api));
+    if (doubt) return { error: doubt };
     if (api.signal.aborted) return givenUp;
+    const { cart } = coreState(api).order;
+    if (!isAnew && cart && isMadeAlready(turns, key)) {
+      keep(cart, api);
+      return { data: cart };
+    }
 
     const before = turns.record;
     const isIn = (cart: KorvuCartRecord) => isMade(cart, before);
@@ -175,7 +173,12 @@ async function readService({ session }: CartTurns, api: BaseQueryApi): Promise<R
     axiosErrorHandler,
   );
   const { data, error } = answer;
-  if (error) return isRefusal(error) ? {} : { error };
+  if (error) return hasNoCart(error) ? {} : { error };
   const cart = cartInReply(data);
   return cart ? { cart } : { error: noCartInReply };
 }
+
+/** Any other refusal, say of the network in front of the service, tells nothing of the cart. */
+const hasNoCart = (error: RequestError): boolean =>
+  failureKind(error) === FailureKind.NO_CART ||
+  (typeof error === 'object' && 'status' in error && error.status === 404);
