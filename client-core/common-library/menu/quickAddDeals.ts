@@ -124,7 +124,7 @@ export function transformProductsWithNoRequiredSelectionsToVariantMap(
     for (const variant of product.variants) {
       if (!filterItemByPrivateMetafield(variant) || !needsNoChoice(variant)) continue;
       ready.set(variant.variantCode, {
-        defaultModifiers: variant.defaultModifiers,
+        defaultModifiers: variant.defaultModifiers ?? [],
         description: product.description ?? '',
         name: product.name,
         options: product.options,

@@ -25,6 +25,11 @@ it.each<[string, unknown, string]>([
   ['a picture that is null', spoil('products', { images: [null] }), 'products[0].images[0]'],
   ['a deal without a price', spoil('bundles', { price: null }), 'bundles[0]'],
   ['a deal without choices', spoil('bundles', { choices: null }), 'bundles[0]'],
+  [
+    'a deal whose hours have no days',
+    spoil('bundles', { availability: { schedule: [{ occasion: 'CARRYOUT', timeFrame: {} }] } }),
+    'bundles[0].availability.schedule[0]',
+  ],
   ['a choice without variants', spoil('bundleChoices', { variants: null }), 'bundleChoices[0]'],
   ['an option value that is null', spoil('optionValues'), 'optionValues[0]'],
   ['a category without items', spoil('categories', { items: null }), 'categories[0]'],
@@ -34,8 +39,26 @@ it.each<[string, unknown, string]>([
   expect(report.mock.calls[0]).toEqual([place]);
 
   const [deals, drinks] = transformKorvuMenu(sound ?? aMenu(), 'CARRYOUT').categories;
-  expect(deals?.products.map(({ id }) => id)).toContain('lunch');
+  // A deal is left out whole: without its hours or a choice it would be another one.
+  const isDeal = place.startsWith('bundles');
+  expect(deals?.products.map(({ id }) => id)).toEqual(isDeal ? ['lunch'] : ['odd', 'lunch']);
   if (place !== 'categories[0]') expect(drinks?.products.map(({ id }) => id)).toContain('cola');
+});
+
+it('does without a dip that has no flavors', () => {
+  const dip = 'CLSS070A|PROD339XS';
+  const report = jest.fn();
+  const sound = soundMenu(
+    {
+      ...menu,
+      categories: [aCategory('Dip', [{ productCode: dip }, { productCode: 'cola' }])],
+      products: [...menu.products, aProduct(dip, ['No Option'], [aVariant('cup', 99)])],
+    },
+    report,
+  );
+  expect(report).toHaveBeenCalledWith(dip);
+  const [, dips] = transformKorvuMenu(sound ?? aMenu(), 'CARRYOUT').categories;
+  expect(dips?.products.map(({ id }) => id)).toEqual(['cola']);
 });
 
 it('leaves a sound menu as it is', () => {

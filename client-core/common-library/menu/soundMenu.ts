@@ -1,13 +1,35 @@
-import type { KorvuMenu } from '../model/korvuMenu';
+import { isDip } from './productTyping';
+import type { KorvuMenu, KorvuProduct } from '../model/korvuMenu';
 import { type RecordShape, soundPart } from '../network/soundRecords';
 
 const marks: RecordShape['may'] = { images: [{}], privateMetafields: [{}] };
 
-const menuShape = {
+const hours = {
+  may: {
+    schedule: [
+      {
+        needs: {
+          occasion: 'text',
+          timeFrame: { needs: { days: 'list' }, may: { duration: 'text', intervalStartTime: 'text' } },
+        },
+      },
+    ],
+  },
+} satisfies RecordShape;
+
+const sections = {
   bundleChoices: [{ needs: { variants: [{}] } }],
-  bundles: [{ needs: { choices: [{}], price: {} }, may: marks }],
+  // A deal that lost its hours would be on sale at all hours.
+  bundles: [{ needs: { choices: [{}], price: {} }, may: marks, whole: { availability: hours } }],
   categories: [{ needs: { items: [{}] }, may: marks }],
-  modifiers: [{ may: marks }],
+  modifiers: [
+    {
+      may: {
+        ...marks,
+        nutritionInformation: [{ needs: { variantCodes: 'list', weightCalories: {} } }],
+      },
+    },
+  ],
   optionTypes: [{ needs: { values: 'list' } }],
   optionValues: [{ may: marks }],
   products: [
@@ -16,13 +38,19 @@ const menuShape = {
         options: 'list',
         variants: [
           {
-            // The slots' own lists are most of the document.
-            needs: { selectedOptionValues: [{}], slots: [{ needs: { modifiers: 'list' } }] },
-            may: { nutritionInformation: [{}], privateMetafields: [{}] },
+            needs: {
+              selectedOptionValues: [{}],
+              slots: [{ needs: { modifiers: 'list' }, may: { modifiers: [{ needs: { weights: [{}] } }] } }],
+            },
+            may: {
+              defaultModifiers: [{}],
+              nutritionInformation: [{ may: { additionalNutrition: [{}] } }],
+              privateMetafields: [{}],
+            },
           },
         ],
       },
-      may: marks,
+      may: { ...marks, availability: hours },
     },
   ],
   slots: [{ needs: { modifiers: [{}] }, may: marks }],
@@ -34,6 +62,15 @@ const menuShape = {
  */
 export function soundMenu(reply: unknown, report: (place: string) => void): KorvuMenu | undefined {
   const menu = reply as Record<string, unknown> | null | undefined;
-  if (!Object.keys(menuShape).every((name) => Array.isArray(menu?.[name]))) return undefined;
-  return soundPart(menu, { may: menuShape }, report) as KorvuMenu | undefined;
+  if (!Object.keys(sections).every((name) => Array.isArray(menu?.[name]))) return undefined;
+  const sound = soundPart(menu, { may: { ...sections, upsells: [{}] } }, report) as KorvuMenu | undefined;
+
+  const emptyDips = sound?.products.filter(isEmptyDip) ?? [];
+  if (!sound || emptyDips.length === 0) return sound;
+  for (const { productCode } of emptyDips) report(productCode);
+  return { ...sound, products: sound.products.filter((product) => !emptyDips.includes(product)) };
 }
+
+/** A dip product is sold as the flavors in its first slot. */
+const isEmptyDip = ({ productCode, variants }: KorvuProduct): boolean =>
+  isDip(productCode) && !variants.every(({ slots }) => slots[0]?.modifiers.length);

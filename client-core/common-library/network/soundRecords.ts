@@ -53,7 +53,7 @@ function soundMembers(part: unknown, shape: RecordShape, report: Report, place: 
     if (member === undefined || member === null) continue;
     const unsound: string[] = [];
     const kept = soundPart(member, whole[name] ?? 'list', (inner) => unsound.push(inner), under(place, name));
-    unsound.forEach(report);
+    for (const inner of unsound) report(inner);
     if (kept === undefined || unsound.length > 0) return undefined;
     if (kept !== member) sound = { ...sound, [name]: kept };
   }

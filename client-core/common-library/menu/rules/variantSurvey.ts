@@ -90,7 +90,7 @@ function surveySlot(survey: VariantSurvey, surveyed: SurveyedVariant, slot: Korv
   if (requirements) requirements.push(isRequired);
   else survey.requirements.set(slotCode, [isRequired]);
 
-  const hasRanges = weightPriceRanges.length > 0;
+  const hasRanges = weightPriceRanges?.length > 0;
   if (hasRanges) surveyed.slotPriceRanges[slotCode] = weightPriceRanges;
 
   for (const { modifierCode, weights } of modifiers) {

@@ -49,7 +49,7 @@ export function buildSlotGroups(
   choiceFields: (choice: MenuModifier) => Partial<MenuModifier>,
 ): { groups: ModifierGroup[]; selected: MenuModifier[] } {
   const preselected = new Set(
-    survey.defaultVariant?.variant.defaultModifiers.map(({ modifierCode }) => modifierCode),
+    survey.defaultVariant?.variant.defaultModifiers?.map(({ modifierCode }) => modifierCode),
   );
   const groups: ModifierGroup[] = [];
   const selected: MenuModifier[] = [];
