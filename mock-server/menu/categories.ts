@@ -285,9 +285,9 @@ const keylessAt311016 = ['972OS', '974PR', '975BC', '981SP', '911CB'];
 
 const keys: Record<MenuStore | 'both', Record<string, string>> = {
   both: {
-    '010B': 'B[CYO]',
-    '010B_CYO1T': 'B[CYO]',
-    '220P': 'B[P]',
+    '010B': 'P^B[CYO]',
+    '010B_CYO1T': 'P^B[CYO]',
+    '220P': 'P^B[P]',
     '843RG': 'A^O^RG^^',
     '394GB': 'A^O^GB^^',
     '554GD': 'A^O^GB^^',
