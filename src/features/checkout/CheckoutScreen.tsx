@@ -10,10 +10,13 @@ import { spacing } from '#/foundation/look/spacing';
 import { osType } from '#/foundation/osType';
 import { analyticsUtils } from '#/foundation/reporting/analyticsUtils';
 import { featureFlags } from '#/foundation/settings/featureFlags';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
+import { appCopy } from '#/foundation/texts/copy';
 import { hints } from '#/foundation/texts/hints';
 import { labels } from '#/foundation/texts/labels';
 import { stringUtils } from '#/foundation/texts/stringUtils';
 import { testIds } from '#/foundation/texts/testIds';
+import { openScreen } from '#/navigation/navigationRef';
 import { useStatusBar } from '#/navigation/useStatusBar';
 import { useDecision } from '#/platform/experiments';
 import { quietly } from '#/platform/quietly';
@@ -90,13 +93,22 @@ function PlaceOrderButton({
       />
     );
   }
+  if (!cartItems?.length && !isPlaceOrderLoading) {
+    return (
+      <Button
+        title={appCopy.cart.goToMenu}
+        buttonType={ButtonType.Saucy}
+        onPress={() => openScreen(Navigators.MenuNavigator, ScreenNames.Menu)}
+      />
+    );
+  }
   return (
     <Button
       title={isUpdateTipLoading ? 'Place Order' : `${formattedTotal} - Place Order`}
       buttonType={ButtonType.Saucy}
       onPress={handleCheckoutButton}
       loading={isPlaceOrderLoading || isGettingReady}
-      disabled={isUpdateTipLoading || cartItems?.length === 0}
+      disabled={isUpdateTipLoading}
       accessibilityLabel={labels.checkoutScreen.placeOrderButton(formattedTotal)}
       accessibilityHint={hints.checkoutScreen.placeOrderButton(formattedTotal)}
       testID={testIds.checkout.placeOrderButton}
