@@ -6,6 +6,10 @@ export const pathOf = (link: string): string => link.split('?')[0] ?? '';
 export const queryOf = (link: string): URLSearchParams =>
   new URLSearchParams(link.slice(pathOf(link).length + 1));
 
+/** Whether a link of the app's own scheme names something to open. One that doesn't only brings the app to the front. */
+export const leadsSomewhere = (link: string): boolean =>
+  link.startsWith(appPrefix) && pathOf(link) !== appPrefix;
+
 /** Whether a link of the app's own scheme applies a promo code. */
 export const isPromoLink = (link: string): boolean =>
   link.startsWith(appPrefix) && pathOf(link).includes('promo');

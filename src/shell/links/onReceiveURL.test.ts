@@ -1,6 +1,6 @@
 import { beginSession } from 'client-core';
 import { CustomStore } from '#/shell/store/store';
-import { setColdStart } from '#/state/appStateSlice';
+import { setColdStart, setDeepLinkLoading } from '#/state/appStateSlice';
 import { onReceiveURL } from './onReceiveURL';
 
 const { dispatch, getState } = CustomStore;
@@ -28,5 +28,18 @@ test.each(['brevaro://menu', 'brevaro://pizzas/any', 'brevaro://promo/SAVE20'])(
     await onReceiveURL(link, open);
     expect(open.mock.calls).toEqual([['brevaro://landing/home']]);
     expect(getState().appState.deferedDeepLink).toBe(link);
+  },
+);
+
+test.each(['brevaro://', 'brevaro://?utm_source=mail', 'brevaro://x?af_deeplink=true&deep_link_value='])(
+  '%s names no screen and leaves the app as it is',
+  async (link) => {
+    becomeGuest();
+    dispatch(setColdStart(false));
+    dispatch(setDeepLinkLoading(true));
+    const open = jest.fn();
+    await onReceiveURL(link, open);
+    expect(open).not.toHaveBeenCalled();
+    expect(getState().appState.deepLinkLoading).toBe(false);
   },
 );

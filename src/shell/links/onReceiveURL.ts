@@ -3,7 +3,7 @@ import { reportCampaign } from '#/analytics/reportCampaign';
 import { deepLinkHasValidProductID, getProductIDFromDeepLinkURL } from '#/foundation/products/productUtils';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { whenIdle } from '#/foundation/whenIdle';
-import { decodePart, isPromoLink, pathOf, queryOf } from '#/navigation/linkParts';
+import { decodePart, isPromoLink, leadsSomewhere, pathOf, queryOf } from '#/navigation/linkParts';
 import { appPrefix } from '#/navigation/linkRoutes';
 import { CustomStore } from '#/shell/store/store';
 import { setDeepLinkLoading, setDeferedDeepLink } from '#/state/appStateSlice';
@@ -22,7 +22,7 @@ export async function onReceiveURL(url: string, open: (link: string) => void): P
   const query = queryOf(url);
   const isAttribution = query.get('af_deeplink') === 'true';
   const link = isAttribution ? `${appPrefix}${query.get('deep_link_value')}` : pathOf(url);
-  if (!link.startsWith(appPrefix)) return;
+  if (!leadsSomewhere(link)) return void dispatch(setDeepLinkLoading(false));
 
   const { appState, customer } = getState();
   // An attribution link waits for nothing but a session: without one its screen would have nothing to show but errors.

@@ -2,8 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { reportCampaign } from '#/analytics/reportCampaign';
 import { usePromoCodes } from '#/features/cart/promo-codes/usePromoCodes';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
-import { decodePart, isPromoLink, pathOf } from '#/navigation/linkParts';
-import { appPrefix } from '#/navigation/linkRoutes';
+import { decodePart, isPromoLink, leadsSomewhere, pathOf } from '#/navigation/linkParts';
 import { openLink } from '#/platform/links';
 import appStateSelectors from '#/state/appStateSelectors';
 import { setColdStart, setDeepLinkLoading, setDeferedDeepLink } from '#/state/appStateSlice';
@@ -23,16 +22,17 @@ export function useHandleDeferredLink(loadingComplete: boolean): void {
 
   const follow = useEffectEvent((link: string) => {
     dispatch(setDeferedDeepLink(undefined));
-    if (isPromoLink(link)) {
-      reportCampaign(link);
-      void handleApplyCode(decodePart(parsePromoCodeFromDeepLink(pathOf(link))), true);
-    } else if (link.startsWith(appPrefix)) {
+    if (leadsSomewhere(link) && !isPromoLink(link)) {
       dispatch(setDeepLinkLoading(true));
       openLink(link).catch((error: unknown) => {
         dispatch(setDeepLinkLoading(false));
         recordAppError({ file: 'Linking', location: 'useHandleDeferredLink', message: error });
       });
+      return;
     }
+    // The others don't come back as links that reach the running app, where campaigns are reported.
+    reportCampaign(link);
+    if (isPromoLink(link)) void handleApplyCode(decodePart(parsePromoCodeFromDeepLink(pathOf(link))), true);
   });
 
   useEffect(() => {
