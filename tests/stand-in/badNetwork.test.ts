@@ -1,4 +1,11 @@
-import { korvuApiAuth, orderApiCart, type CartItem, type CartItemInput, type makeStore } from 'client-core';
+import {
+  korvuApiAuth,
+  orderApiCart,
+  type CartDeliveryAddress,
+  type CartItem,
+  type CartItemInput,
+  type makeStore,
+} from 'client-core';
 import { shopAtNearestStore } from './shopAtNearestStore';
 import { startServices, type Services } from './startServices';
 
@@ -6,6 +13,7 @@ import { startServices, type Services } from './startServices';
 
 let services: Services;
 let store: ReturnType<typeof makeStore>;
+let storeNumber: string;
 
 beforeAll(async () => {
   services = await startServices();
@@ -15,7 +23,7 @@ afterAll(() => services.close());
 beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   services.recover();
-  ({ store } = await shopAtNearestStore(services));
+  ({ store, storeNumber } = await shopAtNearestStore(services));
   services.forgetRequests();
 });
 
@@ -30,7 +38,8 @@ const pizza: CartItemInput = {
   variantCode: 'variant_CLSS001_129S_SIZE050M_BASE020H',
 };
 
-const { addCartItem, deleteCartItem, getCart, updateCartItem, updateTip } = orderApiCart.endpoints;
+const { addCartItem, createCustomerCart, deleteCartItem, getCart, updateCartItem, updateTip } =
+  orderApiCart.endpoints;
 const add = (item = pizza) => store.dispatch(addCartItem.initiate({ item }));
 const remove = (cartItemId: string) => store.dispatch(deleteCartItem.initiate({ cartItemId }));
 const read = () => store.dispatch(getCart.initiate(undefined, { forceRefetch: true, subscribe: false }));
@@ -68,6 +77,22 @@ test.each([
 
   expect((await add()).data?.items).toHaveLength(2);
 });
+
+test.each([{ address2: 'Apt 5' }, { deliveryInstructions: 'Gate code 1234' }])(
+  'nobody is told that the driver knows of %j when the cart never heard of it',
+  async (change) => {
+    const address = { address1: '7 Elm St', city: 'Plano', postalCode: '75024', state: 'TX' };
+    const deliverTo = (deliveryAddress: CartDeliveryAddress) =>
+      store.dispatch(
+        createCustomerCart.initiate({ storeNumber, occasion: 'DELIVERY', deliveryAddress }, { track: false }),
+      );
+    await deliverTo(address).unwrap();
+    services.dropConnection('POST /carts', 1);
+    expect((await deliverTo({ ...address, ...change })).error).toBeDefined();
+    services.loseAnswer('POST /carts', 1);
+    expect((await deliverTo({ ...address, ...change })).data?.deliveryAddress).toMatchObject(change);
+  },
+);
 
 test('an addition that is given up holds up nothing, and is not made a second time', async () => {
   services.delayAnswer('POST /carts/items', 8000, 1);

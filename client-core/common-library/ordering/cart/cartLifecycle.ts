@@ -9,6 +9,7 @@ import {
   holdsPromotion,
   isKnownPromotionNotApplied,
 } from './promotionRequests';
+import { isSameHandOver } from './sameOrder';
 import type { Cart, CartCreationRequest, KorvuCartRecord } from '../../model/cart';
 import { CartWarningType } from '../../model/cartEnums';
 import type { CartItemInput } from '../../model/cartInput';
@@ -92,12 +93,15 @@ export function resetCustomerCart(_argument: void, api: BaseQueryApi, _options: 
 }
 
 function isAsWanted(cart: KorvuCartRecord, wanted: CartCreationRequest): boolean {
-  const address = cart.recipient?.cartDeliveryAddress;
+  const address = cart.recipient?.cartDeliveryAddress ?? {};
+  const { deliveryAddress } = wanted;
   return (
-    cart.storeNumber === wanted.storeNumber &&
-    cart.occasion === wanted.occasion &&
-    Date.parse(cart.requestedTime ?? '0') === Date.parse(wanted.requestedTime ?? '0') &&
-    (!wanted.deliveryAddress || address?.address1 === wanted.deliveryAddress.address1)
+    isSameHandOver(
+      { ...cart, deliveryAddress: address, occasionId: cart.occasion },
+      { ...wanted, occasionId: wanted.occasion },
+    ) &&
+    (!deliveryAddress ||
+      (address.deliveryInstructions ?? '') === (deliveryAddress.deliveryInstructions ?? ''))
   );
 }
 

@@ -19,10 +19,13 @@ export const isSameLine = (one: OrderedLine, other: OrderedLine): boolean =>
 export const isSameOrder = (shown: Cart, cart: Cart): boolean =>
   isSameHandOver(shown, cart) && contentsOf(shown) === contentsOf(cart);
 
-/** The same for where and when alone. */
-export const isSameHandOver = (shown: Cart, cart: Cart): boolean => handOverOf(shown) === handOverOf(cart);
+type HandOver = Pick<Cart, 'deliveryAddress' | 'requestedTime' | 'storeNumber'> & { occasionId?: string };
 
-function handOverOf({ deliveryAddress = {}, occasionId, requestedTime, storeNumber }: Cart): string {
+/** The same for where and when alone. */
+export const isSameHandOver = (shown: HandOver, cart: HandOver): boolean =>
+  handOverOf(shown) === handOverOf(cart);
+
+function handOverOf({ deliveryAddress = {}, occasionId, requestedTime, storeNumber }: HandOver): string {
   const { address1, address2, city, postalCode } = deliveryAddress;
   return JSON.stringify([
     occasionId,
