@@ -1,7 +1,7 @@
 import type { CurrencyCode, DiningOccasion } from './domainEnums';
 
-/** An amount in whole cents. */
-export type Money = { amount: number; currencyCode: CurrencyCode };
+/** An amount in whole cents; without one it is nothing. */
+export type Money = { amount?: number; currencyCode: CurrencyCode };
 
 export type KorvuMetafield = {
   key: string;

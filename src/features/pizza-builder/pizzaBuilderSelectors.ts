@@ -121,7 +121,7 @@ const pizzaBuilderSelectors = {
   toppingUpchargeCopySelector: (state: RootState, areUpchargesShown: boolean): string | null => {
     const ranges = toppingPriceRanges(state);
     if (!ranges?.length) return null;
-    const amounts = ranges.map(({ price }) => Number(price?.amount));
+    const amounts = ranges.map(({ price }) => price?.amount ?? 0);
     const least = Math.min(...amounts);
     const most = Math.max(...amounts);
     if (amounts.length === 1 || (areUpchargesShown && least === 0)) return inDollars(most);
@@ -130,7 +130,7 @@ const pizzaBuilderSelectors = {
   /** How many toppings the crust's price includes. */
   numberOfIncludedToppingsSelector: (state: RootState) => {
     const ranges = toppingPriceRanges(state);
-    return ranges ? ranges.find(({ price }) => price?.amount === 0)?.rangeEnd : null;
+    return ranges ? ranges.find(({ price }) => !price?.amount)?.rangeEnd : null;
   },
 
   crustUpchargeSelector: (

@@ -6,7 +6,7 @@ type FlatNutrition = Pick<Nutrition, 'calories' | 'servings' | 'unit' | 'units' 
 export function convertNutritionToString(nutrition: FlatNutrition | null | undefined): string {
   if (!nutrition) return '';
   const { calories, servings, unit, units, name } = nutrition;
-  const perUnit = `${calories} cal/${unit ?? ''}`;
+  const perUnit = `${calories ?? 0} cal/${unit ?? ''}`;
   if (typeof servings === 'string' && Number(servings) > 1) return `${servings} ${units ?? ''} | ${perUnit}`;
   if (name) return `${name.split(' ')[0]} | ${perUnit}`;
   return perUnit;

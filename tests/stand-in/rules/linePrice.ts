@@ -28,11 +28,12 @@ export function productPrice({ product, variant, modifiers }: Selection): number
       return (isHalf ? 0.5 : 1) * portion;
     });
     const last = slot.weightPriceRanges.at(-1);
-    const beyond = last ? Math.max(0, weight - last.rangeStart) * last.price.amount : 0;
+    const beyond = last ? Math.max(0, weight - last.rangeStart) * (last.price.amount ?? 0) : 0;
     return sum(chosen, (modifier) => modifierPrice(variant, modifier)) + beyond;
   });
   // A dip is its flavour: the cup without one costs as much, and isn't charged beside it.
-  const base = DipProductCodes.has(product.productCode) && charged.length > 0 ? 0 : variant.price.amount;
+  const isDip = DipProductCodes.has(product.productCode) && charged.length > 0;
+  const base = isDip ? 0 : (variant.price.amount ?? 0);
   return Math.round(base + sum(bySlot, (amount) => amount));
 }
 
@@ -74,7 +75,7 @@ function pizzaExtras(variant: KorvuVariant, modifiers: SelectedModifierInput[]):
   const open = variant.slots
     .find((slot) => slot.slotCode === 'slot_pizza_toppings')
     ?.weightPriceRanges.find((range) => range.rangeEnd === null);
-  return cheese + (open ? Math.max(0, count - open.rangeStart) * open.price.amount : 0);
+  return cheese + (open ? Math.max(0, count - open.rangeStart) * (open.price.amount ?? 0) : 0);
 }
 
 /** A size of wings costs the same in every flavour: that of the first. */

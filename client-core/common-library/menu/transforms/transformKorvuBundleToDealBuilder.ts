@@ -81,7 +81,7 @@ export function transformKorvuBundleChoiceToDealStep(
     );
     // Written into the new record: a copy would build the choices of every recipe.
     Object.assign(recipe, { customizationsIncluded: 0, isCYO: false, type: productType(product.options) });
-    if (allocatedPrice) recipe.price = allocatedPrice.amount;
+    if (allocatedPrice) recipe.price = allocatedPrice.amount ?? 0;
     else delete recipe.price;
     return Object.freeze(recipe);
   });

@@ -72,7 +72,7 @@ export function dealFields(bundle: KorvuBundle, outOfStock: boolean): DealProduc
     name: bundle.name ?? '',
     options: [],
     outOfStock,
-    price: bundle.price.amount,
+    price: bundle.price.amount ?? 0,
     privateMetafields: bundle.privateMetafields ?? [],
     qoId: '',
     redeemableOnline: bundle.redeemableOnline,

@@ -14,7 +14,7 @@ export function getRealNumberOfToppings(selected: readonly Topping[], topping: T
 export function isMaxAllowedToppingsWithinFreePriceRange(
   crust: Pick<MenuModifier, 'maxAllowed' | 'slotPriceRanges'> | null | undefined,
 ): boolean {
-  const included = crust?.slotPriceRanges?.[SlotKeys.pizzaToppings]?.find(({ price }) => price?.amount === 0);
+  const included = crust?.slotPriceRanges?.[SlotKeys.pizzaToppings]?.find(({ price }) => !price?.amount);
   if (!crust?.maxAllowed || !included) return false;
   return (included.rangeEnd ?? Infinity) >= crust.maxAllowed;
 }
