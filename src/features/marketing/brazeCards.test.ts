@@ -31,6 +31,7 @@ test.each([
     'b',
     ['a', 'c'],
   ],
+  ['a card without a picture', [card('a', 'IBX', { image: null, domain: null })], undefined, ['a']],
   [
     'a first featured card of another kind',
     [card('a', 'FTR', { type: 'Banner' }), card('b', 'FTR')],

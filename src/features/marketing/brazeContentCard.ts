@@ -1,6 +1,6 @@
 import { isRecord } from '#/foundation/isRecord';
 
-/** A card of the marketing service: the only kind that the app shows. */
+/** A card of the marketing service: the only kind that the app shows. Phones give null for what a card lacks. */
 export type BrazeClassicContentCard = {
   id: string;
   created: number;
@@ -15,10 +15,10 @@ export type BrazeClassicContentCard = {
   isControl: boolean;
   extras: Record<string, string>;
   type: 'Classic';
-  image?: string;
+  image?: string | null;
   title: string;
   cardDescription: string;
-  domain?: string;
+  domain?: string | null;
 };
 
 /** Where a card says it belongs, in its extra `position`. */
@@ -41,12 +41,12 @@ export function isBrazeClassicContentCard(value: unknown): value is BrazeClassic
   if (!isRecord(value) || value.type !== 'Classic' || !isRecord(value.extras)) return false;
   return (
     Object.entries(members).every(([type, names]) => names.every((name) => typeof value[name] === type)) &&
-    [value.url ?? undefined, value.image, value.domain].every(isTextOrAbsent) &&
+    [value.url, value.image, value.domain].every(isTextOrAbsent) &&
     Object.values(value.extras).every((extra) => typeof extra === 'string')
   );
 }
 
-const isTextOrAbsent = (value: unknown): boolean => value === undefined || typeof value === 'string';
+const isTextOrAbsent = (value: unknown): boolean => typeof (value ?? '') === 'string';
 
 /** Splits the cards by place, each list in the service's order. One inbox card of another kind empties the inbox. */
 export function filterContentCards(cards: unknown[]): SortedContentCards {

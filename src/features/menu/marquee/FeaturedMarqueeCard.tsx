@@ -58,7 +58,7 @@ export function FeaturedMarqueeCard({
       <Animated.View style={[content, { pointerEvents: status === 'shown' ? 'auto' : 'none' }]}>
         <View onLayout={({ nativeEvent: { layout } }) => setHeight(layout.height)}>
           <RemoteImage
-            source={{ uri: image }}
+            source={{ uri: image ?? undefined }}
             placeholder={images.MarqueePlaceholder}
             contentFit="cover"
             style={styles.picture}
