@@ -20,7 +20,8 @@ test.each([
   road = await openCheckout({ isMember });
   const { page, context, services } = road;
   services.fail('*', { status: 401 });
-  await page.getByTestId('CheckoutTipSection').getByText('20%').tap();
+  // Another request may have been refused first: the alert then lies above the tip already.
+  await page.getByTestId('CheckoutTipSection').getByText('20%').dispatchEvent('click');
   await page.getByTestId('CustomAlertRedButton').click();
   services.recover();
 
