@@ -35,6 +35,11 @@ function missingMarks() {
       manifest,
       `android:name="android.permission.${permission}" tools:node="remove"`,
     ]),
+    [
+      'the rule that keeps only the newest link',
+      'app/src/main/java/com/brevaro/ordering/MainActivity.kt',
+      'setIntent(intent)',
+    ],
     ['the push project', 'app/google-services.json', 'project_info'],
     ['the push plugin', 'app/build.gradle', 'com.google.gms.google-services'],
     ['the crash-report plugin', 'app/build.gradle', 'com.google.firebase.crashlytics'],
