@@ -8,6 +8,7 @@ import { navigationRef } from '#/navigation/navigationRef';
 import * as monitoring from '#/platform/monitoring';
 import * as rum from '#/platform/realUserMonitoring';
 import { checkForUpdate, downloadUpdate, reloadApp, useIsUpdateWaiting } from '#/platform/updates';
+import { rememberFollowedLink } from '#/shell/links/linkingConfig';
 import { CustomStore, persistor } from '#/shell/store/store';
 import appStateSelectors from '#/state/appStateSelectors';
 import { useAppState } from '#/state/useAppState';
@@ -53,6 +54,7 @@ async function reloadAtRest(): Promise<void> {
   const isWithOrder = appStateSelectors.isOrderCoveringScreensSelector(CustomStore.getState());
   if (!restingPlaces.has(place) || isWithOrder || runningWrites().length > 0) return;
   await persistor.flush();
+  await rememberFollowedLink();
   await reloadApp();
 }
 

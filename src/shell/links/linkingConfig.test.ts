@@ -1,7 +1,7 @@
 import * as links from '#/platform/links';
 import { CustomStore } from '#/shell/store/store';
-import { setDeferedDeepLink } from '#/state/appStateSlice';
-import { linkingConfig } from './linkingConfig';
+import { setColdStart, setDeferedDeepLink } from '#/state/appStateSlice';
+import { linkingConfig, rememberFollowedLink } from './linkingConfig';
 
 test.each([undefined, 'brevaro://wings'])(
   'the link that starts the app waits for the menu, also after that of a notification: %s',
@@ -12,3 +12,16 @@ test.each([undefined, 'brevaro://wings'])(
     expect(CustomStore.getState().appState.deferedDeepLink).toBe('brevaro://deals');
   },
 );
+
+test('a link that was followed is not followed again when the app starts its script anew', async () => {
+  jest.spyOn(links, 'getStartLink').mockResolvedValue('brevaro://deals?promo=FIVE');
+  CustomStore.dispatch(setColdStart(false));
+  await rememberFollowedLink();
+  CustomStore.dispatch(setColdStart(true));
+  CustomStore.dispatch(setDeferedDeepLink(undefined));
+  await linkingConfig.getInitialURL();
+  expect(CustomStore.getState().appState.deferedDeepLink).toBeUndefined();
+  // A later start by the same link is a new wish.
+  await linkingConfig.getInitialURL();
+  expect(CustomStore.getState().appState.deferedDeepLink).toBe('brevaro://deals?promo=FIVE');
+});

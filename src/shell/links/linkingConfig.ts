@@ -1,4 +1,5 @@
 import { recordAppError } from '#/foundation/reporting/errorReporting';
+import { storage } from '#/foundation/storage';
 import { appPrefix, linkRoutes } from '#/navigation/linkRoutes';
 import { getStartLink, onLink } from '#/platform/links';
 import { CustomStore } from '#/shell/store/store';
@@ -16,11 +17,22 @@ export const linkingConfig = {
 
 export default linkingConfig;
 
+/** Names the start link that was followed before the app started its script anew: the phone then gives it once more. */
+const followedLinkKey = 'followedStartLink';
+
+/** To be called before the script starts anew. A link that still waits for the menu is to be followed after it. */
+export async function rememberFollowedLink(): Promise<void> {
+  if (!CustomStore.getState().appState.coldStart)
+    await storage.setData(followedLinkKey, await getStartLink());
+}
+
 /** The link that started the app. It is held until the menu has loaded, so a start as a rule gives none. */
 async function getInitialURL(): Promise<string | undefined> {
   try {
     const url = await getStartLink();
-    if (!url?.startsWith(appPrefix)) return undefined;
+    const followed = await storage.getData(followedLinkKey);
+    if (followed) await storage.removeData(followedLinkKey);
+    if (!url?.startsWith(appPrefix) || url === followed) return undefined;
     if (!CustomStore.getState().appState.coldStart) return url;
     CustomStore.dispatch(setDeferedDeepLink(url));
   } catch (error) {
