@@ -40,7 +40,7 @@ export function useCartScreen() {
   const { handleScheduleAhead, isScheduleLoading, isUpdateTipLoading } = useOrderTime();
   const { handleUpdateCart, handleUpdateCart2, cartUpdateLoading } = useUpdateCartItem();
   const { handleDeleteItem, isDeleting, isSettling } = useRemoveCartLine();
-  // Once for all rows.
+  // Here, since the rows come and go with every request of the cart.
   const { handleEditDeal, editedOneProductDeal } = useEditDealLine();
   useKeepRecipient();
 

@@ -11,7 +11,7 @@ export function useKeepRecipient(): void {
 
   const known = useAppSelector(({ order }) => order.cart?.recipient);
   const update = useEffectEvent((recipient: Required<CartRecipient>) => {
-    // Every change has the cart read again.
+    // Every change has the cart read again, and its lines go from the screen meanwhile.
     const isKnown = Object.entries(recipient).every(
       ([field, text]) => known?.[field as keyof CartRecipient] === text,
     );

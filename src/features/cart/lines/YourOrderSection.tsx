@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OneProductDeal } from '#/features/deals/list/OneProductDeal';
 import { colors } from '#/foundation/look/colors';
@@ -6,6 +7,7 @@ import { appCopy } from '#/foundation/texts/copy';
 import { hints } from '#/foundation/texts/hints';
 import { labels } from '#/foundation/texts/labels';
 import { testIds } from '#/foundation/texts/testIds';
+import { useHasPassed } from '#/state/useHasPassed';
 import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
 import { CustomSpinner } from '#/ui/CustomSpinner';
@@ -18,11 +20,23 @@ import { YourOrderItem } from './YourOrderItem';
 
 /** The lines of the order. */
 export function YourOrderSection() {
-  const { cartHasItems, handleAddMoreFoodPress, editedOneProductDeal } = useCartScreenController();
+  const { cartHasItems, handleAddMoreFoodPress, yourOrderActions, editedOneProductDeal } =
+    useCartScreenController();
+  const { finalDeleteLoading, updateCartLoading } = yourOrderActions;
+  const [height, setHeight] = useState(0);
 
   return (
     <View testID={testIds.cart.yourOrderSectionContainer} style={styles.section}>
-      <OrderLines />
+      {finalDeleteLoading || updateCartLoading ? (
+        // As high as the lines, so that what stands below them stays under the customer's eye.
+        <View style={{ minHeight: height }}>
+          <YourOrderSectionLoading isClearing={finalDeleteLoading} />
+        </View>
+      ) : (
+        <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+          <YourOrderSectionHeaderAndItems />
+        </View>
+      )}
       <Button
         title={cartHasItems ? appCopy.cart.addMoreFood : appCopy.cart.goToMenu}
         buttonType={ButtonType.Primary}
@@ -41,55 +55,64 @@ export function YourOrderSection() {
 
 export default YourOrderSection;
 
-/** While they change, the lines stay where they are under the customer's eye, and take no press. */
-function OrderLines() {
-  const { cartHasItems, cartItems, setEditCartItem, yourOrderActions } = useCartScreenController();
-  const { finalDeleteLoading, isSettling, updateCartLoading } = yourOrderActions;
-  const isChanging = finalDeleteLoading || updateCartLoading;
-  const count = getCartItemCount(cartItems);
+/** Stands for the lines while they change; where that takes long, they come back to be looked at. */
+function YourOrderSectionLoading({ isClearing }: { isClearing: boolean }) {
+  const isLong = useHasPassed(3000);
 
   return (
-    <View style={styles.lines}>
-      <View style={styles.header}>
-        {cartHasItems && (
-          <Typography.HeaderTwo
-            accessibilityRole="header"
-            accessibilityLabel={`${appCopy.cart.yourOrder}, ${count}`}
-            accessibilityHint={hints.cart.yourOrder(count)}
-            testID={testIds.cart.yourOrderHeader}
-          >
-            {isChanging ? appCopy.cart.yourOrder : `${appCopy.cart.yourOrder} (${count})`}
-          </Typography.HeaderTwo>
-        )}
-        {isChanging && <Changing isClearing={finalDeleteLoading} />}
+    <View testID={isClearing ? testIds.cart.clearingCart : testIds.cart.updatingCart}>
+      {!isLong && (
+        <Typography.HeaderTwo accessibilityRole="header">{appCopy.cart.yourOrder}</Typography.HeaderTwo>
+      )}
+      <View style={styles.loading}>
+        <Typography.LargeParagraph>{`${isClearing ? 'Clearing' : 'Updating'} Cart`}</Typography.LargeParagraph>
+        <CustomSpinner />
       </View>
-      <View style={[styles.lines, isSettling && styles.untouchable, isChanging && styles.changing]}>
-        <OrderWarnings />
-        <View testID={testIds.cart.orderSectionFlatList} style={styles.list}>
-          {cartItems.map((item, index) => (
-            <YourOrderItem
-              key={item.cartItemId}
-              item={item}
-              index={index}
-              onEditCartItem={setEditCartItem}
-              accessibilityLabel={item.name}
-              accessibilityHint={item.name}
-              testID={testIds.cart.orderItem(item.name)}
-            />
-          ))}
-          {!cartHasItems && !isChanging && <EmptyCartMessage />}
+      {isLong && (
+        <View style={styles.waiting}>
+          <YourOrderSectionHeaderAndItems />
         </View>
-      </View>
+      )}
     </View>
   );
 }
 
-const Changing = ({ isClearing }: { isClearing: boolean }) => (
-  <View testID={isClearing ? testIds.cart.clearingCart : testIds.cart.updatingCart} style={styles.change}>
-    <Typography.SmallParagraph>{`${isClearing ? 'Clearing' : 'Updating'} Cart`}</Typography.SmallParagraph>
-    <CustomSpinner />
-  </View>
-);
+function YourOrderSectionHeaderAndItems() {
+  const { cartHasItems, cartItems, setEditCartItem, yourOrderActions } = useCartScreenController();
+  const count = getCartItemCount(cartItems);
+  return (
+    <View style={styles.lines}>
+      {cartHasItems && (
+        <Typography.HeaderTwo
+          accessibilityRole="header"
+          accessibilityLabel={`${appCopy.cart.yourOrder}, ${count}`}
+          accessibilityHint={hints.cart.yourOrder(count)}
+          testID={testIds.cart.yourOrderHeader}
+        >
+          {`${appCopy.cart.yourOrder} (${count})`}
+        </Typography.HeaderTwo>
+      )}
+      <OrderWarnings />
+      <View
+        testID={testIds.cart.orderSectionFlatList}
+        style={[styles.list, yourOrderActions.isSettling && styles.settling]}
+      >
+        {cartItems.map((item, index) => (
+          <YourOrderItem
+            key={item.cartItemId}
+            item={item}
+            index={index}
+            onEditCartItem={setEditCartItem}
+            accessibilityLabel={item.name}
+            accessibilityHint={item.name}
+            testID={testIds.cart.orderItem(item.name)}
+          />
+        ))}
+        {!cartHasItems && <EmptyCartMessage />}
+      </View>
+    </View>
+  );
+}
 
 function EmptyCartMessage() {
   const { title, subtitle } = appCopy.cart.emptyMessage;
@@ -104,12 +127,11 @@ function EmptyCartMessage() {
 const styles = StyleSheet.create({
   section: { paddingHorizontal: 25, paddingVertical: spacing.spaceFive, rowGap: spacing.spaceFive },
   button: { alignSelf: 'center' },
+  loading: { alignItems: 'center', rowGap: 20, paddingVertical: spacing.spaceFive },
   lines: { rowGap: spacing.spaceFour },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  change: { flexDirection: 'row', alignItems: 'center', columnGap: spacing.spaceTwo },
   list: { rowGap: spacing.spaceFive },
-  untouchable: { pointerEvents: 'none' },
-  changing: { opacity: 0.5, pointerEvents: 'none' },
+  settling: { pointerEvents: 'none' },
+  waiting: { opacity: 0.5, pointerEvents: 'none' },
   empty: { alignItems: 'center', rowGap: spacing.spaceTwo, paddingVertical: spacing.spaceFour },
   subtitle: { color: colors.neutral.black700 },
 });
