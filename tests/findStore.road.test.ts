@@ -7,11 +7,6 @@ afterEach(() => road.close());
 async function openAsGuest(options?: RoadOptions) {
   road = await openApp(options);
   await road.page.getByText('Continue as Guest').click();
-  // The sheet rises into the screen; a field that is filled below its edge would drag the page along.
-  await road.page.waitForFunction(
-    (input) => input && input.getBoundingClientRect().bottom <= innerHeight,
-    await field().elementHandle(),
-  );
 }
 
 const field = () => road.page.getByPlaceholder('City and State, or ZIP');

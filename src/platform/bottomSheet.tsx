@@ -30,9 +30,13 @@ export const BottomSheet = (props: BottomSheetProps & { ref?: Ref<BottomSheetHan
     accessibilityLabel={null}
     handleComponent={HandleButton}
     backgroundComponent={Ground}
+    containerStyle={still}
     {...props}
   />
 );
+
+/** A browser would scroll even what hides its overflow to a field that is still coming in. */
+const still = { overflow: 'hidden', overflowX: 'clip', overflowY: 'clip' } as const;
 
 /** The bar by which a sheet is dragged, and for who can't drag a button that raises and lowers it. */
 function HandleButton(props: BottomSheetHandleProps) {
