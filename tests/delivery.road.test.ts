@@ -160,6 +160,19 @@ test('a member adds an address once however often it takes, changes another and 
   expect(services.requests('POST /customer/addresses')).toHaveLength(1);
 });
 
+test('a member whose record takes long is asked for no address that the saved ones would then replace', async () => {
+  road = await openAtStore({
+    isMember: true,
+    prepare: ({ services }) => services.slowDown('GET /customer', 4000),
+  });
+  const { page } = road;
+  await page.getByTestId('Occasion Button').click();
+  await chooseOccasion('Delivery');
+  await page.getByTestId('AddNewAddressButton').waitFor();
+  expect(await page.getByTestId('DeliverySavedAddress1').count()).toBe(0);
+  await page.getByTestId('DeliverySavedAddress1').waitFor();
+});
+
 test('a member whose record cannot be had enters an address all the same', async () => {
   road = await openAtStore({ isMember: true, prepare: ({ services }) => services.fail('GET /customer') });
   const { page, services } = road;

@@ -12,12 +12,12 @@ import appStateSelectors from '#/state/appStateSelectors';
 import { setIsLocalizingForFirstTime } from '#/state/appStateSlice';
 import customerSelectors from '#/state/customerSelectors';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
-import { useGetCustomerInfo } from '#/state/useGetCustomerInfo';
 import { CarryoutUI } from './carryout/CarryoutUI';
 import { DeliveryList } from './delivery/DeliveryList';
 import { DeliveryListHeader } from './delivery/DeliveryListHeader';
 import { FirstTimeDelivery } from './delivery/FirstTimeDelivery';
 import { LocalizationToggle } from './LocalizationToggle';
+import { useAwaitedCustomer } from './useAwaitedCustomer';
 import { useHandleLocationData } from './useHandleLocationData';
 
 /** Over the landing screen: carryout or delivery, and from where. */
@@ -28,7 +28,7 @@ export function LocalizationBottomSheet() {
   const isGuest = useAppSelector(customerSelectors.isGuestSelector);
   const isFirstTime = useAppSelector(appStateSelectors.isLocalizingForFirstTimeSelector);
   const dispatch = useCustomDispatch();
-  const { data: customer, isFetching } = useGetCustomerInfo();
+  const { customer, isAwaited } = useAwaitedCustomer();
   const sheet = useRef<BottomSheetHandle>(null);
   const mapRef = useRef<MapHandle>(null);
   const location = useHandleLocationData();
@@ -54,8 +54,8 @@ export function LocalizationBottomSheet() {
     },
   );
 
-  // Without the customer's record, too, an order can go to an address that they type.
-  const searchesAddress = isGuest || isFirstTime || !(hasAddresses || isFetching);
+  // Saved addresses that are still to come would take the place of what is typed.
+  const searchesAddress = isGuest || (!isAwaited && (isFirstTime || !hasAddresses));
   const deliveryHeight = searchesAddress ? searchHeight : listHeaderHeight + firstAddressHeight;
   const collapsedHeight = toggleHeight + (isCarryout ? inputHeight : deliveryHeight) + bottom + 60;
   /** A sheet that is still coming in heeds no one: it goes on to its full height once it has arrived. */

@@ -12,8 +12,6 @@ import { testIds } from '#/foundation/texts/testIds';
 import type { RouteOf } from '#/navigation/routes';
 import { useDisableBackGesture } from '#/navigation/useDisableBackGesture';
 import { showToast } from '#/platform/toast';
-import { useGetCustomerInfo } from '#/state/useGetCustomerInfo';
-import { useHasPassed } from '#/state/useHasPassed';
 import { AnimatedHeaderScreen } from '#/ui/AnimatedHeaderScreen';
 import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
@@ -26,25 +24,18 @@ import { FormCheckbox } from './FormCheckbox';
 import { PickerSheet } from './PickerSheet';
 import { StateField } from './StateField';
 import { useDeliveryAddressForm } from './useDeliveryAddressForm';
+import { useAwaitedCustomer } from '../useAwaitedCustomer';
 
 const ids = testIds.deliveryAddressFormModal;
 const { characterLimits, deleteButton, submitButton, title } = deliveryAddressForm;
-
-/** Milliseconds. Addresses can be typed without knowing the saved ones. */
-const patience = 10_000;
 
 const modeOf = ({ addressId }: CustomerAddress) => (addressId ? 'editDeliveryAddress' : 'addDeliveryAddress');
 
 /** Completes, changes or deletes an address that the customer has picked. */
 export function DeliveryAddressFormScreen() {
   const { deliveryAddress } = useRoute<RouteOf<'DeliveryAddressForm'>>().params;
-  const { data: customer, isLoading } = useGetCustomerInfo();
-  const [isReady, setIsReady] = useState(!isLoading);
-  // The form asks again for a record that hasn't come, and stays meanwhile.
-  const hasWaited = useHasPassed(patience);
-  if ((!isLoading || hasWaited) && !isReady) setIsReady(true);
-
-  if (!isReady) {
+  const { customer, isAwaited } = useAwaitedCustomer();
+  if (isAwaited) {
     return (
       <AnimatedHeaderScreen title={title[modeOf(deliveryAddress)]}>
         <CustomSpinner style={styles.spinner} />
