@@ -17,6 +17,8 @@ export const axiosGraphQLQuery =
         params,
         headers: { ...baseHeaders, ...headers },
         data: data ?? undefined,
+        timeout: coreConfig.axiosTimeout,
+        signal: api.signal,
         withCredentials: coreConfig.authChannel === 'WEB2',
       };
       if (coreConfig.debugMode) writeDebugRecord(request);

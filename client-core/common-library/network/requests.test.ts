@@ -180,6 +180,13 @@ describe('every failure is an error record', () => {
     expect((await request('customer', { url: '/x', method: 'get' })).error).toEqual(error);
   });
 
+  it('waits for the menu service no longer than for the others', async () => {
+    store.dispatch(CoreConfigActions.setAxiosTimeout(100));
+    services.answerWith(() => ({ delay: 300 }));
+    const { error } = await request('menu', { method: 'post', data: {} });
+    expect(error).toEqual({ data: 'timeout of 100ms exceeded' });
+  });
+
   it('takes a GraphQL reply with errors for a failure, whatever data it has', async () => {
     services.answerWith(() => ({ body: { data: {}, errors: [{ message: 'no menu' }] } }));
     const { error } = await request('menu', { method: 'post', data: {} });

@@ -1,5 +1,6 @@
 import { menuApiProduct } from 'client-core';
 import { reportCampaign } from '#/analytics/reportCampaign';
+import { endInTime } from '#/foundation/endInTime';
 import { deepLinkHasValidProductID, getProductIDFromDeepLinkURL } from '#/foundation/products/productUtils';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { whenIdle } from '#/foundation/whenIdle';
@@ -60,8 +61,8 @@ export async function onReceiveURL(url: string, open: (link: string) => void): P
 async function isProductValid(itemId: string): Promise<boolean> {
   const { getProduct } = menuApiProduct.endpoints;
   const storeNumber = orderSelectors.storeNumberSelector(CustomStore.getState()) ?? '';
-  const { data } = await CustomStore.dispatch(
-    getProduct.initiate({ itemId, storeNumber }, { subscribe: false }),
+  const { data } = await endInTime(
+    CustomStore.dispatch(getProduct.initiate({ itemId, storeNumber }, { subscribe: false })),
   );
   return data !== undefined && !data.outOfStock;
 }
