@@ -34,6 +34,7 @@ module.exports = {
       ...shared,
       displayName: 'app',
       preset: 'jest-expo/android',
+      setupFilesAfterEnv: ['<rootDir>/tests/patientWaits.js'],
       resolver: 'react-native-worklets/jest/resolver',
       transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
         pattern.replace('/node_modules/(?!(', `/node_modules/(?!(${untranslated.join('|')}|`),

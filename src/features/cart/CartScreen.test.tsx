@@ -67,7 +67,7 @@ test.each<[string, 'CARRYOUT' | 'DELIVERY', string, Partial<Store>, Partial<Cart
   CustomStore.dispatch(OrderActions.setCart({ ...cart, occasionId, ...cartChange }));
   CustomStore.dispatch(setOccasion(occasionId));
   showInMenu(<CartScreenWithProviders />);
-  await screen.findByTestId(testIds.cart.cartWrapperScrollView, {}, { timeout: 10_000 });
+  await screen.findByTestId(testIds.cart.cartWrapperScrollView);
 
   const feet: Record<Foot, string> = {
     checkout: 'CheckoutButton',

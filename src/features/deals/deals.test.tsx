@@ -60,7 +60,7 @@ test('the deal of the route is set, goes into the cart, and is changed there', a
     () => useDealBuilder(onReady),
     [{ name: ScreenNames.Menu }, { name: ScreenNames.MultiStepDealScreen, params }],
   );
-  await waitFor(() => expect(onReady).toHaveBeenCalledTimes(1), { timeout: 4000 });
+  await waitFor(() => expect(onReady).toHaveBeenCalledTimes(1));
   expect(deal.current).toMatchObject({ allSelected: true, showSections: true, dealBuilderTotalPrice: 1299 });
 
   const told: string[] = [];
@@ -119,7 +119,7 @@ test('a deal’s screen has its own deal in the builder, whatever was built over
     { name: ScreenNames.Menu },
     { name: ScreenNames.MultiStepDealScreen, params },
   ]);
-  await waitFor(() => expect(deal.current.data).toBeDefined(), { timeout: 4000 });
+  await waitFor(() => expect(deal.current.data).toBeDefined());
   expect(chosen()).toEqual(['1']);
 
   act(() => openScreen(Navigators.MenuNavigator, ScreenNames.DealsScreen));

@@ -136,7 +136,7 @@ test('a side goes into the cart in the chosen number, and no further', async () 
   press('PlusIcon');
   press(parts.add);
   press(parts.add);
-  await waitFor(() => expect(lines()).toHaveLength(2), { timeout: 5000 });
+  await waitFor(() => expect(lines()).toHaveLength(2));
   expect(lines()[1]).toMatchObject({ id: knots.id, quantity: 2 });
   await waitFor(() => expect(screen.getByTestId(parts.add)).toBeEnabled());
   expect(lines()).toHaveLength(2);

@@ -43,14 +43,14 @@ beforeEach(() => {
   dispatch(PizzaBuilderActions.clearBuilder());
 });
 
-const isLoaded = () => waitFor(() => expect(pizza().selectedCrust).not.toBeNull(), { timeout: 4000 });
+const isLoaded = () => waitFor(() => expect(pizza().selectedCrust).not.toBeNull());
 
 test('a pizza that fails to load says so, and is asked for again', async () => {
   dispatch(menuApi.util.resetApiState());
   dispatch(menuApiContentGateway.util.resetApiState());
   services.fail('GET /stores/*/menu');
   showInMenu(<PizzaBuilderScreen />, [{ name: Menu }, { name: PizzaBuilder, params: { itemId: tollan } }]);
-  const retry = await screen.findByText('Try Again', {}, { timeout: 4000 });
+  const retry = await screen.findByText('Try Again');
   services.recover();
   fireEvent.press(retry);
   await isLoaded();
@@ -62,7 +62,7 @@ test('a screen reader finds the amounts and halves of what is on the pizza', asy
     { name: Menu },
     { name: PizzaBuilder, params: { itemId: tollan } },
   ]);
-  await screen.findByLabelText('Pepperoni side', {}, { timeout: 4000 });
+  await screen.findByLabelText('Pepperoni side');
   expect(screen.getAllByRole('radio', { name: 'Extra' }).length).toBeGreaterThan(2);
   expect(outOfReach()).toEqual([]);
 });
@@ -73,7 +73,7 @@ test('a melt that a link opens takes its toppings whole and as they come', async
     { name: Menu },
     { name: PizzaBuilder, params },
   ]);
-  await screen.findByRole('checkbox', { name: 'Pepperoni Topping', checked: true }, { timeout: 4000 });
+  await screen.findByRole('checkbox', { name: 'Pepperoni Topping', checked: true });
   expect(screen.queryByLabelText('Pepperoni side')).not.toBeOnTheScreen();
 });
 

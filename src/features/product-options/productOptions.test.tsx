@@ -222,7 +222,7 @@ test('a product that is gone closes its popup with a word', async () => {
     { name: ScreenNames.Menu },
     { name: ScreenNames.ProductInterstitialModal, params },
   ]);
-  await waitFor(() => expect(openScreens().names).toEqual([ScreenNames.Menu]), { timeout: 3000 });
+  await waitFor(() => expect(openScreens().names).toEqual([ScreenNames.Menu]));
   expect(jest.mocked(showToast).mock.calls).toMatchObject([
     [{ text1: 'There was an error loading the details for that product.' }],
   ]);

@@ -53,7 +53,7 @@ async function change(choice: string) {
     { name: CartScreen },
     { name: WingsScreen, params: { cartItem: line } },
   ]);
-  await screen.findByTestId('WingBuilderAddToCartButton', {}, { timeout: 3000 });
+  await screen.findByTestId('WingBuilderAddToCartButton');
   await act(async () => fireEvent.press(screen.getByLabelText(choice)));
   await press();
 }

@@ -44,7 +44,7 @@ async function startDeal(itemId: string): Promise<{ deal: DealBuilder; steps: De
 /** Chooses a sauce on the wings' screen, which lies upon the others, and presses the button. */
 async function build(below: ScreenNames[], params: WingsScreenParams, sauce: string, title: string) {
   showInMenu(<WingBuilderScreen />, [...below.map((name) => ({ name })), { name: WingsScreen, params }]);
-  const button = await screen.findByTestId('WingBuilderAddToCartButton', {}, { timeout: 3000 });
+  const button = await screen.findByTestId('WingBuilderAddToCartButton');
   await act(async () => fireEvent.press(screen.getByLabelText(sauce)));
   expect(button).toHaveTextContent(title);
   await act(async () => fireEvent.press(button));

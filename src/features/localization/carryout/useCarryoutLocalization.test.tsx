@@ -40,7 +40,7 @@ function openScreen() {
   });
   return async (selectedStore: Store) => {
     await act(() => result.current.localizeForCarryout({ selectedStore }));
-    await waitFor(() => expect(result.current.isLoading).toBe(false), { timeout: 4000 });
+    await waitFor(() => expect(result.current.isLoading).toBe(false));
   };
 }
 

@@ -29,13 +29,13 @@ const showCategory = (category: string) =>
 
 test('a pizza opens in the size that it is listed in, at the price of that', async () => {
   showCategory('party of one');
-  fireEvent.press(await screen.findByText('Pepperoni Zestor’s® Pizza', {}, { timeout: 4000 }));
+  fireEvent.press(await screen.findByText('Pepperoni Zestor’s® Pizza'));
   const { names, params } = openScreens();
   expect(names.at(-1)).toBe(quickView);
   screen.unmount();
 
   showInMenu(<PizzaInterstitialModal />, [{ name: ScreenNames.Menu }, { name: quickView, params }]);
-  await screen.findByText('Personal | Golden Pan', {}, { timeout: 4000 });
+  await screen.findByText('Personal | Golden Pan');
   const { price, selectedCrust, selectedSize } = getState().pizzaBuilder;
   expect(price).toBe((selectedSize?.price ?? 0) + (selectedCrust?.price ?? 0));
 });
@@ -44,7 +44,7 @@ test('two presses that come before the screen can show the first add a side once
   const lines = () => getState().order.cart?.items.length ?? 0;
   const before = lines();
   showCategory('sides');
-  const [add] = await screen.findAllByText('Add to Cart', {}, { timeout: 4000 });
+  const [add] = await screen.findAllByText('Add to Cart');
   if (!add) throw new Error('No side can be added from its card.');
   act(() => {
     fireEvent.press(add);
@@ -65,10 +65,10 @@ test.each([
   for (const api of [menuApi, menuApiContentGateway]) dispatch(api.util.resetApiState());
   services.fail('GET /stores/*/menu');
   show();
-  const retry = await screen.findByText('Try Again', {}, { timeout: 4000 });
+  const retry = await screen.findByText('Try Again');
   services.recover();
   fireEvent.press(retry);
-  await screen.findByText('Pepperoni Zestor’s® Pizza', {}, { timeout: 4000 });
+  await screen.findByText('Pepperoni Zestor’s® Pizza');
 });
 
 test('a category without anything in it says so, and leads back', async () => {
@@ -78,6 +78,6 @@ test('a category without anything in it says so, and leads back', async () => {
   const hub = { categories: [deals as MenuCategory], featuredProducts: [] };
   await dispatch(menuApiHub.util.upsertQueryData('getMenuHub', request, hub));
   showCategory('deals');
-  fireEvent.press(await screen.findByText('Back', {}, { timeout: 4000 }));
+  fireEvent.press(await screen.findByText('Back'));
   await waitFor(() => expect(openScreens().names).toEqual([ScreenNames.Menu]));
 });
