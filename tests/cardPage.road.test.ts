@@ -81,6 +81,17 @@ test('a saved card needs no card page', async () => {
   expect(await paidWith(road)).toMatchObject({ card_type: 'MASTERCARD', last_four: '4444' });
 });
 
+test('who changes a declined card has a saved one chosen at once, before rows can move under the finger', async () => {
+  const { page, services } = await open({ isMember: true });
+  await page.getByText('Add New Credit/Debit Card').tap();
+  await typeCard(page, { number: '4000000000000002' });
+  await placeOrder(page).tap();
+  await page.getByText('Order placement failed').waitFor();
+  services.slowDown('POST /savedPaymentMethods', 600_000);
+  await page.getByText('Change', { exact: true }).tap();
+  await savedCard(page, '1111', true).waitFor();
+});
+
 test('an order by card waits for the card form, one paid in the store does not', async () => {
   const { page, services } = await open({
     prepare: ({ services: prepared }) => prepared.slowDown('GET /capture.js', 600_000),

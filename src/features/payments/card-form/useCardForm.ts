@@ -203,6 +203,8 @@ export function useCardForm({
       if (isPlaceOrderLoading) return;
       setCCFormOfPayment(null);
       setChoice(undefined);
+      // At once: a choice that came with the next session's list would move the rows under a finger.
+      setSelectedSavedPayment(methods[0] ?? null);
       restart();
     },
     choose: (method: SavedPaymentMethod) => {
