@@ -20,11 +20,9 @@ const checkboxLabel = `${makePrimary}, button`;
 
 /** Saves a new credit or debit card to the account. */
 export function CCDebitCardScreen() {
-  const { round, session, progress, begin, makeReady, fail, check, restart } = usePaymentSession();
-  const { isPrimary, togglePrimary, handleOnError, handleOnSuccess, handleSubmit } = useSaveCard(
-    session,
-    check,
-  );
+  const payment = usePaymentSession();
+  const { round, progress, begin, makeReady, fail, restart } = payment;
+  const { isPrimary, togglePrimary, handleOnError, handleOnSuccess, handleSubmit } = useSaveCard(payment);
   const { bottom } = useSafeAreaInsets();
   const isReady = progress === 'ready';
 

@@ -9,13 +9,14 @@ import { setDeepLinkLoading } from '#/state/appStateSlice';
 import { useCustomDispatch } from '#/state/storeHooks';
 import { useOneAtATime } from '#/state/useOneAtATime';
 import { transformCardType } from '../creditCardNames';
+import type { usePaymentSession } from '../usePaymentSession';
 import { PaymentMethodType } from './korvuPayUtils';
 import { type SavedToAccount, saveToAccount } from './saveToAccount';
 
 const { successToast1, successToast2, errorToast1, errorToast2 } = appCopy.profile.addCard;
 
 /** Saves the card of the card page to the customer's account. */
-export function useSaveCard(session: PaymentSessionHandle | undefined, check: (error: unknown) => void) {
+export function useSaveCard({ session, check, restart }: ReturnType<typeof usePaymentSession>) {
   const dispatch = useCustomDispatch();
   const addCardScreen = useNavigation().getParent();
   const [isPrimary, setIsPrimary] = useState(false);
@@ -52,7 +53,10 @@ export function useSaveCard(session: PaymentSessionHandle | undefined, check: (e
     const text2 = successToast2(transformCardType(cardType), lastFour);
     showToast({ type: 'successToast', text1: successToast1, text2 });
     // The phone's own back button may have been faster. The other tab is no reason to stay.
-    if (addCardScreen?.isFocused()) addCardScreen.goBack();
+    if (addCardScreen?.isFocused()) return addCardScreen.goBack();
+    // A link has opened another screen above this one, to which the customer may return.
+    isCaptured.current = false;
+    restart();
   };
 
   const capture = async () => {
