@@ -1,4 +1,4 @@
-import { KorvuPaymentView } from 'payment-sdk';
+import { isPageLost, KorvuPaymentView } from 'payment-sdk';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/look/colors';
@@ -19,11 +19,10 @@ import { useSaveGiftCard } from './useSaveGiftCard';
 
 /** Saves a gift card to the account. */
 export function GiftCardScreen() {
-  const { round, session, progress, begin, makeReady, fail, check, restart } = usePaymentSession();
+  const { round, session, progress, begin, fail, check, restart } = usePaymentSession();
   const { handleSubmit, handleOnError } = useSaveGiftCard(session, check);
   const { fields, submit } = useGiftCardFields(handleSubmit);
   const { bottom } = useSafeAreaInsets();
-  const isReady = progress === 'ready';
 
   return (
     <View style={styles.screen}>
@@ -33,18 +32,19 @@ export function GiftCardScreen() {
           {...korvuFormSharedProps()}
           webViewStyles={styles.unseen}
           onInit={begin}
-          onReady={makeReady}
           onError={(error) => {
+            // The card page stays out of sight here, and a gift card needs the session alone.
+            if (isPageLost(error)) return;
             fail(error);
             handleOnError(error);
           }}
         />
       </View>
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-        {progress === 'opening' && <FieldsSkeleton />}
+        {!session && progress === 'opening' && <FieldsSkeleton />}
         {progress === 'failed' && <OpenAgain onPress={restart} />}
         <View style={styles.form}>
-          {isReady && <GiftCardFormInputRow {...fields} />}
+          {session && <GiftCardFormInputRow {...fields} />}
           <WarningText>{appCopy.cart.giftCardMethod.warningText}</WarningText>
         </View>
       </ScrollView>
@@ -52,7 +52,7 @@ export function GiftCardScreen() {
         <Button
           title={appCopy.profile.addGiftCard.buttonText}
           buttonType={ButtonType.Primary}
-          disabled={!isReady}
+          disabled={!session}
           onPress={submit}
         />
       </ButtonContainer>

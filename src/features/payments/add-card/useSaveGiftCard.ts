@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { currentSession } from 'client-core';
-import { isPageLost, type PaymentSessionHandle } from 'payment-sdk';
+import type { PaymentSessionHandle } from 'payment-sdk';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { appCopy } from '#/foundation/texts/copy';
@@ -47,8 +47,8 @@ export function useSaveGiftCard(session: PaymentSessionHandle | undefined, check
   return {
     handleSubmit: (card: GiftCardFields): Promise<void> => run(() => submit(card)),
     handleOnError: (error: Error) => {
-      // Whether a card was saved, `submit` tells; that the page has gone, the screen.
-      if (!isRunning && !isPageLost(error)) showToast({ type: 'errorToast', text1: error.message });
+      // Whether a card was saved, `submit` tells.
+      if (!isRunning) showToast({ type: 'errorToast', text1: error.message });
     },
   };
 }
