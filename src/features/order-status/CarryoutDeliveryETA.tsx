@@ -50,6 +50,9 @@ export function CarryoutDeliveryETA(props: CarryoutDeliveryETAProps) {
 function ExpandedEta({ isDelivery, mostRecentOrder, steps, ...props }: CarryoutDeliveryETAProps) {
   const { estimatedTime, orderTime, isScheduledAhead } = props;
   const { storeLatitude: latitude, storeLongitude: longitude, storeAddress1 = '' } = mostRecentOrder;
+  const { width } = useWindowDimensions();
+  // Both times of a delivery stand in one line, also on a narrow phone.
+  const fitting = isDelivery && { fontSize: Math.min(40, (width - 48) / 9) };
   return (
     <View style={styles.card}>
       <Typography.LargeParagraph style={styles.label} testID={ids.etaText}>
@@ -60,7 +63,7 @@ function ExpandedEta({ isDelivery, mostRecentOrder, steps, ...props }: CarryoutD
           {scheduledTime(estimatedTime, mostRecentOrder.promisedTime)}
         </Typography.HeaderTwo>
       ) : (
-        <Typography.HeaderOne style={styles.centred}>
+        <Typography.HeaderOne style={[styles.centred, fitting]}>
           {isDelivery
             ? readyAtTimeWindow(estimatedTime, orderTime)
             : readyAtTime({ estimatedTime, orderTime })}

@@ -24,6 +24,6 @@ export default OrderItemDetails;
 const styles = StyleSheet.create({
   list: { marginBottom: 50 },
   row: { flexDirection: 'row', marginBottom: 15, paddingTop: 10, paddingLeft: 40 },
-  quantity: { fontSize: 18, fontWeight: 'bold', marginRight: 25 },
+  quantity: { minWidth: 20, fontSize: 18, fontWeight: 'bold', marginRight: 25 },
   description: { flex: 1, fontSize: 18 },
 });

@@ -1,4 +1,5 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
+import { spacing } from '#/foundation/look/spacing';
 import { DownChevron } from '#/ui/icons/arrowsAndChevrons';
 import { SkeletonBars } from '#/ui/skeletons/SkeletonBars';
 import { SkeletonShapes } from '#/ui/skeletons/SkeletonShapes';
@@ -6,13 +7,15 @@ import { methodCardStyle, ROW_HEIGHT } from './methodCardStyle';
 
 /** Two rows of the list while it is loading. */
 export function SavedPaymentMethodsSkeletonLoader() {
+  const row = useWindowDimensions().width - 2 * (spacing.spaceFive + spacing.spaceFour);
+  const width = row * 0.8;
   return [1, 2].map((row) => (
     <View key={row} style={[methodCardStyle.card, methodCardStyle.head]}>
-      <SkeletonShapes width="80%" height={ROW_HEIGHT} speed={2}>
+      <SkeletonShapes width={width} height={ROW_HEIGHT} speed={2}>
         <SkeletonBars
           bars={[
-            [0, 22, 260, 8, 4],
-            [0, 40, 208, 8, 4],
+            [0, 22, width, 8, 4],
+            [0, 40, width * 0.8, 8, 4],
           ]}
         />
       </SkeletonShapes>
