@@ -30,8 +30,7 @@ export const getProductById = createAsyncThunk<
   const storeNumber = api.getState().order.store?.storeId;
   if (!storeNumber) return reject('NoStoreIdInRedux', 'The redux store.storeId was undefined');
 
-  const hubRequest = { storeNumber, occasion: cartOccasion(api), removeBundleVariants: true };
-  const { data: hub, error } = await fetchMenuHub(api, hubRequest);
+  const { data: hub, error } = await fetchMenuHub(api, { storeNumber, occasion: cartOccasion(api) });
   if (!hub) return reject('MenuApiFailure', `getMenu failed with error: ${JSON.stringify(error)}`);
 
   const found = hub.categories.find((candidate) => candidate.id === category);

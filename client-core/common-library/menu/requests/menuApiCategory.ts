@@ -56,8 +56,7 @@ async function categoryOfHub(request: CategoryProductsRequest, api: RequestApi) 
   if (!storeNumber) return undefined;
   const occasion =
     request.occasion ?? coreState(api).order.store?.hours?.[0]?.occasionId ?? DiningOccasion.CARRYOUT;
-  const hubRequest = { storeNumber, occasion, removeBundleVariants: true };
-  const { data: hub, error } = await fetchMenuHub(api, hubRequest);
+  const { data: hub, error } = await fetchMenuHub(api, { storeNumber, occasion });
   if (!hub) return { error };
   const category = hub.categories.find(({ id }) => id.toLowerCase() === categoryId.toLowerCase());
   if (!category) return { error: `No category found for categoryId: ${categoryId}` };

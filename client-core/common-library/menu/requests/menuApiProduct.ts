@@ -37,9 +37,7 @@ async function productOfHub(
   { itemId, storeNumber, variantCode, filterData }: ProductRequest,
   api: RequestApi,
 ) {
-  const occasion = cartOccasion(api);
-  const hubRequest = { storeNumber, occasion, filterData };
-  const { data: hub } = await fetchMenuHub(api, hubRequest);
+  const { data: hub } = await fetchMenuHub(api, { storeNumber, occasion: cartOccasion(api), filterData });
   if (!hub) return undefined;
   const product = hub.categories
     .flatMap(({ products }) => products)
@@ -56,8 +54,7 @@ async function productOfHub(
 
 async function productsOfHub({ ids, storeNumber }: ProductsByIdRequest, api: RequestApi) {
   if (ids.length === 0) return { error: 'No item ids provided' };
-  const hubRequest = { storeNumber, occasion: cartOccasion(api) };
-  const { data: hub } = await fetchMenuHub(api, hubRequest);
+  const { data: hub } = await fetchMenuHub(api, { storeNumber, occasion: cartOccasion(api) });
   if (!hub) return undefined;
   const products = hub.categories.flatMap((category) => category.products);
   return { data: products.filter(({ id }) => ids.includes(id)) };
