@@ -64,14 +64,15 @@ describe('changing the occasion', () => {
     body: ids.map((store_id) => ({ store_id, token: `token of ${store_id}` })),
   });
 
-  it.each<[string, OccasionChange, ServiceReply]>([
+  it.each<[unknown, OccasionChange, ServiceReply]>([
     ['Address for delivery is missing or incomplete', { ...delivery, city: '' }, {}],
     ['No delivery store found', delivery, { status: 404, body: { error_code: '0703' } }],
     ['Can not change to delivery with this store', delivery, found('8', '7')],
-  ])('fails with "%s" and changes nothing', async (reason, request, reply) => {
+    [{ error: { data: 'Request failed with status code 503', status: 503 } }, delivery, { status: 503 }],
+  ])('fails with %j and changes nothing', async (reason, request, reply) => {
     localize();
     services.answerWith(() => reply);
-    expect((await change(request)).error).toBe(reason);
+    expect((await change(request)).error).toEqual(reason);
     expect(store.getState().order).toMatchObject({ cartId: 'cart-1', store: { token: 'old' } });
   });
 

@@ -21,7 +21,7 @@ export const storeApiOccasion = storeApi.injectEndpoints({
         const found = await (change.occasionId === DiningOccasion.DELIVERY
           ? findDeliveryStore(change, store, send)
           : findStore(change, store, api, send));
-        if ('error' in found) return found;
+        if ('error' in found) return found as { error: RequestError };
         api.dispatch(OrderActions.setStore(found.store));
 
         const old = await send({ url: cartPath(cartId), method: 'get' });
@@ -46,7 +46,8 @@ export const storeApiOccasion = storeApi.injectEndpoints({
 
 export const { useChangeOccasionWithCartMutation } = storeApiOccasion;
 
-type Found = { store: Store } | { error: RequestError };
+/** The failure of a search for delivery is handed on as its whole result, one level deeper than any other. */
+type Found = { store: Store } | { error: RequestError | { error: RequestError } };
 
 /** The service's code for an address outside every delivery area. */
 const noDeliveryStore = '0703';
@@ -60,7 +61,7 @@ async function findDeliveryStore(change: OccasionChange, current: Store, send: S
   if (error) {
     const reason = typeof error === 'object' && 'data' in error ? error.data : undefined;
     const isOutOfRange = typeof reason === 'object' && reason.errorCode === noDeliveryStore;
-    return isOutOfRange ? { error: 'No delivery store found' } : { error };
+    return { error: isOutOfRange ? 'No delivery store found' : { error } };
   }
   const [store] = storesIn(data);
   return store?.storeId === current.storeId
