@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import { leaveAndReturn } from './support/leaveAndReturn';
 import type { Road } from './support/openApp';
 import { openAtStore } from './support/openAtStore';
 import { raiseSheet } from './support/raiseSheet';
@@ -49,15 +49,6 @@ async function followOrder(deliveryAddress: object, failures = 0) {
     },
   });
   return { page: road.page, status };
-}
-
-/** Tells the app that the customer has looked at another one and come back. */
-async function leaveAndReturn(page: Page) {
-  for (const state of ['hidden', 'visible']) {
-    await page.evaluate(`Object.defineProperty(document, 'visibilityState', { value: '${state}', configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'))`);
-    await page.waitForTimeout(100);
-  }
 }
 
 test('an order to take away is followed over the menu, also after a restart, until it is over', async () => {

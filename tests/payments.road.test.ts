@@ -1,6 +1,7 @@
 import { callServices, tokenGrant } from './stand-in/callServices';
 import { demoMember } from './stand-in/demoMember';
 import { findSecrets, listenToConsole } from './support/findSecrets';
+import { leaveAndReturn } from './support/leaveAndReturn';
 import type { Road } from './support/openApp';
 import {
   type CheckoutRoad,
@@ -85,11 +86,19 @@ test('a member pays with a saved card and its security code, also after the paym
   await savedCard(page, '4444').tap();
   await savedCard(page, '4444', true).waitFor();
   await page.getByLabel('Confirm CVV').fill('9753');
+  const isOpenAgain = async (sessions: number) => {
+    const begun = () => services.requests('POST /beginPaymentSession').filter(({ status }) => status === 200);
+    while (begun().length < sessions) await page.waitForTimeout(50);
+  };
   services.expirePaymentSessions();
   await placeOrder(page).tap();
   await page.getByText('Order placement failed').waitFor();
+  await isOpenAgain(2);
+  services.expirePaymentSessions();
+  await leaveAndReturn(page);
+  await isOpenAgain(3);
 
-  // The card is still the chosen one, and its code typed, once there is another session.
+  // The card is still the chosen one, and its code typed.
   await placeOrder(page).tap();
   await confirmation(page).waitFor();
   expect(await paidWith(road)).toMatchObject({ card_type: 'MASTERCARD', last_four: '4444' });

@@ -23,6 +23,7 @@ import { appCopy } from '#/foundation/texts/copy';
 import { showToast } from '#/platform/toast';
 import customerSelectors from '#/state/customerSelectors';
 import { useAppSelector } from '#/state/storeHooks';
+import { useAppState } from '#/state/useAppState';
 import { korvuFormSharedProps } from '../korvuFormSharedProps';
 import { type SessionProgress, usePaymentSession } from '../usePaymentSession';
 import { useSavedPaymentsEnabled } from '../useSavedPaymentsEnabled';
@@ -135,13 +136,16 @@ export function useCardForm({
     if (isListed) selectListed();
   }, [isEnabled, isListed, saved]);
 
-  // An order may have been refused because the session had run out, which only the service knows.
+  // An order may have been refused because the session had run out, or it has done so while the customer was elsewhere:
+  // only the service knows.
   const checkSession = useEffectEvent(async () => {
     isChecking.current = true;
     await session?.updatePaymentSession?.({}).catch(() => undefined);
     isChecking.current = false;
   });
-  useEffect(() => (isPlaceOrderLoading ? () => void checkSession() : undefined), [isPlaceOrderLoading]);
+  const { appState } = useAppState();
+  const isAtForm = appState === 'active' && !isPlaceOrderLoading;
+  useEffect(() => (isAtForm ? undefined : () => void checkSession()), [isAtForm]);
 
   const handleError = (error: Error) => {
     if (isFormNotValid(error)) return;

@@ -1,0 +1,10 @@
+import type { Page } from 'playwright-core';
+
+/** Tells the app that the customer has looked at another one and come back. */
+export async function leaveAndReturn(page: Page) {
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate(`Object.defineProperty(document, 'visibilityState', { value: '${state}', configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'))`);
+    await page.waitForTimeout(100);
+  }
+}
