@@ -2,6 +2,7 @@ import type { KorvuMenu } from 'client-core';
 import type { Page } from 'playwright-core';
 import type { Road } from './support/openApp';
 import { openAtStore, type StoreRoadOptions } from './support/openAtStore';
+import { scrollTo } from './support/scrollTo';
 
 let road: Road;
 let page: Page;
@@ -76,6 +77,35 @@ test('the deals lead to the lineup, and a deal that the store lacks leads back',
 
   await follow('deals/MEALNONE1');
   await page.getByText('We can’t find what you came for').waitFor();
+});
+
+test('a deal that is still on its way into the cart holds up nothing else, not even its like', async () => {
+  await open();
+  const add = page.getByTestId('DealBuilderAddToCartButton').last();
+  const build = async () => {
+    await follow('deals/mealw02w4');
+    for (const index of [0, 1]) {
+      const step = page.getByTestId(`DealBuilderStepButton-${index}`);
+      await step.tap();
+      await page.getByTestId('WingBuilderAddToCartButton').last().tap();
+      await step.waitFor({ state: 'detached' });
+    }
+  };
+
+  await build();
+  road.services.slowDown('POST /carts/items', 4000, 1);
+  const isAdded = page.waitForResponse(/carts\/items/);
+  await add.tap();
+  await page.goBack();
+  await (await scrollTo(page, 'CYOPizza')).tap();
+  await page.getByTestId('Medium-PizzaSizeSelectionButton').tap({ timeout: 2000 });
+  expect(additions()).toHaveLength(0);
+  await page.goBack();
+
+  await build();
+  await isAdded;
+  await add.tap();
+  await page.getByTestId('CartButton').getByText('2 ITEMS').waitFor();
 });
 
 const off = { enabled: false };

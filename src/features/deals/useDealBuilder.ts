@@ -9,6 +9,7 @@ import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector, useAppStore } from '#/state/storeHooks';
 import dealBuilderSelectors from './dealBuilderSelectors';
 import { useDealBuilderActions } from './useDealBuilderActions';
+import { useLetGoOfSentDeal } from './useLetGoOfSentDeal';
 import { useShownDeal } from './useShownDeal';
 
 /** Loads the deal that the route names, and keeps the multi-step deal screen told of how far it is built. */
@@ -42,6 +43,7 @@ export function useDealBuilder(onReady?: () => void) {
     if (getState().dealBuilder.builder.id !== deal?.id) setDeal();
   });
   useEffect(() => navigation.addListener('focus', () => takeBack()), [navigation]);
+  useLetGoOfSentDeal();
 
   return {
     data,

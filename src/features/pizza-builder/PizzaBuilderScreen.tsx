@@ -44,7 +44,7 @@ function PizzaBuilderForm({ sectionListItemRender = 10 }: PizzaBuilderScreenProp
   const isLoaded = useShownPizza((state) => pizzaBuilderSelectors.pizzaBuilderIdSelector(state).length > 1);
   const name = useShownPizza(pizzaBuilderSelectors.pizzaBuilderNameSelector);
   const isSoldOut = useShownPizza(isSoldOutSelector);
-  const isAddToCartLoading = useIsCartLoading();
+  const isAddToCartLoading = useIsCartLoading(Boolean(controller.dealStep));
   const [isScrolling, setIsScrolling] = useState(false);
   const list = useRef<PizzaSectionListHandle>(null);
   const instructions = useRef<SpecialInstructionsHandle>(null);

@@ -17,17 +17,18 @@ export function usePizzaBuilder(options?: PizzaControllerOptions) {
     ...controller,
     pizzaBuilder: useShownPizza(pizzaBuilderSelectors.pizzaBuilderSelector),
     buttonCopy: useButtonCopy(controller.updateMode, Boolean(controller.dealStep)),
-    isAddToCartLoading: useIsCartLoading(),
+    isAddToCartLoading: useIsCartLoading(Boolean(controller.dealStep)),
     selectedToppingsNames: useShownPizza(pizzaBuilderSelectors.selectedToppingsNamesSelector),
     toppingUpchargeCopy: useToppingUpchargeCopy(),
     oosWarnings: useShownPizza(oosWarningsSelector),
   };
 }
 
-export function useIsCartLoading(): boolean {
+/** A deal that is still on its way into the cart doesn't hold up a pizza of its own. */
+export function useIsCartLoading(isInDeal: boolean): boolean {
   const isPizzaLoading = useShownPizza(pizzaBuilderSelectors.isAddToCartLoadingSelector);
   const isDealLoading = useAppSelector(dealBuilderSelectors.isAddToCartLoadingSelector);
-  return isPizzaLoading || isDealLoading;
+  return isPizzaLoading || (isInDeal && isDealLoading);
 }
 
 export function useToppingUpchargeCopy(): string | null {

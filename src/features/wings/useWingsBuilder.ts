@@ -5,6 +5,7 @@ import { getUpdateMode, UpdateModes } from '#/features/builder-parts/UpdateModes
 import { useShown } from '#/features/builder-parts/useShown';
 import dealBuilderSelectors from '#/features/deals/dealBuilderSelectors';
 import { useDealBuilderActions } from '#/features/deals/useDealBuilderActions';
+import { useLetGoOfSentDeal } from '#/features/deals/useLetGoOfSentDeal';
 import { isDealGone } from '#/features/deals/useShownDeal';
 import { appCopy } from '#/foundation/texts/copy';
 import type { RouteOf } from '#/navigation/routes';
@@ -34,6 +35,7 @@ export function useWingsBuilder() {
   const { getState } = useAppStore();
   const { leave } = useOwnScreen();
   const { run } = useOneAtATime();
+  useLetGoOfSentDeal();
 
   const price = useShown(
     (state) => wingBuilderSelectors.calculatedPriceSelector(state, isDeal, isWholeDeal),
@@ -66,7 +68,7 @@ export function useWingsBuilder() {
     buttonText: buttonText({ updateMode, upcharge, price: promotionDefinition ? undefined : price }),
     price,
     isPriceLoading: useShownWings(wingBuilderSelectors.isPriceLoadingSelector),
-    isSubmitting: isCartLoading || isDealLoading || isDeleting,
+    isSubmitting: isCartLoading || (isDeal && isDealLoading) || isDeleting,
     handleWingsBuilderSubmit: (): Promise<void> =>
       run(async () => {
         // What it says of an earlier try no longer holds.

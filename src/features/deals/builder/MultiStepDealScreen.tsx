@@ -59,26 +59,29 @@ export function MultiStepDealScreen() {
   return (
     <Animated.View entering={FadeIn} exiting={exiting} style={[styles.screen, { paddingBottom: bottom }]}>
       <DealBuilderHeader dealBuilder={deal} />
-      <SectionList
-        sections={dealBuilderSections}
-        stickySectionHeadersEnabled={false}
-        keyExtractor={({ id }, index) => `${id}--${index}`}
-        renderSectionHeader={({ section }) => <SectionHeader section={section} />}
-        renderItem={({ item }) => (
-          <DealBuilderItem
-            isMultiStepDeal
-            dealBuilderStep={item}
-            index={item.originalIndex}
-            addedToDeal={item.sectionTitle === DealBuilderSectionTitles.YourSelections}
-            dealId={item.dealBuilderId}
-            dealName={item.dealBuilderName}
-            cartItemId={cartItemId}
-          />
-        )}
-        ItemSeparatorComponent={Separator}
-        ListFooterComponent={<CalorieDisclaimer />}
-        testID={ids.sectionList}
-      />
+      {/* What was sent is what the screen goes on showing. */}
+      <View style={[styles.steps, { pointerEvents: submission.isSending ? 'none' : 'auto' }]}>
+        <SectionList
+          sections={dealBuilderSections}
+          stickySectionHeadersEnabled={false}
+          keyExtractor={({ id }, index) => `${id}--${index}`}
+          renderSectionHeader={({ section }) => <SectionHeader section={section} />}
+          renderItem={({ item }) => (
+            <DealBuilderItem
+              isMultiStepDeal
+              dealBuilderStep={item}
+              index={item.originalIndex}
+              addedToDeal={item.sectionTitle === DealBuilderSectionTitles.YourSelections}
+              dealId={item.dealBuilderId}
+              dealName={item.dealBuilderName}
+              cartItemId={cartItemId}
+            />
+          )}
+          ItemSeparatorComponent={Separator}
+          ListFooterComponent={<CalorieDisclaimer />}
+          testID={ids.sectionList}
+        />
+      </View>
       {(allSelected || isNewMultiStepDealsExperienceEnabled) && (
         <View style={styles.footer}>
           <Button
@@ -117,6 +120,7 @@ function useViewedDealReport(
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.neutralUtility.white },
+  steps: { flex: 1 },
   separator: { height: 1, backgroundColor: colors.neutral.black200 },
   footer: { padding: spacing.spaceFour, backgroundColor: colors.neutralUtility.white },
 });
