@@ -180,7 +180,7 @@ test('an order history that does not load can be loaded again, three times at mo
   await read('View Details');
 });
 
-test('who signs out and gets no session as a guest can sign in again', async () => {
+test('a member who signs out and gets no session as a guest can sign in again', async () => {
   const { page, services } = await openAsMember();
   services.fail('POST /oidc/oauth2/token');
   await press('SignOutButton');

@@ -89,7 +89,7 @@ test("the phone's position finds the nearest stores", async () => {
   expect(await cards().first().textContent()).toContain('1.3 mi');
 });
 
-test('who refuses the position can still type a place', async () => {
+test('a customer who refuses the position can still type a place', async () => {
   await openAsGuest();
   await road.page.getByTestId('AutoLocalizeButton').click();
   await road.page.getByText('Location Services are not enabled').waitFor();

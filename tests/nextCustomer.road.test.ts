@@ -16,24 +16,27 @@ const menu = (page: Page) => page.getByTestId('MenuCategoryList');
 test.each([
   ['another member', true],
   ['a guest', false],
-])('who signs in where the session of %s was refused meets no checkout of theirs', async (_who, isMember) => {
-  road = await openCheckout({ isMember });
-  const { page, context, services } = road;
-  services.fail('*', { status: 401 });
-  // Another request may have been refused first: the alert then lies above the tip already.
-  await page.getByTestId('CheckoutTipSection').getByText('20%').dispatchEvent('click');
-  await page.getByTestId('CustomAlertRedButton').click();
-  services.recover();
+])(
+  'a customer who signs in where the session of %s was refused meets no checkout of theirs',
+  async (_who, isMember) => {
+    road = await openCheckout({ isMember });
+    const { page, context, services } = road;
+    services.fail('*', { status: 401 });
+    // Another request may have been refused first: the alert then lies above the tip already.
+    await page.getByTestId('CheckoutTipSection').getByText('20%').dispatchEvent('click');
+    await page.getByTestId('CustomAlertRedButton').click();
+    services.recover();
 
-  const pages = context.waitForEvent('page');
-  await page.getByTestId('SignInButton').click();
-  await signIn(await pages, expiringMember);
-  await chooseStore(page).waitFor();
-  expect(await placeOrder(page).count()).toBe(0);
-  await page.getByTestId('SignInButton').waitFor({ state: 'detached' });
-  // A guest goes on with the order.
-  expect(await menu(page).count()).toBe(isMember ? 0 : 1);
-});
+    const pages = context.waitForEvent('page');
+    await page.getByTestId('SignInButton').click();
+    await signIn(await pages, expiringMember);
+    await chooseStore(page).waitFor();
+    expect(await placeOrder(page).count()).toBe(0);
+    await page.getByTestId('SignInButton').waitFor({ state: 'detached' });
+    // A guest goes on with the order.
+    expect(await menu(page).count()).toBe(isMember ? 0 : 1);
+  },
+);
 
 test('a sign-out closes the menu and hides the order, and the next one has the offer of the week again', async () => {
   road = await openCheckout({ isMember: true });

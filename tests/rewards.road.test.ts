@@ -89,7 +89,7 @@ test('a member hears of a reward that the cart refuses, and of points that do no
   await page.getByTestId('QuestionsTitle').waitFor();
 });
 
-test('who has just joined reads the messages, dismisses some, and follows one to a product', async () => {
+test('a new member reads the messages, dismisses some, and follows one to a product', async () => {
   const { page, context } = await openRewards();
   const pages = context.waitForEvent('page');
   await page.getByTestId('JoinRewardsButton').tap();

@@ -117,7 +117,7 @@ test('the second processor gives a card to save by itself', async () => {
   await row(page, '0008').waitFor();
 });
 
-test('who has no answer from the payment service is told so, can ask again, and can leave', async () => {
+test('a customer whom the payment service leaves without an answer is told so, can ask again, and can leave', async () => {
   let request: Promise<unknown> | undefined;
   const { page, services } = await openPayments((prepared) => {
     prepared.services.slowDown('POST /beginPaymentSession', 600_000);
@@ -137,7 +137,7 @@ test('who has no answer from the payment service is told so, can ask again, and 
   await page.getByTestId('Payments').waitFor();
 });
 
-test('who signs out while a card is being saved leaves no word of it to the next customer', async () => {
+test('a member who signs out while a card is being saved leaves no word of it to the next customer', async () => {
   const { page, services } = await openPayments();
   await page.getByTestId('AddButton').click();
   await typeCard(page);

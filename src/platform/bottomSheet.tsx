@@ -38,7 +38,7 @@ export const BottomSheet = (props: BottomSheetProps & { ref?: Ref<BottomSheetHan
 /** A browser would scroll even what hides its overflow to a field that is still coming in. */
 const still = { overflow: 'hidden', overflowX: 'clip', overflowY: 'clip' } as const;
 
-/** The bar by which a sheet is dragged, and for who can't drag a button that raises and lowers it. */
+/** The bar by which a sheet is dragged, and for anyone who can't drag a button that raises and lowers it. */
 function HandleButton(props: BottomSheetHandleProps) {
   const { animatedIndex } = props;
   const { expand, collapse } = useBottomSheet();

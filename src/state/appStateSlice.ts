@@ -191,7 +191,7 @@ export const AppStateSlice = createSlice({
     /** The other slices hold nothing of the customer after it either. */
     forgetCustomer: (state) => {
       delete state.savedGuestID;
-      // Who comes back is to hear of it.
+      // A customer who comes back is to hear of it.
       if (!state.unansweredOrder?.customerId) delete state.unansweredOrder;
       delete state.filledCart;
       delete state.googlePlace;

@@ -72,7 +72,7 @@ async function orderOnce(road: Road, mind: Chance, done: string[]): Promise<stri
       done.push('patience');
       await page.waitForTimeout(latest);
     }
-    // Who has asked the store and heard that it has nothing orders again.
+    // A customer who has asked the store and heard that it has nothing orders again.
     const again = page.getByText('Order Again', { exact: true });
     if (services.orders().length === former.length && (await again.isVisible())) {
       await again.tap();

@@ -41,7 +41,7 @@ const arrived: ToastRequest = {
   text2: 'The store has your order.',
 };
 
-/** For who has ordered again meanwhile. */
+/** For a customer who has ordered again meanwhile. */
 const bothArrived: ToastRequest = {
   type: 'infoToast',
   text1: 'Your first order went through too',

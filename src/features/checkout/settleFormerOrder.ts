@@ -28,7 +28,7 @@ export const settleFormerOrder =
       return true;
     }
     await dispatch(followFoundOrder(order));
-    // Who has pressed for the same things again has them by now.
+    // A customer who has pressed for the same things again has them by now.
     const lines = orderedLines(shown);
     const isSame =
       lines.length === unansweredOrder.lines.length &&

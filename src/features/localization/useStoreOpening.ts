@@ -84,7 +84,7 @@ export function useStoreOpening() {
       if (oldCart && oldStore) dispatch(OrderActions.setStore(oldStore));
       return 'failed';
     }
-    // Who has left the choice of a store meanwhile went back to the former occasion.
+    // A customer who has left the choice of a store meanwhile went back to the former occasion.
     dispatch(setOccasion(occasion));
 
     // At a start the lines of the last run are known from the new cart alone.

@@ -25,7 +25,7 @@ export function menuListEntries(sections: readonly MenuHubSection[]): MenuListEn
   ]);
 }
 
-/** What a customer sees who comes to a section; nothing while products lead the view. */
+/** What a customer sees on reaching a section; nothing while products lead the view. */
 export function viewedSection(topEntry: MenuListEntry | undefined) {
   if (!topEntry || topEntry.kind === 'row') return undefined;
   const { category, data } = topEntry.section;

@@ -56,7 +56,7 @@ export function TrackedOrderSheet({ order }: { order: PlacedOrder }) {
     lastAppState.current = appState;
   }, [appState]);
 
-  // Who has just paid sees nothing of the order before its first status has come.
+  // A customer who has just paid sees nothing of the order before its first status has come.
   const isMissing = isError && !isFetching && !status;
   const tries = useRef(0);
   useEffect(() => {

@@ -78,7 +78,7 @@ export function usePizzaController({ itemId = '', fromModal = false }: PizzaCont
     // The screen may still show the pizza before while its own is on the way.
     if (!pizza.builder.id) return;
     const isDone = await put(pizza);
-    // Nobody is taken along who has gone elsewhere in the meantime.
+    // A customer who has gone elsewhere in the meantime isn't taken along.
     const leadsOn = isOnTop();
     const isAddition = updateMode === UpdateModes.addToCart || updateMode === UpdateModes.addDealToCart;
     if (isDone && isAddition) void logAddPizzaToCart(pizza, dealName, dealId);

@@ -68,7 +68,7 @@ export function changeCart(change: CartChange, api: BaseQueryApi, send: Send): P
 
     turns.through += 1;
     if (turns.session.aborted) return { error: sessionEnded };
-    // Who has given up a change of store sees the former one: the next press follows the cart to its own.
+    // A customer who has given up a change of store sees the former one: the next press follows the cart to its own.
     const isLeftBehind = api.signal.aborted && isDone && now.cart && isElsewhere(now.cart, api);
     if (now.error || isLeftBehind || (result && 'error' in result)) {
       turns.lost = { key, isMade: isIn };

@@ -35,7 +35,7 @@ export function useProfileScreen() {
   /** Opens the identity service's pages, once however often the row is tapped. */
   const enterBy = async (way: typeof signIn) => {
     const hasEntered = await run(async () => !(await way()).error);
-    // The cart has been taken over since: who has gone on meanwhile stays where they are.
+    // The cart has been taken over since: a customer who has gone on meanwhile stays where they are.
     if (hasEntered && navigation.isFocused()) openScreen(Navigators.MenuNavigator, ScreenNames.VellRewards);
   };
 

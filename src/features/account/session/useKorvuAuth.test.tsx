@@ -240,7 +240,7 @@ test('a cart that cannot be handed over keeps nobody from signing in, nor from o
   await waitFor(() => expect(getState().order.cart?.requestedTime).toBe(requestedTime));
 });
 
-test('who signs in is told to marketing and monitoring, not who was there before', async () => {
+test('marketing and monitoring hear of the customer who signs in, not of the one before', async () => {
   const screen = openScreen();
   makeMember('First');
   await outcomeOf(screen.current.signIn);

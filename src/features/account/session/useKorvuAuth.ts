@@ -45,7 +45,7 @@ export function useKorvuAuth() {
     try {
       const result = await authorize(korvuAuthConfig, action);
       const guestId = await guestWithCart;
-      // Who has been a guest goes on as a member; anybody else's session was another customer's.
+      // A guest goes on as a member; anybody else's session was another customer's.
       if (getState().customer.isGuest) await dispatch(leaveUnansweredOrder());
       else endSession(store);
       beginMemberSession(dispatch, result);
@@ -148,7 +148,7 @@ function forgetFormerCustomer(dispatch: AppDispatch): void {
   for (const requests of [loyaltyApi, orderApi, brazeApi]) endRequests(dispatch, requests);
 }
 
-/** Who has closed the pages knows why nothing follows. */
+/** A customer who has closed the pages knows why nothing follows. */
 function failureText(message: string) {
   if (message.includes(pagesClosed)) return undefined;
   return message.includes('kCFErrorDomainCFNetwork error 303')

@@ -59,7 +59,7 @@ export function useSignInScreen() {
   };
 }
 
-/** The choice of a store takes this screen's place: Back would lead who is signed in to one that can't be left. */
+/** The choice of a store takes this screen's place: Back would lead a signed-in customer to one that can't be left. */
 function goHome(): void {
   const isShowing = navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === ScreenNames.SignIn;
   if (isShowing) navigationRef.dispatch(StackActions.popTo(ScreenNames.Home));

@@ -29,7 +29,7 @@ export function useRemoveCartLine() {
   const { removeItem } = appCopy.cart;
 
   const onRemoved = ({ items, subtotal }: Cart, leadsToCheckout: boolean) => {
-    // Who has left the cart meanwhile stays where they are.
+    // A customer who has left the cart meanwhile stays where they are.
     const open = (screen: 'Menu' | 'CheckoutScreen') =>
       navigation.isFocused() && openScreen(Navigators.MenuNavigator, screen);
     if (!items.length) return open(ScreenNames.Menu);

@@ -7,7 +7,7 @@ import { useHasPassed } from '#/state/useHasPassed';
 
 export type ContactDetails = ReturnType<typeof useContactDetails>;
 
-/** Milliseconds. Who is kept waiting longer types their details. */
+/** Milliseconds. A customer who is kept waiting longer types their details. */
 const patience = 10_000;
 
 /** What the account of a customer who isn't a guest tells the checkout. */

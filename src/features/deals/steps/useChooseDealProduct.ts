@@ -32,7 +32,7 @@ export function useChooseDealProduct(step: DealStepScreenParams, openFries: (fri
     setTakenId(selection.id);
     const isDone = await fillOnlyStep({ selection, cartItemId });
     const updateMode = cartItemId ? UpdateModes.updateDealInCart : UpdateModes.addDealToCart;
-    // Who has left meanwhile stays where they are.
+    // A customer who has left meanwhile stays where they are.
     if (isDone && isOpen()) navigate({ dealId, updateMode });
   };
 

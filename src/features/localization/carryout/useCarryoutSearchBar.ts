@@ -34,7 +34,7 @@ export function useCarryoutSearchBar(onSelectRow: PickPlace) {
     setText(changed);
     setListVisible(isSearch);
     if (showingMap === isSearch) dispatch(setShowingMapAndUmlButton(!isSearch));
-    // Who types no longer waits for the phone's position.
+    // A customer who types no longer waits for the phone's position.
     if (isSearch) dispatch(setIsDeviceLocationLoading(false));
     void suggest(changed);
   };

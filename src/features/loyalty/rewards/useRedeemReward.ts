@@ -35,7 +35,7 @@ export function useRedeemReward() {
     const { categories } = promotionDefinition
       ? await dispatch(getPromotedCategories(promotionDefinition, occasion))
       : { categories: [] };
-    // Who has gone elsewhere meanwhile finds the offer in the cart.
+    // A customer who has gone elsewhere meanwhile finds the offer in the cart.
     if (!navigation.isFocused()) return;
     openScreen(Navigators.MenuNavigator, ScreenNames.LineupScreen, { categories, promotionDefinition });
   };
