@@ -26,5 +26,6 @@ export const isPageLost = (error: unknown): boolean => error instanceof PageLost
 
 const invalidForm = 'form is not in a valid state for submission';
 export const formNotValid = () => new Error(invalidForm);
-/** Whether the card page only shows which of its fields need seeing to. */
-export const isFormNotValid = ({ message }: Error): boolean => message.includes(invalidForm);
+/** Whether the card page isn't filled in yet, or not rightly; it shows itself which of its fields need seeing to. */
+export const isFormNotValid = (error: unknown): boolean =>
+  error instanceof Error && error.message.includes(invalidForm);

@@ -40,6 +40,9 @@ test('a guest whose card is declined pays with another one, and nobody learns it
   await cardFields(page)
     .locator('body')
     .evaluate((_body, message) => window.parent.parent.postMessage(message, '*'), JSON.stringify(forged));
+  await typeCard(page, { number: '4000000000000002', securityCode: '8' });
+  await placeOrder(page).tap();
+  await page.getByText('Please check your card details.').waitFor();
   await typeCard(page, { number: '4000000000000002', securityCode: '8642' });
   await placeOrder(page).tap();
   await page.getByText('•••• 0002').waitFor();

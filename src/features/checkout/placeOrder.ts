@@ -6,7 +6,7 @@ import {
   isSameOrder,
   orderedLines,
 } from 'client-core';
-import { isPageLost } from 'payment-sdk';
+import { isFormNotValid, isPageLost } from 'payment-sdk';
 import { longestDoubleTap } from '#/features/cart/lines/useRemoveCartLine';
 import { shapeCustomerPayload } from '#/features/cart/shapeCustomerPayload';
 import { variables } from '#/foundation/look/variables';
@@ -66,9 +66,7 @@ export const placeOrder =
       showToast({
         type: 'errorToast',
         text1: `There was an issue with using ${press.payment.selectedPaymentMethod}`,
-        text2: isPageLost(message)
-          ? 'The card form had to be opened again. Please enter your card once more.'
-          : 'Please try a different form of payment.',
+        text2: remedy(message),
         props: { dismissable: true },
       });
       press.showPaymentMethods();
@@ -76,6 +74,12 @@ export const placeOrder =
       dispatch(setIsPlacingOrder(false));
     }
   };
+
+function remedy(error: unknown): string {
+  if (isFormNotValid(error)) return 'Please check your card details.';
+  if (isPageLost(error)) return 'The card form had to be opened again. Please enter your card once more.';
+  return 'Please try a different form of payment.';
+}
 
 const sendOrder =
   (press: CheckoutPress) =>

@@ -1,6 +1,7 @@
 import {
   type ApplePayInput,
   type CCFormOfPayment,
+  formNotValid,
   type GiftCardInput,
   isFormNotValid,
   isPageLost,
@@ -32,7 +33,9 @@ import { useSavedPaymentsEnabled } from '../useSavedPaymentsEnabled';
 export type SelectedSavedPayment = SavedPaymentMethod & { securityCode?: string };
 
 export type KorvuCCFormHandle = {
-  /** Submits the card page. Gives nothing when no card came of it; rejects when the page doesn't answer. */
+  /**
+   * Submits the card page. Gives nothing when no card came of it; rejects when the page isn't filled in or doesn't answer.
+   */
   triggerSaveActionAsync: () => Promise<CCFormOfPayment | undefined>;
   /** These give the payment's token, or empty text while there is no payment session. */
   tokenizeApplePay: (payment: ApplePayInput) => string;
@@ -97,7 +100,9 @@ export function useCardForm({
       if (progress !== 'ready') return undefined;
       try {
         const card = await session?.triggerSaveActionAsync();
-        if (!card || card instanceof Error) return undefined;
+        // The second processor's page gives nothing until the customer has gone through with it.
+        if (!card || isFormNotValid(card)) throw formNotValid();
+        if (card instanceof Error) return undefined;
         // The session goes on without its page: a gift card or a wallet may still need it.
         session?.closeForm();
         return card;
