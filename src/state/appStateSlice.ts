@@ -86,7 +86,7 @@ type AutoLocalizationInfo = {
 };
 
 /** What the next start has to know of a cart with items: the service may have forgotten it by then. */
-type FilledCart = Pick<Cart, 'cartId' | 'occasionId' | 'requestedTime'>;
+type FilledCart = Pick<Cart, 'cartId' | 'occasionId' | 'requestedTime' | 'deliveryAddress'>;
 
 export type OrderConfirmationGuestDetails = {
   guestPhone?: string;
@@ -236,8 +236,9 @@ export const AppStateSlice = createSlice({
           ...(isGuest !== undefined && { isGuest }),
         };
       })
-      .addCase(OrderActions.setCart, (state, { payload: { items, cartId, occasionId, requestedTime } }) => {
-        if (items.length > 0) state.filledCart = { cartId, occasionId, requestedTime };
+      .addCase(OrderActions.setCart, (state, { payload }) => {
+        const { items, cartId, deliveryAddress, occasionId, requestedTime } = payload;
+        if (items.length > 0) state.filledCart = { cartId, deliveryAddress, occasionId, requestedTime };
         else delete state.filledCart;
       })
       .addCase(OrderActions.clearCart, (state) => {

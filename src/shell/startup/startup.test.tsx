@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, cleanup, render, waitFor } from '@testing-library/react-native';
 import {
+  type Cart,
   type CartItem,
   grantRetry,
   logout,
@@ -127,10 +128,10 @@ test('a start leads to the menu of the last store, as it is now', async () => {
   expect(getState().order.store?.hours).toEqual(store.hours);
 });
 
-test('an order that began as a carryout, after a delivery, is not delivered', async () => {
+/** Starts the app with something in the cart, after an address was chosen. Gives the cart that it makes. */
+async function startAfterDelivery(cart: Pick<Cart, 'occasionId' | 'deliveryAddress'>) {
   const { store } = getState().appState.autoLocalizationInfo?.carryoutInfo ?? {};
   if (!store) throw new Error('No store was chosen.');
-  const deliveryAddress = { address1: '7 Elm Street', city: 'Frisco', state: 'TX', postalCode: '75034' };
   dispatch(setDeliveryLocalizationInfo({ store, storeSearchPayload: {}, deliveryAddress }));
   const line: CartItem = {
     cartItemId: '1',
@@ -142,9 +143,20 @@ test('an order that began as a carryout, after a delivery, is not delivered', as
     isLineup: false,
   };
   const sums = { subtotal: 1, total: 1, fees: [], tax: [] };
-  dispatch(OrderActions.setCart({ type: 'KORVU', items: [line], ...sums, occasionId: 'CARRYOUT' }));
+  dispatch(OrderActions.setCart({ type: 'KORVU', items: [line], ...sums, ...cart }));
   expect(await start()).toBe(ScreenNames.Menu);
-  expect(getState().order.cart?.occasionId).toBe('CARRYOUT');
+  return getState().order.cart;
+}
+const deliveryAddress = { address1: '7 Elm Street', city: 'Frisco', state: 'TX', postalCode: '75034' };
+
+test('an order that began as a carryout, after a delivery, is not delivered', async () => {
+  expect(await startAfterDelivery({ occasionId: 'CARRYOUT' })).toMatchObject({ occasionId: 'CARRYOUT' });
+});
+
+test('a delivery keeps the instructions that the checkout took for its driver', async () => {
+  const instructed = { ...deliveryAddress, deliveryInstructions: 'Ring twice' };
+  const cart = await startAfterDelivery({ occasionId: 'DELIVERY', deliveryAddress: instructed });
+  expect(cart).toMatchObject({ occasionId: 'DELIVERY', deliveryAddress: instructed });
 });
 
 const { Home, Menu, SignIn } = ScreenNames;

@@ -70,7 +70,12 @@ export function useAutoLocalize() {
     }
     if (!deliveryInfo) return ScreenNames.Home;
 
-    const { store, storeSearchPayload, googlePlace, deliveryAddress } = deliveryInfo;
+    const { store, storeSearchPayload, googlePlace, deliveryAddress: chosen } = deliveryInfo;
+    // The checkout may have taken instructions for the driver since.
+    const { deliveryAddress: latest } = filledCart ?? {};
+    const isSameDoor =
+      latest?.address1 === chosen.address1 && (latest?.address2 || '') === (chosen.address2 || '');
+    const address = isSameDoor ? { ...chosen, deliveryInstructions: latest?.deliveryInstructions } : chosen;
     dispatch(setOccasion(DiningOccasion.DELIVERY));
     dispatch(setGooglePlace({ googlePlace }));
     dispatch(CustomerActions.setSearchAddress(storeSearchPayload));
@@ -82,7 +87,7 @@ export function useAutoLocalize() {
     }
     // The customer may have gone on without it.
     if (!isSplashScreenOpen()) return undefined;
-    await localizeForDelivery({ ...opening, store: data, storeSearchPayload, address: deliveryAddress });
+    await localizeForDelivery({ ...opening, store: data, storeSearchPayload, address });
     tellOfForgottenCart();
     return undefined;
   };

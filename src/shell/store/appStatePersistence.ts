@@ -16,7 +16,7 @@ const keptFields: RecordShape<keyof AppState>['may'] = {
       },
     },
   },
-  filledCart: { may: { cartId: 'text', requestedTime: 'text' } },
+  filledCart: { may: { cartId: 'text', deliveryAddress: {}, requestedTime: 'text' } },
   korvuAuth: { needs: { authTokenExpirationDate: 'text' }, may: { authToken: 'text', refreshToken: 'text' } },
   placedOrders: [
     { needs: { orderId: 'text' }, may: { orderNumber: 'text', orderTime: 'text', promisedTime: 'text' } },
