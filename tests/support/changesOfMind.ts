@@ -3,7 +3,7 @@ import type { Locator, Page } from 'playwright-core';
 import type { Chance } from './chance';
 import type { Road } from './openApp';
 import { cartAtService } from './openCart';
-import { changeCart } from '../stand-in/callServices';
+import { changeCart, tollanPizza } from '../stand-in/callServices';
 
 /** Where the stores of the demo are, and so the phone. */
 export const storeZone = 'America/Chicago';
@@ -23,6 +23,7 @@ export const changesOfMind: ChangeOfMind[] = [
   ['to take away', ({ page }) => carryOut(page)],
   ['restart', ({ page }) => page.reload()],
   ['for tomorrow, on another phone', scheduleElsewhere],
+  ['a pizza, on another phone', addElsewhere],
 ];
 
 export const follow = (page: Page, link: string) =>
@@ -66,7 +67,14 @@ async function orderForNow(page: Page) {
   await page.getByTestId('AsapScheduleButton').tap(soon);
 }
 
-/** The app isn't told. */
+/* What the app isn't told. */
+
+async function addElsewhere(road: Road) {
+  const { call } = await cartAtService(road);
+  const products = [{ configuredProduct: tollanPizza, quantity: 1 }];
+  await changeCart(call, 'POST', '/items', { products });
+}
+
 async function scheduleElsewhere(road: Road) {
   const { call, cart } = await cartAtService(road);
   const { storeNumber, occasion, recipient } = await cart();

@@ -51,6 +51,7 @@ async function orderOnce(road: Road, mind: Chance, done: string[]): Promise<stri
       await addSide(page, mind);
       continue;
     }
+    await instructDriver(page, mind);
     await choosePayment(page, mind, done);
     const shown = await readAtRest(page);
     const isLate = press < 3 && mind.random() < 0.15;
@@ -62,7 +63,7 @@ async function orderOnce(road: Road, mind: Chance, done: string[]): Promise<stri
       await placeOrder(page)
         .tap({ timeout: 200 })
         .catch(() => undefined);
-    if (mind.random() < 0.25) {
+    if (press < 3 && mind.random() < 0.25) {
       await page.waitForTimeout(mind.random() * 2000);
       done.push('restart');
       await page.reload();
@@ -100,7 +101,7 @@ async function openCheckout(page: Page): Promise<boolean> {
     await follow(page, 'cart');
     const checkout = page.getByTestId('CheckoutButton').last();
     const minimum = page.getByTestId('DeliveryMinimumFooter').last();
-    const empty = page.getByText('Your cart is empty').last();
+    const empty = page.getByTestId('CartEmptyMessage').last();
     const any = checkout.or(minimum).or(empty).first();
     await any.waitFor({ timeout: 20_000 }).catch(() => undefined);
     await page.waitForTimeout(1000);
@@ -113,6 +114,11 @@ async function openCheckout(page: Page): Promise<boolean> {
     }
   }
   throw new Error('The checkout did not open.');
+}
+
+async function instructDriver(page: Page, { oneOf }: Chance) {
+  const field = page.getByTestId('deliveryInstructions');
+  if (await field.isVisible()) await field.fill(oneOf(['', 'Ring twice', 'Gate 42']) ?? '');
 }
 
 /** A change may still be on its way to the screen. */
@@ -128,13 +134,18 @@ async function readAtRest(page: Page): ReturnType<typeof readCheckout> {
 /** What the customer takes for ordered at the press. */
 async function readCheckout(page: Page) {
   const text = (id: string) => page.getByTestId(id).last().innerText();
+  const typed = (id: string) => page.getByTestId(id).inputValue();
   const isScheduled = await page.getByTestId('FutureOrderText').last().isVisible();
   const review = page.getByTestId('CheckoutReviewItemsContainer');
   if (!(await review.isVisible())) await page.getByTestId('OrderReviewCollapsibleButton').tap();
   const lines = await review.locator('[data-testid$="OrderReviewItem"]').allInnerTexts();
   const tip = /Tip\s+(\$[\d.]+)/.exec(await text('SummarySection'))?.[1];
+  const occasion = await text('OccasionText');
   return {
-    occasion: await text('OccasionText'),
+    name: `${await typed('FirstNameInput')} ${await typed('LastNameInput')}`,
+    phone: phoneDigits(await typed('MobilePhoneNumberInput')),
+    occasion,
+    instructions: occasion === 'Delivery' ? await typed('deliveryInstructions') : '',
     place: (await text('AddressText')).split('\n')[0],
     time: isScheduled ? (await text('FutureOrderText')).replace(/^.*\s*\n/, '') : 'now',
     lines: lines.map((line) => line.split('\n').slice(0, 2).join(' ')),
@@ -149,9 +160,13 @@ function describe({ cart, payment }: Order): Awaited<ReturnType<typeof readCheck
   const isDelivery = occasion === 'DELIVERY';
   const time = requestedTime && DateTime.fromISO(requestedTime, { zone: storeZone, locale: 'en-US' });
   const tip = belowLineItems?.tip?.amount;
+  const { cartDeliveryAddress: address, firstName, lastName, phoneNumber = '' } = recipient ?? {};
   return {
+    name: `${firstName} ${lastName}`,
+    phone: phoneDigits(phoneNumber),
     occasion: isDelivery ? 'Delivery' : 'Carryout',
-    place: isDelivery ? recipient?.cartDeliveryAddress?.address1 : findStore(cart.storeNumber).address1,
+    instructions: (isDelivery && address?.deliveryInstructions) || '',
+    place: isDelivery ? address?.address1 : findStore(cart.storeNumber).address1,
     time: time ? time.toFormat("ccc LLL dd 'at' h:mm a") : 'now',
     lines: lineItems.map(({ name, quantity }) => `${quantity} ${name}`),
     tip: tip ? dollars(tip) : 'none',
@@ -160,6 +175,7 @@ function describe({ cart, payment }: Order): Awaited<ReturnType<typeof readCheck
   };
 }
 
+const phoneDigits = (text: string) => text.replace(/\D/g, '').slice(-10);
 const dollars = (cents = 0) => `$${(cents / 100).toFixed(2)}`;
 
 /** Waits for what the app has to say after a press. Gives the id of the new order that it follows, if it does. */
