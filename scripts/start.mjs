@@ -29,6 +29,9 @@ const children = [
   start('expo', ['start', '--web', '--port', String(appPort)], {
     ENV: 'development',
     EXPO_NO_TELEMETRY: '1',
+    EXPO_NO_DEPENDENCY_VALIDATION: '1',
+    // Expo would end where it finds no browser to open.
+    BROWSER: 'none',
     ...Object.fromEntries(hosts.map((name) => [name, services])),
     KORVU_ECOM_API_URL_OVERRIDE: `${services}/bv_us/storefront/graphql`,
     ...webPageSettings(services),
@@ -43,12 +46,15 @@ for (const child of children) child.on('exit', (code) => stop(code ?? 0));
 
 function start(command, args, env) {
   // Not through npx, which would not pass on that it is to end.
-  return spawn(join(root, 'node_modules', '.bin', command), args, {
+  const child = spawn(join(root, 'node_modules', '.bin', command), args, {
     cwd: root,
-    stdio: 'inherit',
+    // At a terminal of its own, Expo would offer to open the app in Expo Go, which lacks its native modules.
+    stdio: ['ignore', 'pipe', 'inherit'],
     shell: process.platform === 'win32',
     env: { ...process.env, ...env },
   });
+  child.stdout.pipe(process.stdout);
+  return child;
 }
 
 function stop(code) {
