@@ -6,6 +6,7 @@ import {
   type CartItemInput,
   type makeStore,
 } from 'client-core';
+import { setTimeout as wait } from 'node:timers/promises';
 import { shopAtNearestStore } from './shopAtNearestStore';
 import { startServices, type Services } from './startServices';
 
@@ -51,7 +52,7 @@ const shownLines = () => shown()?.items.map(({ id, quantity }) => [id, quantity]
 
 async function firstArrival() {
   while (services.requests('POST /carts/items').length === 0) {
-    await new Promise((resolve) => setTimeout(resolve, 5));
+    await wait(5);
   }
 }
 
@@ -75,6 +76,16 @@ test.each([
   expect(shownLines()).toEqual([[pizza.id, 1]]);
   expect(services.requests('POST /carts/items')).toHaveLength(sent);
 
+  expect((await add()).data?.items).toHaveLength(2);
+});
+
+test('a pizza that comes into the cart after its gateway has given up is bought once', async () => {
+  services.actLate('POST /carts/items', 100, 1);
+  expect((await add()).error).toMatchObject({ status: 504 });
+  await read();
+  await wait(200);
+  expect((await add()).error).toBeUndefined();
+  expect(shownLines()).toEqual([[pizza.id, 1]]);
   expect((await add()).data?.items).toHaveLength(2);
 });
 

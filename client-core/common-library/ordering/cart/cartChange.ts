@@ -11,7 +11,13 @@ import { heldPromotions } from './promotionRequests';
 import { isSameOrder } from './sameOrder';
 import type { Cart, KorvuCartRecord } from '../../model/cart';
 import { axiosErrorHandler } from '../../network/axiosErrorHandler';
-import { FailureKind, failureKind, isRefusal, isSessionEnded } from '../../network/failures';
+import {
+  FailureKind,
+  failureKind,
+  hasServiceFailed,
+  isRefusal,
+  isSessionEnded,
+} from '../../network/failures';
 import { inTime } from '../../network/inTime';
 import {
   coreState,
@@ -76,13 +82,21 @@ export function changeCart(change: CartChange, api: BaseQueryApi, send: Send): P
     }
     receiveCart(turns, now.cart);
     if (!result) return { error };
-    if (!isDone) keepCart(result.data, api);
-    else keep(result.data, api);
+    if (!isDone) {
+      keepCart(result.data, api);
+      if (mayCome(error)) turns.lost = { key, isMade: isIn, mayCome: true };
+      return { error };
+    }
+    keep(result.data, api);
     // Whoever gave the change up takes it for failed, and may ask for it again.
-    if (isDone && api.signal.aborted) noteFound(turns, { key, isMade: isIn });
-    return isDone ? result : { error };
+    if (api.signal.aborted) noteFound(turns, { key, isMade: isIn });
+    return result;
   });
 }
+
+/** Whether only the phone, or something in between, has stopped waiting for the service. */
+const mayCome = (error: RequestError) =>
+  failureKind(error) === FailureKind.UNANSWERED && !hasServiceFailed(error);
 
 const lostOrder: LostChange = { key: 'order', isMade: () => false };
 
@@ -139,6 +153,7 @@ async function endDoubt(turns: CartTurns, api: BaseQueryApi): Promise<RequestErr
     api.dispatch(OrderActions.setStore(store));
   }
   receiveCart(turns, cart);
+  delete turns.lost;
   if (result) keepCart(result.data, api);
   // What the customer wants from one store is not to be ordered from another.
   return isMoved ? { message: 'The cart is at another store.' } : undefined;

@@ -6,6 +6,8 @@ export type LostChange = {
   /** Equal changes have equal keys. */
   key: string;
   isMade: (cart: KorvuCartRecord) => boolean;
+  /** The service hadn't made it when it was looked for, but may still do so. */
+  mayCome?: boolean;
 };
 
 /** What the phone knows of one session's cart, and the changes on their way to it. */
@@ -19,7 +21,7 @@ export type CartTurns = {
   isOrdering?: boolean;
   /** The service's cart as last received. */
   record?: KorvuCartRecord;
-  /** The cart is in doubt: a change had no answer, nor had the reading that should tell of it. */
+  /** The cart is in doubt: a change had no answer, and no reading has told yet what became of it. */
   lost?: LostChange;
   /** Lost changes that turned out to be made, each with the time when that was found. */
   found: (LostChange & { at: number })[];
@@ -58,13 +60,14 @@ export function inTurn<Result>(
   return result;
 }
 
-/** Takes note of the service's cart, which ends any doubt. */
+/** Takes note of the service's cart, which ends any doubt but that of a change that may still come. */
 export function receiveCart(turns: CartTurns, record: KorvuCartRecord | undefined): void {
   const { lost } = turns;
-  delete turns.lost;
   if (record) turns.record = record;
   else delete turns.record;
-  if (lost && record && lost.isMade(record)) noteFound(turns, lost);
+  const isMade = lost && record && lost.isMade(record);
+  if (isMade) noteFound(turns, lost);
+  if (isMade || !lost?.mayCome) delete turns.lost;
 }
 
 export function noteFound(turns: CartTurns, change: LostChange): void {
