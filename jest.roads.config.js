@@ -1,15 +1,19 @@
 /** Roads through the running app, in one real browser that all test files share. */
-module.exports = {
-  testEnvironment: 'node',
-  // As for a server: a function that a test hands to the page must not lean on helpers that the page lacks.
-  transform: {
-    '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web', isServer: true } }],
-  },
-  transformIgnorePatterns: ['/node_modules/(?!(client-core|mock-server|expo/virtual)/)'],
-  testMatch: ['<rootDir>/tests/**/*.road.test.ts'],
-  setupFilesAfterEnv: ['<rootDir>/tests/support/retryOnCi.ts'],
-  globalSetup: '<rootDir>/tests/support/launchBrowser.ts',
-  globalTeardown: '<rootDir>/tests/support/closeBrowser.ts',
-  testTimeout: 60_000,
-  maxWorkers: '50%',
+module.exports = async () => {
+  const { ensureChromium } = await import('./scripts/setup.mjs');
+  process.env.CHROMIUM_PATH = ensureChromium();
+  return {
+    testEnvironment: 'node',
+    // As for a server: a function that a test hands to the page must not lean on helpers that the page lacks.
+    transform: {
+      '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web', isServer: true } }],
+    },
+    transformIgnorePatterns: ['/node_modules/(?!(client-core|mock-server|expo/virtual)/)'],
+    testMatch: ['<rootDir>/tests/**/*.road.test.ts'],
+    setupFilesAfterEnv: ['<rootDir>/tests/support/retryOnCi.ts'],
+    globalSetup: '<rootDir>/tests/support/launchBrowser.ts',
+    globalTeardown: '<rootDir>/tests/support/closeBrowser.ts',
+    testTimeout: 60_000,
+    maxWorkers: '50%',
+  };
 };

@@ -8,7 +8,7 @@ import { ensureChromium, ensurePackages, root } from './setup.mjs';
  * Every step runs to its end, so one run shows all that is wrong.
  */
 ensurePackages();
-const chromium = ensureChromium();
+ensureChromium();
 const bin = (name) => join(root, 'node_modules', '.bin', name);
 const results = (name) => join(root, 'build', `${name}.json`);
 for (const name of ['unit', 'roads']) rmSync(results(name), { force: true });
@@ -22,26 +22,26 @@ const checks = await Promise.all([
 const built = checks[3];
 const roads =
   built &&
-  (await step(
-    'roads',
-    bin('jest'),
-    ['--config', 'jest.roads.config.js', '--json', `--outputFile=${results('roads')}`],
-    { CHROMIUM_PATH: chromium },
-  ));
+  (await step('roads', bin('jest'), [
+    '--config',
+    'jest.roads.config.js',
+    '--json',
+    `--outputFile=${results('roads')}`,
+  ]));
 
 const counts = ['unit', 'roads'].map(count);
 const sum = (key) => counts.reduce((total, one) => total + one[key], 0);
 console.log(`\n${sum('passed')} passed, ${sum('failed')} failed`);
 process.exit(checks.every(Boolean) && roads ? 0 : 1);
 
-function step(name, command, args, env = {}) {
+function step(name, command, args) {
   const started = Date.now();
   return new Promise((resolve) => {
     let output = '';
     const child = spawn(command, args, {
       cwd: root,
       shell: process.platform === 'win32',
-      env: { FORCE_COLOR: '0', ...process.env, ...env },
+      env: { FORCE_COLOR: '0', ...process.env },
     });
     child.stdout.on('data', (data) => (output += data));
     child.stderr.on('data', (data) => (output += data));
