@@ -79,7 +79,7 @@ export default (): ExpoConfig => {
       googleServicesFile:
         process.env.GOOGLE_SERVICES_FILE || './config-plugins/google-services.development.json',
       permissions: ['android.permission.POST_NOTIFICATIONS'],
-      // The project's template asks for them; a shop needs none.
+      // Expo's template requests these; the app needs none of them.
       blockedPermissions: [
         'android.permission.SYSTEM_ALERT_WINDOW',
         'android.permission.READ_EXTERNAL_STORAGE',
@@ -94,7 +94,10 @@ export default (): ExpoConfig => {
   };
 };
 
-/** `expo export` reads this file before it reads those. What is set already stays. */
+/**
+ * `expo export` evaluates this file before it loads the .env files itself. Variables that are already set keep their
+ * value.
+ */
 function readSettingsFiles() {
   for (const file of ['.env.local', '.env'].map((name) => join(__dirname, name))) {
     if (existsSync(file)) process.loadEnvFile(file);
@@ -208,7 +211,7 @@ function requireSettings(environment: BuildEnvironment): void {
 }
 
 function buildEnvironment(): BuildEnvironment {
-  // Development is what a release must never be by mistake.
+  // Without this check, a release that forgot ENV would silently be a development build.
   if (!process.env.ENV && process.env.NODE_ENV === 'production') {
     throw new Error('A release build needs ENV: "development", "staging" or "production".');
   }

@@ -10,7 +10,8 @@ import { galleryPage } from '#/ui/gallery/galleryPage';
 
 startMonitoring(osType.isIos() ? buildKeys.NEWRELIC_IOS : buildKeys.NEWRELIC_ANDROID, appVersion);
 
-// The phone's font size would break the layouts; session replay sees texts and pictures, never what is typed.
+// The layouts can't follow the phone's own font size. Session replay may record texts and pictures, but nothing that is
+// typed.
 const text = { allowFontScaling: false, fsClass: FsClasses.unmask };
 setElementDefaults({
   Text: text,

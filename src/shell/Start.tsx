@@ -7,7 +7,7 @@ import { SplashScreenContent } from './startup/SplashScreenContent';
 void setSystemBackground('transparent');
 void keepSplashScreen();
 
-/** Shows the splash screen before the app is read, which a browser fetches as a second script. */
+/** Shows the splash screen while the rest of the app loads; in a browser that is a second script. */
 export function Start() {
   const [App, setApp] = useState<ComponentType>();
   useEffect(() => readApp((app) => setApp(() => app)), []);

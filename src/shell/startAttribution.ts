@@ -35,9 +35,9 @@ function onConversionFailure(failure: unknown): void {
   });
 }
 
-/** The menu takes the link up once it has loaded. */
+/** Stores the link; the menu follows it once it has loaded. */
 function onDeepLink({ deepLinkStatus, isDeferred, data }: attribution.AttributionLink): void {
-  // One that opened the app has reached it as a link, too, and would be followed twice.
+  // A link that opened the app also arrives through `linkingConfig`, and would be followed twice.
   if (deepLinkStatus === 'NOT_FOUND' || isDeferred === false || !data?.deep_link_value) return;
   void storage.setData(Key.deferredDeepLink, data.deep_link_value);
 }

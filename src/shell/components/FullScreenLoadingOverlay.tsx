@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '#/foundation/look/colors';
 import { CustomSpinner } from '#/ui/CustomSpinner';
 
-/** Covers the screens and takes their touches while something must finish first. */
+/** Covers all screens and blocks touches while something has to finish first. */
 export function FullScreenLoadingOverlay() {
   return (
     <View style={styles.overlay} accessibilityViewIsModal>

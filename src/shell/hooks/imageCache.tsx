@@ -4,18 +4,18 @@ import { pictures } from '#/foundation/look/images';
 import { fetchAsset, type ImageAsset, type ImageAssetSource } from '#/platform/imageAsset';
 
 type ImageCache = {
-  /** The pictures that lie ready on the phone, by the text form of their source. */
+  /** The pictures already stored as files, by `String(source)`. */
   cache?: Record<string, ImageAsset>;
   /** Rejects when the picture can't be made or fetched. */
   addImageFromUrl?: (source: ImageAssetSource) => Promise<void>;
 };
 
-/** Milliseconds in which dozens of files would only hold up the first screen. */
+/** Milliseconds after the start before pictures are loaded, so that they don't slow down the first screen. */
 const timeOfStart = 3000;
 
 const ImageCacheContext = createContext<ImageCache>({});
 
-/** Makes the built-in pictures ready as files, so that the screens to come show them at once. */
+/** Stores the built-in pictures as files, so that later screens show them at once. */
 export function ProvideImageCache({ children }: { children: ReactNode }) {
   const [cache, setCache] = useState<Record<string, ImageAsset>>({});
 
@@ -24,7 +24,7 @@ export function ProvideImageCache({ children }: { children: ReactNode }) {
       const sources = [...Object.values(pictures), ...Object.values(gifs)];
       Promise.all(sources.map(async (source) => [String(source), await fetchAsset(source)] as const)).then(
         (assets) => setCache((current) => ({ ...current, ...Object.fromEntries(assets) })),
-        // Screens then load their pictures as usual.
+        // Without the cache, screens load their pictures as usual.
         () => undefined,
       );
     }, timeOfStart);

@@ -13,7 +13,7 @@ import { CustomStore, persistor } from '#/shell/store/store';
 import appStateSelectors from '#/state/appStateSelectors';
 import { useAppState } from '#/state/useAppState';
 
-/** Where the customer has begun nothing that a new start would take from them. */
+/** The screens on which a restart loses nothing that the customer has begun. */
 const restingPlaces: ReadonlySet<string | undefined> = new Set([
   undefined,
   ScreenNames.SplashScreen,
@@ -22,8 +22,8 @@ const restingPlaces: ReadonlySet<string | undefined> = new Set([
 ]);
 
 /**
- * Brings the newest script into the app whenever it comes to the foreground. While the customer builds, types or pays,
- * it waits for the next time, or the next start.
+ * Installs over-the-air updates when the app comes to the foreground. While the customer is building, typing or paying,
+ * the update waits for the next time.
  */
 export function useAppUpdates(): void {
   const { appState } = useAppState();
@@ -47,10 +47,10 @@ export function useAppUpdates(): void {
 }
 
 async function reloadAtRest(): Promise<void> {
-  // A renewed session is lost with the answer that brings it, and so is what goes into the cart.
+  // A restart would lose the answers of running requests: a renewed session, or an item for the cart.
   await Promise.allSettled(runningWrites());
   const place = navigationRef.current?.getCurrentRoute()?.name;
-  // A guest may be joining from the order's sheet, and has just come back from the pages for it.
+  // A guest may just be coming back from the sign-up pages that the order's sheet opened.
   const isWithOrder = appStateSelectors.isOrderCoveringScreensSelector(CustomStore.getState());
   if (!restingPlaces.has(place) || isWithOrder || runningWrites().length > 0) return;
   await persistor.flush();

@@ -4,13 +4,16 @@ import { onPushEvent } from '#/platform/marketing';
 import { setDeferedDeepLink } from '#/state/appStateSlice';
 import { CustomStore } from '../store/store';
 
-/** Holds the link of a notification that comes before the menu has loaded. Works above the store's provider. */
+/**
+ * Keeps the link of a notification that arrives before the menu has loaded. Uses the store directly, since it runs
+ * outside the store's provider.
+ */
 export function useBrazePushNotifications(): void {
   useEffect(
     () =>
       onPushEvent(({ url }) => {
         const { coldStart } = CustomStore.getState().appState;
-        // One without a link must not take the place of a link that is held already.
+        // A notification without a link must not replace a link that is already waiting.
         if (url && coldStart && AppState.currentState === 'active') {
           CustomStore.dispatch(setDeferedDeepLink(url));
         }

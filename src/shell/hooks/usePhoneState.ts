@@ -5,8 +5,8 @@ import { onConnectionChange } from '#/platform/connection';
 import { CustomStore } from '../store/store';
 
 /**
- * Tells the store whether the phone is online and the app in front. What is on the screen is asked for again once the
- * phone is back online, and worked out again once the customer is back: stores close meanwhile.
+ * Tells the store when the phone goes online or offline, and when the app comes to the foreground. Data on the screen
+ * is then fetched again, and opening hours are checked again.
  */
 export function usePhoneState(): void {
   useEffect(

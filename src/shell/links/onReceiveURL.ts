@@ -14,8 +14,8 @@ import { needsCart } from './openAppLink';
 const fallbackLink = `${appPrefix}*`;
 
 /**
- * Looks at a link that reached the app, and gives `open` what may be opened: at once, held until the menu has loaded,
- * or, for a product that the store can't sell, the way back to the menu.
+ * Decides what to do with a link that reached the app: open it now, keep it until the menu has loaded, or, for a
+ * product that the store doesn't sell, open the fallback screen.
  */
 export async function onReceiveURL(url: string, open: (link: string) => void): Promise<void> {
   const { dispatch, getState } = CustomStore;
@@ -26,13 +26,13 @@ export async function onReceiveURL(url: string, open: (link: string) => void): P
   if (!leadsSomewhere(link)) return void dispatch(setDeepLinkLoading(false));
 
   const { appState, customer } = getState();
-  // An attribution link waits for nothing but a session: without one its screen would have nothing to show but errors.
+  // An attribution link only needs a session; without one, its screen would show nothing but errors.
   const isTooEarly = isAttribution ? !customer.authToken : appState.coldStart;
   const hasCart = orderSelectors.isLocalizedSelector(getState());
   if (isTooEarly || isPromoLink(link) || (needsCart(link) && !hasCart)) {
     dispatch(setDeferedDeepLink(link));
     dispatch(setDeepLinkLoading(false));
-    // The menu follows it, once the customer has chosen a store.
+    // The menu opens the kept link once the customer has chosen a store.
     const home = customer.authToken ? 'landing/home' : 'landing/registration';
     if (!appState.coldStart) open(appPrefix + (hasCart ? 'menu' : home));
     return;
@@ -52,12 +52,12 @@ export async function onReceiveURL(url: string, open: (link: string) => void): P
     open(fallbackLink);
     recordAppError({ file: 'Linking', location: 'onReceiveURL', message: error });
   } finally {
-    // Not under the transition that the link has started.
+    // Waits until the transition that the link started has finished.
     whenIdle(() => dispatch(setDeepLinkLoading(false)));
   }
 }
 
-/** Whether the customer's store has the product; links may write its id in small letters, as the routes know. */
+/** Whether the customer's store sells the product. Ids in links may be in lower case. */
 async function isProductValid(itemId: string): Promise<boolean> {
   const { getProduct } = menuApiProduct.endpoints;
   const storeNumber = orderSelectors.storeNumberSelector(CustomStore.getState()) ?? '';

@@ -4,7 +4,10 @@ import { pathOf } from '#/navigation/linkParts';
 import { appPrefix, linkRoutes } from '#/navigation/linkRoutes';
 import { navigationRef, openRoute } from '#/navigation/navigationRef';
 
-/** Opens the screen of a link of the app's own scheme. Only the path counts: a query would reach the screen's parameters. */
+/**
+ * Opens the screen that a link of the app's own scheme names. The link's query is ignored; it would end up in the
+ * screen's parameters.
+ */
 export function openAppLink(link: string): void {
   if (!link.startsWith(appPrefix) || !navigationRef.isReady()) return;
   const { stack, screen } = routeOf(link);
@@ -12,7 +15,7 @@ export function openAppLink(link: string): void {
   else if (stack) navigationRef.navigate(stack.name);
 }
 
-/** Whether a link leads to a screen on the road of an order. The rewards and the inbox can be looked at before. */
+/** Whether the screen that a link names needs a cart. The rewards and the inbox can be opened without one. */
 export function needsCart(link: string): boolean {
   const { stack, screen } = routeOf(link);
   const isOpen = screen?.name === ScreenNames.VellRewards || screen?.name === ScreenNames.Inbox;

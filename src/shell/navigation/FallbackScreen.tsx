@@ -20,7 +20,10 @@ import { CloseButton } from '#/ui/CloseButton';
 import { CupGradient } from '#/ui/CupGradient';
 import { Typography } from '#/ui/Typography';
 
-/** Where a link ends that leads nowhere. It also stands in for a screen that can't be drawn, until somebody returns to it. */
+/**
+ * Shown for links that lead nowhere, and in place of a screen that fails to render. `onReturn` runs when the customer
+ * leaves it or comes back to it.
+ */
 export function FallbackScreen({ onReturn }: { onReturn?: () => void }) {
   const dispatch = useCustomDispatch();
   const navigation = useNavigation();
@@ -54,7 +57,7 @@ export function FallbackScreen({ onReturn }: { onReturn?: () => void }) {
 
   const leave = (way: () => void) => {
     way();
-    // It may lead to the very screen that this one stands in for.
+    // The way out may lead to the very screen that this one replaces.
     if (navigation.isFocused()) onReturn?.();
   };
 

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 
-/** Holds the place of a popup for single items, which nothing opens yet. */
+/** Placeholder for a popup that nothing opens yet. */
 export const ItemModal = () => (
   <View>
     <Text>ItemModal</Text>

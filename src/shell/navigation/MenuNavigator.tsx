@@ -9,7 +9,7 @@ import { inBoundary } from './ScreenBoundary';
 
 const Stack = createStackNavigator<Routes['MenuNavigator']>();
 
-/** Everything on the road of an order. */
+/** All screens from the menu to the checkout. */
 export function MenuNavigator() {
   const isGuest = useAppSelector(customerSelectors.isGuestSelector);
   return (
@@ -68,7 +68,7 @@ export function MenuNavigator() {
         />
         <Stack.Screen
           name={ScreenNames.CheckoutScreen}
-          // It closes when a guest signs in: its payment session, and the card in it, are the guest's.
+          // Closes when a guest signs in, because the payment session and the card in it belong to the guest.
           navigationKey={isGuest ? 'guest' : 'member'}
           getComponent={() => require('#/features/checkout/CheckoutScreen').CheckoutScreen}
         />

@@ -30,7 +30,7 @@ import { useNavigationScreenViewAnalytics } from './useNavigationScreenViewAnaly
 
 const Stack = createStackNavigator();
 
-/** The navigation container, the root stack in it, and what lies above every screen. */
+/** The navigation container with the root stack, and the components that float above every screen. */
 export function RootNavigator({ isCovered = false }: { isCovered?: boolean }) {
   const dispatch = useCustomDispatch();
   const deepLinkLoading = useAppSelector(appStateSelectors.deepLinkLoadingSelector);
@@ -45,8 +45,8 @@ export function RootNavigator({ isCovered = false }: { isCovered?: boolean }) {
     void handOverNotifications();
   }, [dispatch]);
 
-  // Links are opened here and not by the container: it would stack a second copy of a screen that is open already,
-  // and a browser would follow other rules than a phone.
+  // Links are opened here rather than by the container, which would stack a second copy of a screen that is already
+  // open, and would treat browsers differently from phones.
   useEffect(() => {
     void linkingConfig.getInitialURL().then((link) => link && openAppLink(link));
     return linkingConfig.subscribe(openAppLink);
@@ -126,6 +126,7 @@ async function handOverNotifications(): Promise<void> {
 
 const styles = StyleSheet.create({
   fill: { flex: 1, overflow: 'hidden' },
-  // The cart button waits below the edge. A browser would scroll the screens up to it as the customer types.
+  // The cart button waits below the bottom edge. Without `overflow`, a browser would scroll to it while the customer
+  // types.
   floating: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'box-none' },
 });

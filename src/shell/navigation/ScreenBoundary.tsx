@@ -8,15 +8,15 @@ import { FallbackScreen } from './FallbackScreen';
 type BoundaryProps = {
   name: string;
   children: ReactNode;
-  /** Stands in for what can't be drawn. */
+  /** Shown in place of children that fail to render. */
   renderFallback?: (tryAgain: () => void) => ReactNode;
-  /** What was drawn of; another gets a new try. */
+  /** Rendering is tried again when one of these changes. */
   subjects?: readonly unknown[];
 };
 
 type BoundaryState = { hasFailed: boolean; subjects?: readonly unknown[] };
 
-/** Keeps what can't be drawn from ending the app, and reports it. */
+/** Catches and reports rendering errors, which would otherwise crash the app. */
 class Boundary extends Component<BoundaryProps, BoundaryState> {
   override state: BoundaryState = { hasFailed: false };
 
@@ -39,14 +39,17 @@ class Boundary extends Component<BoundaryProps, BoundaryState> {
   }
 }
 
-/** For `screenLayout`: shows the way back in place of a screen that can't be drawn. */
+/** For `screenLayout`: replaces a screen that fails to render with one that offers a way back. */
 export const inBoundary = ({ route, children }: { route: { name: string }; children: ReactElement }) => (
   <Boundary name={route.name} renderFallback={(tryAgain) => <FallbackScreen onReturn={tryAgain} />}>
     {children}
   </Boundary>
 );
 
-/** Around what floats above the screens: it stays away until the cart has changed, or the customer comes to the menu. */
+/**
+ * For components that float above the screens. One that fails stays hidden until the cart changes or the customer
+ * returns to the menu.
+ */
 export function FloatingBoundary({ name, children }: { name: string; children: ReactElement }) {
   const cart = useAppSelector(orderSelectors.cartSelector);
   const isOnMenu = useAppSelector(appStateSelectors.showOrderConfirmationActionSheetSelector);

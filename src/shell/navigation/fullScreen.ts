@@ -1,5 +1,5 @@
 /**
- * How the screens of every stack stand: without a header, and as high as the window. In a browser a card would grow
- * with its list, which then draws all its rows and lets the page scroll.
+ * Options shared by all stacks: no header, and cards as high as the window. In a browser, cards would otherwise grow
+ * with their lists, which would then render every row.
  */
 export const fullScreen = { headerShown: false, cardStyle: { flex: 1 } };

@@ -7,12 +7,12 @@ import appStateSelectors from '#/state/appStateSelectors';
 import { setShowActionSheet, setShowCartButton } from '#/state/appStateSlice';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 
-/** Where the order confirmation sheet may show. */
+/** The screens that show the order confirmation sheet. */
 const actionSheetScreenWhitelist: ReadonlySet<string> = new Set([ScreenNames.Menu]);
 
 type Navigation = Pick<NavigationContainerRef<ParamListBase>, 'isReady' | 'getCurrentRoute'>;
 
-/** Reports the screens that the customer comes to, and shows what floats above them only where it belongs. */
+/** Reports screen views, and shows the cart button and the order sheet only on the screens that have them. */
 export function useNavigationScreenViewAnalytics(navigationRef: Navigation) {
   const dispatch = useCustomDispatch();
   const { logScreenView, logViewCart, setDefaultEventParameters } = useAnalytics();

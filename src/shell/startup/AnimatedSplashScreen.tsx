@@ -13,7 +13,7 @@ export function AnimatedSplashScreen() {
     if (!nextScreen) return;
     const timer = setTimeout(() => {
       const replacement = StackActions.replace(Navigators.LandingNavigator, { screen: nextScreen });
-      // Without the target it would replace whatever a link has opened above the splash screen meanwhile.
+      // `target` is needed because a link may have opened a screen above this one, which would be replaced instead.
       navigation.dispatch({ ...replacement, target: navigation.getState()?.key });
     }, startTimes.hold);
     return () => clearTimeout(timer);

@@ -7,7 +7,7 @@ import { openLink } from '#/platform/links';
 import { showNativeAlert } from '#/platform/nativeAlert';
 import { SplashScreenContent } from './SplashScreenContent';
 
-/** Holds an app that is too old for the services until it has been updated. */
+/** Blocks an app that is too old for the services until it is updated. */
 export function FullscreenForceUpdateModal() {
   useEffect(triggerAlert);
   return <SplashScreenContent />;
@@ -30,6 +30,6 @@ async function openStorePage(): Promise<void> {
     reportCaught(error);
     recordAppError({ file: 'FullScreenUpdateModal', location: 'onPress', message: error });
   }
-  // Whoever comes back without the update meets it again.
+  // The alert comes back for customers who return without the update.
   triggerAlert();
 }

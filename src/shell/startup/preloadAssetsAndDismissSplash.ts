@@ -3,7 +3,7 @@ import { recordAppError } from '#/foundation/reporting/errorReporting';
 import type { ImageAssetSource } from '#/platform/imageAsset';
 import { hideSplashScreen } from '#/platform/splashScreen';
 
-/** Has the first picture ready when the system's splash screen goes. Never fails. */
+/** Loads the first screen's picture, then hides the system's splash screen. Never rejects. */
 export async function preloadAssetsAndDismissSplash(
   addImageFromUrl?: (source: ImageAssetSource) => Promise<void>,
 ): Promise<void> {

@@ -10,15 +10,15 @@ import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 import { getSecondsUntilTokenExpires, tokenIsStillValid } from '#/state/tokenExpiry';
 
 export type LandingScreen = typeof ScreenNames.Home | typeof ScreenNames.SignIn;
-/** Without success there is no session with which a store could be opened now. */
+/** `success` means that there is a valid session, so the last store can be reopened. */
 type AuthOutcome = { screen: LandingScreen; success: boolean };
 
 const signedIn: AuthOutcome = { screen: ScreenNames.Home, success: true };
 const signedOut: AuthOutcome = { screen: ScreenNames.SignIn, success: false };
-/** The requests of the screens that follow renew the session as soon as the identity service can be reached. */
+/** The identity service can't be reached. Later requests will renew the session once it can. */
 const toBeRenewed: AuthOutcome = { screen: ScreenNames.Home, success: false };
 
-/** Takes up the session of the last run: as it is, refreshed, or as a new guest's. */
+/** Restores the session of the last run: unchanged, refreshed, or replaced by a new guest session. */
 export function useAutoAuth() {
   const dispatch = useCustomDispatch();
   const korvuAuth = useAppSelector(appStateSelectors.korvuAuthSelector);
@@ -41,7 +41,7 @@ export function useAutoAuth() {
     if (!error) return signedIn;
     if (!isSessionRefused(error)) return toBeRenewed;
     logout();
-    // The next start tries it once more.
+    // Kept so that the next start can try again.
     dispatch(setKorvuAuth(auth));
     if (!isGuest || (await signInGuest()).error) return signedOut;
     return signedIn;
@@ -50,7 +50,7 @@ export function useAutoAuth() {
   const checkTokens = async (): Promise<AuthOutcome> => {
     const legacyAuth = await getLegacyAuthData();
     const outcome = await takeUp(legacyAuth ?? korvuAuth);
-    // The earlier app's session is taken over once, whatever came of it.
+    // The old app's session is only tried once, whether or not it worked.
     if (legacyAuth) await deleteLegacyAuthData();
     return outcome;
   };

@@ -14,19 +14,19 @@ import { showToast } from '#/platform/toast';
 import { setGooglePlace, setOccasion } from '#/state/appStateSlice';
 import { useAppStore } from '#/state/storeHooks';
 
-/** How long the menu waits for the store's hours, in milliseconds. */
+/** How long to wait for the store's current hours, in milliseconds. */
 const patience = 3000;
 
-/** Takes the customer back to the store of the last run. */
+/** Reopens the store that the customer last ordered from. */
 export function useAutoLocalize() {
   const { dispatch, getState } = useAppStore();
-  // As the last run left them: a guest's new session forgets the cart.
+  // Read once, before a new guest session clears them.
   const [{ autoLocalizationInfo, filledCart, unansweredOrder }] = useState(() => getState().appState);
   const { localizeForCarryout } = useCarryoutLocalization();
   const { localizeForDelivery } = useDeliveryLocalization();
   const { changeAuthUser } = useBraze();
 
-  /** Whoever left something in the cart would look for it. What a lost order took along isn't missed. */
+  /** Says so when the items of the last run are gone, unless an order that is still in doubt took them. */
   const tellOfForgottenCart = () => {
     const { cart } = getState().order;
     const isForgotten = cart?.items.length === 0 && filledCart && filledCart.cartId !== cart.cartId;
@@ -35,7 +35,7 @@ export function useAutoLocalize() {
     showToast({ type: 'infoToast', text1: cartHasExpired, text2: allItemsRemoved });
   };
 
-  /** The last store may be gone for good, or out of reach for now. */
+  /** Opens the choice of a store when the last one can't be reopened. */
   const leaveWithoutStore = () => {
     if (!isSplashScreenOpen()) return;
     leaveSplashScreenForHome();
@@ -55,11 +55,11 @@ export function useAutoLocalize() {
     };
     const { carryoutInfo, deliveryInfo } = autoLocalizationInfo ?? {};
     const { storeInfo } = storeApiInfo.endpoints;
-    // After a delivery the next order begins as a carryout, and what it holds by now was chosen as one.
+    // After a delivery order the app starts a carryout cart, so items added since then belong to a carryout.
     const isPickedUp = filledCart?.occasionId === DiningOccasion.CARRYOUT;
     const lastStore = carryoutInfo?.store ?? (isPickedUp ? deliveryInfo?.store : undefined);
     if (lastStore) {
-      // Its hours may have changed since; without an answer soon the former ones serve.
+      // The stored hours may be outdated; they are only used when the service doesn't answer in time.
       const answer = dispatch(storeInfo.initiate(lastStore.storeId, { subscribe: false }));
       const { data } = await inTime(answer, patience).catch(() => ({ data: undefined }));
       if (!isSplashScreenOpen()) return undefined;
@@ -85,7 +85,7 @@ export function useAutoLocalize() {
       leaveWithoutStore();
       return undefined;
     }
-    // The customer may have gone on without it.
+    // The customer may have moved on while this was loading.
     if (!isSplashScreenOpen()) return undefined;
     await localizeForDelivery({ ...opening, store: data, storeSearchPayload, address });
     tellOfForgottenCart();
@@ -97,7 +97,7 @@ export function useAutoLocalize() {
     try {
       return await replayLastChoice();
     } catch (error) {
-      // A choice that can't be read would keep the customer on the splash screen at every start.
+      // Otherwise a stored choice that can't be read would trap the customer on the splash screen at every start.
       report(error);
       return ScreenNames.Home;
     }

@@ -5,15 +5,15 @@ import { flagsToArrive, getOptimizelyInstance } from '#/foundation/settings/getO
 import { ScreenNames } from '#/foundation/settings/screenNames';
 import { versionString } from '#/foundation/texts/versionString';
 
-/** Goes on only with an app that is new enough; an older one is left on the update screen. */
+/** Calls `onContinue` if the app is new enough, and otherwise opens the update screen. */
 export function useForceUpdate(onContinue: () => void) {
-  // The splash screen's own: the handle for code outside screens isn't ready yet.
+  // `navigationRef` isn't ready this early.
   const navigation = useNavigation();
 
   const checkVersion = async () => {
     await flagsToArrive();
     const minimum = minimumVersion();
-    // A minimum that can't be read compares as neither older nor newer.
+    // An unreadable minimum compares as NaN, which lets the app continue.
     const isTooOld = minimum !== undefined && compareVersions(versionString, minimum) < 0;
     if (isTooOld) navigation.dispatch(CommonActions.navigate(ScreenNames.FullScreenForceUpdateModal));
     else onContinue();
@@ -22,7 +22,7 @@ export function useForceUpdate(onContinue: () => void) {
   return { checkVersion };
 }
 
-/** Checked by hand: the library for schemas would hold up every start. */
+/** Checked by hand, because loading the schema library would slow down every start. */
 function minimumVersion(): string | undefined {
   const { forceUpdate } = featureFlags;
   if (!getOptimizelyInstance.isFeatureEnabled(forceUpdate)) return undefined;

@@ -10,12 +10,12 @@ import { useForceUpdate } from './useForceUpdate';
 
 const { getNewProducts, getQuickAddDeals } = newProductsAPI.endpoints;
 
-/** Milliseconds for all that a start waits for, and for which the splash stays once it is known what follows. */
+/** In milliseconds: the longest the app may take to start, and how long the splash screen stays after that. */
 export const startTimes = { longestWait: 8000, hold: 2000 };
 
 /**
- * What happens under the splash screen: version check, lists, session, store of the last run. Gives the screen that
- * follows; none when a menu opens by itself or the app must be updated first.
+ * Runs while the splash screen shows: checks the version, loads lists, restores the session and reopens the last store.
+ * Returns the screen to open next, or nothing when a menu opens by itself or the app must be updated first.
  */
 export function useStartup(): LandingScreen | undefined {
   const { dispatch, getState } = useAppStore();
@@ -30,14 +30,14 @@ export function useStartup(): LandingScreen | undefined {
     hasGivenUp.current = true;
     if (getState().customer.authToken) leaveWithoutStore();
     else setNextScreen(ScreenNames.SignIn);
-    // The customer's own choice of a store would have to wait for them.
+    // They would delay the store that the customer chooses now.
     for (const change of dispatch(orderApi.util.getRunningMutationsThunk())) change.abort();
   };
 
   const { checkTokens } = useAutoAuth();
   const enter = async () => {
     const { screen, success } = await checkTokens();
-    // The menu is built with them.
+    // The menu's sections are built from these lists.
     await lists.current;
     if (hasGivenUp.current) return;
     if (!success && screen === ScreenNames.Home) return leaveWithoutStore();
@@ -48,7 +48,7 @@ export function useStartup(): LandingScreen | undefined {
   };
 
   const { checkVersion } = useForceUpdate(() => {
-    // The version check has had its share.
+    // The version check counts towards the limit.
     limit.current = setTimeout(giveUp, startedAt + startTimes.longestWait - Date.now());
     lists.current = Promise.all([
       dispatch(getNewProducts.initiate()).then(reportAs('downloadNewProductsList')),
@@ -66,7 +66,7 @@ export function useStartup(): LandingScreen | undefined {
   return nextScreen;
 }
 
-/** A list that can't be had holds nothing up. */
+/** A list that fails to load is reported, but doesn't stop the start. */
 const reportAs =
   (location: string) =>
   ({ error }: { error?: unknown }): void => {

@@ -21,8 +21,8 @@ type Props = {
 
 /** Tells the core which services it talks to, and as whom. */
 export function CustomClientCoreProvider({ children, enableCoreConfig = true }: Props) {
-  // While rendering for the first time, not in an effect: children send their first requests in effects of their own,
-  // which run earlier.
+  // Runs during the first render rather than in an effect, because the effects of child components run earlier and
+  // already send requests.
   useState(() => configureCore(enableCoreConfig));
   return children;
 }
@@ -36,6 +36,6 @@ function configureCore(enableCoreConfig: boolean): void {
   dispatch(CoreConfigActions.setSalesChannel(osType.isIos() ? SalesChannel.IOS : SalesChannel.ANDROID));
   dispatch(CoreConfigActions.setAxiosTimeout(35_000));
   if (enableCoreConfig) void dispatch(fetchCoreConfig(buildKeys.ENV));
-  // The menu takes longest of all that a start waits for, and the screens are still to be drawn.
+  // Started here because the menu takes longest to load, and the screens haven't been drawn yet.
   fetchLastStore(CustomStore);
 }

@@ -5,7 +5,7 @@ const reporter = new ErrorReporter([newRelicAgent, crashlyticsAgent]);
 
 /** Reports every rejected action. */
 export const apiErrorLogger: Middleware = () => (next) => (action) => {
-  // A query whose answer is still in the cache ends as rejected too, and nothing went wrong.
+  // `condition` marks queries that were answered from the cache. They end as rejected too, though nothing went wrong.
   if (isRejected(action) && !action.meta.condition) {
     const { type, error, meta } = action;
     reporter.reportError({

@@ -5,7 +5,7 @@ import { appStorage } from '#/platform/appStorage';
 import { deleteTokens, readTokens, type SecureTokens, writeTokens } from '#/platform/secureStore';
 import { type AppState, AppStateSlice, type KorvuAuth } from '#/state/appStateSlice';
 
-/** What is kept between starts, and what the app takes for granted of it: another version may have stored it. */
+/** The fields kept between starts, with the shape that the app relies on: another version may have written them. */
 const keptFields: RecordShape<keyof AppState>['may'] = {
   autoLocalizationInfo: {
     may: {
@@ -34,7 +34,7 @@ export const persistAppStateConfig: PersistConfig<AppState> = {
   version: 3,
   whitelist: Object.keys(keptFields),
   migrate: createMigrate(appStatePersistMigrationManifest),
-  // In turn, so that an older state never overwrites a newer one.
+  // One after another, so that an older state never overwrites a newer one.
   storage: {
     getItem: restore,
     setItem: (key: string, text: string) => inTurn(() => save(key, text)),
@@ -56,7 +56,7 @@ function inTurn<T>(write: () => Promise<T>): Promise<T> {
   return result;
 }
 
-/** Completes the kept session with its tokens; without them it counts as none. */
+/** Adds the tokens from the secure store to the session. A session without tokens is dropped. */
 async function restore(key: string): Promise<string | null> {
   const text = await appStorage.getItem(key);
   if (!text) return null;
@@ -69,7 +69,7 @@ async function restore(key: string): Promise<string | null> {
   return JSON.stringify({ ...record, korvuAuth: JSON.stringify({ ...session, ...tokens }) });
 }
 
-/** Without the fields that this version can't read: the app would end at every start. */
+/** Drops fields that this version can't read; they would crash the app at every start. */
 function soundFields({ _persist = '', ...texts }: StoredRecord): StoredRecord {
   const fields = Object.fromEntries(Object.entries(texts).map(([name, text]) => [name, JSON.parse(text)]));
   const unsound: string[] = [];
@@ -103,7 +103,7 @@ async function save(key: string, text: string): Promise<void> {
     if (tokens !== tokensInStore) await writeTokens({ authToken, refreshToken });
     tokensInStore = tokens;
   } catch (error) {
-    // An expiry beside the former tokens would bring back the wrong session.
+    // The session is left out, since its expiry doesn't belong to the tokens still in the secure store.
     await appStorage.setItem(key, JSON.stringify(record));
     throw error;
   }

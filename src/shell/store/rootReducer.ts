@@ -27,7 +27,7 @@ export function rootReducer(state: State | undefined, action: UnknownAction): St
   return reducer(state && forgetCustomer.match(action) ? withoutCustomer(state) : state, action);
 }
 
-/** Slices that are left out start anew. Of the order, the store stays. */
+/** Slices that are left out are reset. Of the order, only the store is kept. */
 function withoutCustomer({
   brazeContentCards: _cards,
   checkoutState: _checkout,

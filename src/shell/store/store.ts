@@ -10,8 +10,8 @@ import { rootReducer } from './rootReducer';
 import { unauthorizedErrorMiddleware } from './unauthorizedErrorMiddleware';
 
 /**
- * Menus have megabytes, and builders hold parts of them: looking through these at every action would make development
- * builds crawl.
+ * State that holds menus or parts of them. They have megabytes, and the development checks would crawl through them at
+ * every action.
  */
 const withMenus = [
   menuApi.reducerPath,

@@ -16,14 +16,17 @@ import { appCopy } from '#/foundation/texts/copy';
 import { openScreen } from '#/navigation/navigationRef';
 import { customAlertShow } from '#/ui/customAlert';
 
-/** The groups whose requests the session signs. What a token grant or a remote list is refused says nothing of it. */
+/**
+ * The requests that carry the session's token. A 401 from any other, such as a token grant, says nothing about the
+ * session.
+ */
 const signedGroups = new Set<string>(
   [customerApi, loyaltyApi, menuApiContentGateway, orderApi, orderSessionApi, paymentApi, storeApi].flatMap(
     ({ reducerPath }) => [`${reducerPath}/executeQuery/rejected`, `${reducerPath}/executeMutation/rejected`],
   ),
 );
 
-/** A refused token that no refresh could mend: the customer has to sign in again. */
+/** Asks the customer to sign in again when a token is refused even after a refresh. */
 export const unauthorizedErrorMiddleware: Middleware<object, CoreState> =
   ({ getState }) =>
   (next) =>
@@ -34,7 +37,7 @@ export const unauthorizedErrorMiddleware: Middleware<object, CoreState> =
         location: 'isUnauthorizedErrorPayload',
         message: action.type,
       });
-      // Nobody was signed in to begin with.
+      // Without a token, nobody was signed in to begin with.
       if (getState().customer.authToken) askToSignIn();
     }
     return next(action);
