@@ -97,6 +97,20 @@ test('a guest orders pizzas with half toppings, having changed their number and 
   await order(['Create Your Own'], [3]);
 });
 
+test('a pizza that has moved to another store is changed by the menu of that store', async () => {
+  const itemId = 'CLSS001P|PROD129S';
+  const { getPizzaBuilder } = menuApiPizzaBuilder.endpoints;
+  const offerAt = (place: string) =>
+    store.dispatch(getPizzaBuilder.initiate({ itemId, storeNumber: place }, once)).unwrap();
+  store.dispatch(PizzaBuilderActions.setPizza({ pizzaBuilder: await offerAt(storeNumber) }));
+  await store.dispatch(addPizzaToCart()).unwrap();
+
+  const there = { storeNumber: '317022', occasion: 'CARRYOUT' } as const;
+  await store.dispatch(orderApiCart.endpoints.createCustomerCart.initiate(there)).unwrap();
+  const { builder } = await store.dispatch(editPizza(theOne(lines()[0]))).unwrap();
+  expect(builder.toppings).toEqual((await offerAt('317022')).toppings);
+});
+
 test('a guest orders a deal of two pizzas, cheese sticks and wings, and changes its wings', async () => {
   const { getDealBuilder } = menuApiDealBuilder.endpoints;
   const request = { itemId: 'BIGTABLORA', storeNumber };

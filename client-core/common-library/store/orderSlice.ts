@@ -21,7 +21,8 @@ export type OrderState = {
 
 type HistoryEntry<State> = { cartItemId: string; state: State };
 
-const initialState: OrderState = { pizzaHistory: {}, wingHistory: {}, dealHistory: {} };
+const noHistory = { pizzaHistory: {}, wingHistory: {}, dealHistory: {} };
+const initialState: OrderState = noHistory;
 
 /*
  * Whole records are replaced, never changed in place: menus and builder states are large, and a draft of one would
@@ -32,7 +33,12 @@ export const orderSlice = createSlice({
   initialState,
   reducers: {
     setStore: (state, { payload }: PayloadAction<Store>) => ({ ...state, store: payload }),
-    setCart: (state, { payload }: PayloadAction<Cart>) => ({ ...state, cart: payload }),
+    setCart: (state, { payload }: PayloadAction<Cart>) => ({
+      ...state,
+      // Builder states hold the menu and the prices of the store that they were made at.
+      ...(state.cart && state.cart.storeNumber !== payload.storeNumber && noHistory),
+      cart: payload,
+    }),
     setCartId: (state, { payload }: PayloadAction<string>) => ({ ...state, cartId: payload }),
     clearCart: ({ cart: _cart, cartId: _cartId, ...rest }) => rest,
     setOrderId: (state, { payload }: PayloadAction<string>) => ({ ...state, orderId: payload }),
