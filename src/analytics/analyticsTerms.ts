@@ -1,4 +1,4 @@
-/** The values by which the reports tell sessions apart. */
+/** Values of the parameters that describe a session in analytics events. */
 export const AppId = { Solvane: 'solvane' } as const;
 export const VellRewardsMember = { Yes: 'true', No: 'false' } as const;
 export const LoginStatus = { Guest: 'guest', LoggedIn: 'registered - logged in' } as const;

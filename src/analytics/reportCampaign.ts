@@ -1,7 +1,7 @@
 import { queryOf } from '#/navigation/linkParts';
 import { logCampaign } from '#/platform/analytics';
 
-/** Tells analytics which campaign brought the customer, when the link names one. */
+/** Reports the campaign that a link names, if any. */
 export function reportCampaign(link: string): void {
   const query = queryOf(link);
   const read = (name: string) => query.get(name) || undefined;

@@ -7,7 +7,7 @@ import * as sessionReplay from '#/platform/sessionReplay';
 import type { RootState } from '#/state/rootState';
 import { AppId, FirebaseEventMap, LoginStatus, VellRewardsMember } from './analyticsTerms';
 
-/** Tells analytics, session replay and the experiments of one event, in this order. */
+/** Sends one event to analytics, session replay and the experiment service, in this order. */
 export async function sendEvent(
   getState: () => RootState,
   name: string,

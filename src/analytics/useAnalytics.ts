@@ -24,7 +24,7 @@ type PartialProduct = Parameters<typeof transformPartialProductToFirebaseAnalyti
 
 export type Analytics = ReturnType<typeof analyticsOf>;
 
-/** Reports what the customer does. It reads the store at each event, and so never makes a component render. */
+/** Reports what the customer does. Reads the store when an event happens, so it never causes a render. */
 export function useAnalytics(): Analytics {
   const { getState } = useAppStore();
   return analyticsOf(getState);
@@ -35,10 +35,10 @@ export function analyticsOf(getState: () => RootState) {
   const log = (name: string, parameters?: AnalyticsParameters, replayParameters?: AnalyticsParameters) =>
     sendEvent(getState, name, parameters, replayParameters);
 
-  /** Makes the function that reports an event with the parameters as they come. */
+  /** Makes a function that reports an event with the given parameters. */
   const event = (name: string) => (parameters: AnalyticsParameters) => log(name, parameters);
 
-  /** The same, with words of its own for session replay. */
+  /** The same, with separate parameters for session replay. */
   const orderEvent =
     (name: string) => (parameters: AnalyticsParameters, replayParameters: AnalyticsParameters) =>
       log(name, parameters, replayParameters);
@@ -118,7 +118,7 @@ export function analyticsOf(getState: () => RootState) {
       }),
 
     logSelectItem: event('select_item'),
-    /** A press on a product of a list. */
+    /** Reports a press on a product in a list. */
     logSelectProduct: (
       product: PartialProduct,
       item_list_name: string,

@@ -2,7 +2,10 @@ import { compareVersions } from '#/foundation/compareVersions';
 import { type Decision, useDecision } from '#/platform/experiments';
 import { appVersion } from '#/platform/settings';
 
-/** The decision of a flag, which its variables may narrow to one version of the app or to that and later ones. */
+/**
+ * The decision of a feature flag. The flag's variables can limit it to one app version, or to that version and later
+ * ones.
+ */
 export function useDecisionWithVersion(flagKey: string): [Decision] {
   const [decision] = useDecision(flagKey);
   return [{ ...decision, enabled: decision.enabled && isMeant(decision.variables) }];

@@ -6,12 +6,12 @@ import { assetsHost } from '#/foundation/settings/remoteAddresses';
 import appStateSelectors from '#/state/appStateSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 
-/** The customers for whom a feature is open beside the experiment service's decision. */
+/** The customers who have a feature whatever the experiment service decides. */
 export function useNetStorageAccessList(featureName: string) {
   const [accessList, setAccessList] = useState<string[] | undefined>([]);
   const sessionToken = useAppSelector(appStateSelectors.googlePlacesSessionTokenSelector);
 
-  // Screens ask again whenever this function is another one.
+  // Memoised by hand, because screens call it again whenever it changes.
   const getAccessList = useCallback(async () => {
     try {
       const list = (await accessListsOf(currentSession(), sessionToken))[featureName];
@@ -31,7 +31,7 @@ export function useNetStorageAccessList(featureName: string) {
   return { accessList, getAccessList, userHasAccess };
 }
 
-/** Each entry is checked by itself, so that an odd one closes no other. */
+/** Each entry is checked separately, so that a malformed one doesn't affect the others. */
 const accessLists = z.record(z.string(), z.unknown());
 type AccessLists = z.infer<typeof accessLists>;
 

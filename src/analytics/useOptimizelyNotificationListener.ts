@@ -4,11 +4,11 @@ import { getOptimizelyInstance } from '#/foundation/settings/getOptimizelyInstan
 import { decisionNotification, useDecision } from '#/platform/experiments';
 import { useAnalytics } from './useAnalytics';
 
-/** What the service tells of a decision; only decisions of flags have a key. */
+/** A decision as the service reports it. Only flag decisions have a key. */
 type Notification = { userId: string; decisionInfo: FlagDecision };
 type FlagDecision = { flagKey?: string; ruleKey?: string; variationKey?: string; enabled?: boolean };
 
-/** Reports each way in which a flag is decided, once. */
+/** Reports each distinct flag decision once. */
 export function useOptimizelyNotificationListener(): void {
   const { logOptimizelyExposureEvent } = useAnalytics();
   const [{ enabled: isListening }] = useDecision(featureFlags.optimizelyListener);
@@ -29,7 +29,7 @@ export function useOptimizelyNotificationListener(): void {
     const { notificationCenter } = getOptimizelyInstance;
     const id = notificationCenter.addNotificationListener(
       decisionNotification,
-      // Flags are decided while screens render, and nothing may be reported then.
+      // Flags are decided during rendering, when nothing may be reported yet.
       ({ decisionInfo }: Notification) => queueMicrotask(() => report(decisionInfo)),
     );
     return () => void notificationCenter.removeNotificationListener(id);

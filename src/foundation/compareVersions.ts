@@ -1,7 +1,6 @@
 /**
- * Below 0 when the first version is the older one, above 0 when it is the newer, 0 when they are equal. Compares
- * number by number, a missing one counting 0; what follows the fourth, such as the id of an update, doesn't count.
- * NaN when a version can't be read.
+ * Negative when the first version is older, positive when it is newer, 0 when they are equal, and NaN when one can't be
+ * read. Only the first four numbers count, so an update's id at the end is ignored; missing numbers are 0.
  */
 export function compareVersions(a: string, b: string): number {
   const [first, second] = [a, b].map((version) => version.split(/[.+_]/).slice(0, 4).map(readNumber));

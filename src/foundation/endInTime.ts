@@ -1,6 +1,6 @@
 import { inTime } from 'client-core';
 
-/** Cuts off a request of the store that takes too long, so that it neither holds anything up nor acts later. */
+/** Aborts a store request that takes too long, so that it neither delays anything nor has an effect later. */
 export function endInTime<Request extends Promise<unknown> & { abort: () => void }>(
   request: Request,
   milliseconds = 10_000,

@@ -10,6 +10,6 @@ export function isErrorActionPayload(value: unknown): value is ErrorActionPayloa
   return typeof message === 'string' && (errorCode === undefined || typeof errorCode === 'string');
 }
 
-/** Whether the cart service refused a request because it has forgotten the cart. */
+/** Whether the cart service refused a request because the cart no longer exists. */
 export const isCartNotLocalizedErrorPayload = (value: unknown): boolean =>
   isErrorActionPayload(value) && failureKind(value) === FailureKind.NO_CART;

@@ -1,4 +1,4 @@
-/** The order placed last; the earlier entry when two share their time. */
+/** The order placed last. Of two with the same time, the first in the list. */
 export function getMostRecentOrder<Order extends { orderTime: string }>(
   orders: readonly Order[] | null | undefined,
 ): Order | undefined {

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-/** Exactly one is true; a browser counts as Android. */
+/** Exactly one of them is true. A browser counts as Android. */
 export const osType = {
   isAndroid: () => Platform.OS !== 'ios',
   isIos: () => Platform.OS === 'ios',

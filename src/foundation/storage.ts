@@ -1,14 +1,14 @@
 import { appStorage } from '#/platform/appStorage';
 import { recordAppError } from './reporting/errorReporting';
 
-/** JSON values in the app's own storage. A failure is reported and reads as nothing stored. */
+/** JSON values in the app's private storage. Failures are reported, and then read as null. */
 export const storage = {
   async setData(key: string, value: unknown): Promise<void> {
     const text = JSON.stringify(value);
     await reporting('setData', () => appStorage.setItem(key, text));
   },
 
-  /** The caller checks what it reads: an earlier version of the app may have written it. */
+  /** Callers must check the value, since an earlier version of the app may have written it. */
   async getData(key: string): Promise<unknown> {
     const value = await reporting('getData', async () => {
       const text = await appStorage.getItem(key);

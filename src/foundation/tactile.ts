@@ -1,6 +1,6 @@
 import { hapticImpact, hapticNotification, hapticSelection } from '#/platform/haptics';
 
-/** Haptic feedback; nobody waits for it. */
+/** Haptic feedback. The returned promises can be ignored. */
 export const tactile = {
   notifications: {
     success: () => hapticNotification('success'),

@@ -1,12 +1,12 @@
 type MutationCallbacks<Data> = {
   onMutate?: () => void;
   onSuccess?: (data: Data) => void;
-  /** Also takes what `onSuccess` throws. */
+  /** Also called with anything that `onSuccess` throws. */
   onError?: (error: unknown) => void;
   onSettled?: () => void;
 };
 
-/** Sees a started mutation through. Its failure goes to `onError` and no further. */
+/** Waits for a mutation and calls the callbacks. Never rejects; errors only go to `onError`. */
 export async function triggerMutationWrapper<Data>(
   mutation: { unwrap: () => Promise<Data> },
   { onMutate, onSuccess, onError, onSettled }: MutationCallbacks<Data> = {},

@@ -8,11 +8,11 @@ export type VellRewardsExpirationDetails = {
   expired: boolean;
   /** 0 once they have expired. */
   finalAvailablePoints: number;
-  /** The notice, when the day is near. */
+  /** Only present shortly before the points expire. */
   message?: string;
 };
 
-/** What becomes of a customer's points on their expiry date. Throws when the date can't be read. */
+/** How many points are left, and whether to warn that they expire soon. Throws when the date can't be read. */
 export function getVellRewardsExpirationDetails(
   expirationDate: string,
   points: number,
@@ -35,7 +35,7 @@ export function getVellRewardsExpiredMessage(isLastDay: boolean, days: number): 
   return isLastDay ? 'All your points expire after today!' : `${days} days until all your points expire!`;
 }
 
-/** The points that an order earns, from cents; only whole dollars of the sum count. */
+/** The points that an order earns. Amounts are in cents, and only whole dollars of the total count. */
 export function calculateVellRewardsPoints(subtotal: number, fees: readonly { amount: number }[]): number {
   const cents = fees.reduce((sum, { amount }) => sum + amount, subtotal);
   return POINTS_PER_DOLLAR * Math.floor(cents / 100);

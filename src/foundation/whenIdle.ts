@@ -1,6 +1,6 @@
 /**
- * Runs a task once running animations and other pressing work leave room for it, at the latest after half a second
- * or the time given. Gives a function that calls it off.
+ * Runs a task when animations and other urgent work leave time for it, but no later than `timeout` milliseconds from
+ * now. Returns a function that cancels it.
  */
 export function whenIdle(task: () => void, timeout = 500): () => void {
   if (typeof requestIdleCallback !== 'function') {

@@ -6,7 +6,7 @@ export const pathOf = (link: string): string => link.split('?')[0] ?? '';
 export const queryOf = (link: string): URLSearchParams =>
   new URLSearchParams(link.slice(pathOf(link).length + 1));
 
-/** Whether a link of the app's own scheme names something to open. One that doesn't only brings the app to the front. */
+/** Whether a link of the app's own scheme names a screen. One that doesn't only brings the app to the front. */
 export const leadsSomewhere = (link: string): boolean =>
   link.startsWith(appPrefix) && pathOf(link) !== appPrefix;
 
@@ -14,7 +14,7 @@ export const leadsSomewhere = (link: string): boolean =>
 export const isPromoLink = (link: string): boolean =>
   link.startsWith(appPrefix) && pathOf(link).includes('promo');
 
-/** Links may come percent-encoded; a text that only looks so stays as it is. */
+/** Decodes a percent-encoded part of a link. Text that can't be decoded is returned unchanged. */
 export function decodePart(text: string): string {
   try {
     return decodeURIComponent(text);

@@ -1,12 +1,12 @@
 import { CommonActions, createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
 import type { Routes } from './routes';
 
-/** The navigation handle for code outside screens. Nothing can be reached through it before it is ready. */
+/** The navigation handle for code outside screens. It does nothing until the navigation is ready. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
 type Parameters<Given> = undefined extends Given ? [params?: Given] : [params: Given];
 
-/** Opens a screen of a stack, or returns to it where it is open already. */
+/** Opens a screen, or returns to it if it is already open. */
 export function openScreen<Stack extends keyof Routes, Screen extends keyof Routes[Stack] & string>(
   stack: Stack,
   screen: Screen,
@@ -16,15 +16,15 @@ export function openScreen<Stack extends keyof Routes, Screen extends keyof Rout
 }
 
 /**
- * The same for names that a link gives. What lies above a screen that is returned to closes; without `pop` the
- * navigators would stack a second one.
+ * The same for names that come from a link. Returning to a screen closes those above it; without `pop`, the navigators
+ * would open a second copy.
  */
 export function openRoute(stack: string, screen: string, params?: unknown): void {
   if (!navigationRef.isReady()) return;
   const showing = navigationRef.getRootState()?.routes.at(-1);
   const target = showing?.name === stack ? showing.state?.key : undefined;
   if (target !== undefined) {
-    // Asked itself, the stack tells the screens that it closes.
+    // Addressed directly, the stack notifies the screens that it closes.
     navigationRef.dispatch({ ...CommonActions.navigate(screen, params as object, { pop: true }), target });
     return;
   }

@@ -10,7 +10,7 @@ import type {
 } from 'client-core';
 import type { UpdateModes } from '#/features/builder-parts/UpdateModes';
 
-/** Which default options of a pizza are sold out; the key of a builder section is its `componentId` and "s". */
+/** Which default options of a pizza are sold out. The keys are the builder sections' `componentId` plus "s". */
 export type OosWarnings = Record<
   'cheeses' | 'flavors' | 'meats' | 'crusts' | 'other' | 'sauces' | 'sizes' | 'veggies',
   boolean
@@ -29,17 +29,17 @@ export type PizzaBuilderParams = {
   dealName?: string;
   /** The pizza chosen for the step before. */
   dealPizzaBuilderState?: PizzaBuilderState;
-  /** The slice holds the pizza already, so nothing is loaded. */
+  /** The pizza is already in the store, so it isn't loaded again. */
   fromInterstitial?: boolean;
   promotionDefinition?: PromotionDefinitionFilter;
   lineupItem?: MenuProduct;
   defaults?: PizzaDefaults;
-  /** Not read, nor is the next: the loaded pizza tells both. */
+  /** This and the next one aren't read; the loaded pizza has both. */
   oosDefaults?: Partial<OosWarnings>;
   isMelt?: boolean;
 };
 
-/** What a pizza starts with in place of the menu's own size and crust. */
+/** The size and crust that a pizza starts with instead of the menu's defaults. */
 export type PizzaDefaults = { sizeId: string; crustId?: string };
 
 /** The deal step that a quick view fills. */
@@ -64,7 +64,7 @@ export type PizzaInterstitialModalParams = {
 
 export type MultiStepDealScreenParams = {
   itemId: string;
-  /** Any but `updateDeal` adds the deal to the cart. */
+  /** With any value except `updateDeal`, the deal is added to the cart. */
   updateMode?: UpdateModes;
   cartItemId?: string;
 };
@@ -82,12 +82,12 @@ export type DealStepScreenParams = {
   cartItemId?: string;
 };
 
-/** Without any, the screen shows the store's lineup. */
+/** Without parameters, the screen shows the store's lineup. */
 export type LineupScreenParams = {
   /** What is offered under a promotion. */
   categories?: MenuCategory[];
   promotionDefinition?: PromotionDefinitionFilter;
-  /** Runs first on every press of a card. */
+  /** Runs at every press of a card, before anything else. */
   callback?: () => void;
 };
 
@@ -96,14 +96,14 @@ export type ProductInterstitialModalParams = {
   /** The menu category that holds the product. */
   category: string;
   onClose?: () => void;
-  /** Not read, nor is the next: the loaded product tells both. */
+  /** This and the next one aren't read; the loaded product has both. */
   modifierGroupsToShowAlways?: string[];
   nutritionCopy?: string[];
 };
 
-/** Without any, the screen offers all wings and adds to the cart. */
+/** Without parameters, the screen offers all wings and adds them to the cart. */
 export type WingsScreenParams = {
-  /** The step that the wings fill; its first recipe is what is built. */
+  /** The deal step that the wings are for. Its first recipe is built. */
   dealStep?: DealStep;
   /** 0 when absent. */
   dealStepIndex?: number;
@@ -111,21 +111,21 @@ export type WingsScreenParams = {
   dealName?: string;
   /** The line being edited. */
   cartItem?: CartItem;
-  /** Built in place of the whole wings menu. */
+  /** The one product to build, instead of the whole wings menu. */
   lineupItem?: MenuProduct;
   promotionDefinition?: PromotionDefinitionFilter;
-  /** The wings are all there is to choose, and the whole deal goes into the cart at once. */
+  /** The wings are the deal's only choice, so the whole deal is added to the cart at once. */
   isSingleStepWingDeal?: boolean;
   /** The wings chosen for the step before. */
   dealWingsBuilderState?: WingBuilderState;
-  /** The wings were chosen from the products of a step, whose list lies below the screen. */
+  /** The wings were chosen from a step's list of products, which is still open below this screen. */
   isComboDeal?: boolean;
   shouldLogSelectItem?: boolean;
 };
 
 export type OrderHistoryDetailsParams = {
   orderData: Pick<PastOrder, 'orderId' | 'store' | 'lineItems' | 'orderTime' | 'recipient' | 'occasion'>;
-  /** What the list said of the order: when, and how it went out. */
+  /** The line that the order history shows: when the order was placed, and its occasion. */
   details: string;
   formattedAmount: string;
 };

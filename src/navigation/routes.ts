@@ -62,7 +62,7 @@ type Screens = Routes['LandingNavigator'] & Routes['MenuNavigator'] & Routes['Ac
 /** For `useRoute`: `const { params } = useRoute<RouteOf<'PizzaBuilder'>>()`. */
 export type RouteOf<Screen extends keyof Screens> = RouteProp<Screens, Screen>;
 
-/** Where a press leads that is decided apart from it: a screen of a stack, with its parameters. */
+/** A screen with its parameters, for code that only decides what to open. */
 export type Destination<Stack extends keyof Routes = 'MenuNavigator'> = {
   [Screen in keyof Routes[Stack]]: undefined extends Routes[Stack][Screen]
     ? { screen: Screen; params?: Routes[Stack][Screen] }

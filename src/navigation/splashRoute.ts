@@ -2,19 +2,21 @@ import { CommonActions } from '@react-navigation/native';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { navigationRef, openScreen } from './navigationRef';
 
-/** A start that takes too long goes on without what it waited for, which must then open no screen of its own. */
+/**
+ * Whether the app is still starting. Once the splash screen is gone, late results of the start must not open a screen.
+ */
 export const isSplashScreenOpen = (): boolean =>
   navigationRef.current?.getRootState()?.routes.some(({ name }) => name === ScreenNames.SplashScreen) ??
   false;
 
-/** Where a start ends that can't take the customer back to the store of the last run. */
+/** Opens the choice of a store when the start can't reopen the last one. */
 export function leaveSplashScreenForHome(): void {
   if (!isSplashScreenOpen()) return;
   openScreen(Navigators.LandingNavigator, ScreenNames.Home);
   removeSplashScreenFromNavigationStateRoutes(navigationRef);
 }
 
-/** Nothing leads back to the splash screen once it is dropped. */
+/** Removes the splash screen from the navigation history, so that the customer can't go back to it. */
 export function removeSplashScreenFromNavigationStateRoutes(navigation: typeof navigationRef): void {
   const state = navigation.current?.getRootState();
   if (!state) return;

@@ -2,7 +2,7 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { BackHandler } from 'react-native';
 
-/** Keeps the customer on the screen, for good or for a while: no swipe, no hardware button leads back from it. */
+/** Disables swiping back and the hardware back button on this screen, permanently or while `isDisabled` is true. */
 export function useDisableBackGesture(isDisabled = true): void {
   const navigation = useNavigation();
 

@@ -2,8 +2,8 @@ import { CommonActions, StackActions, useNavigation } from '@react-navigation/na
 import { useRef } from 'react';
 
 /**
- * Goes back once only, however often it is asked to before the screen is gone. Once the customer has left the screen,
- * a late answer that ends in it doesn't close the next one.
+ * Goes back at most once, however often it is called. Does nothing once the customer has left the screen, so that a
+ * late answer can't close the next one.
  */
 export function useGoBack(steps = 1) {
   const navigation = useNavigation();

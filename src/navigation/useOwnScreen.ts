@@ -1,6 +1,6 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 
-/** For whoever waits for an answer: by then their screen may be gone, or another one lie over it. */
+/** For work that outlasts its screen, which may be closed or covered by the time an answer arrives. */
 export function useOwnScreen() {
   const navigation = useNavigation();
   const { key } = useRoute();
@@ -9,9 +9,11 @@ export function useOwnScreen() {
   return {
     /** Whether the screen is still in its stack. */
     isOpen: () => place() >= 0,
-    /** Whether it is the one that shows. */
+    /** Whether it is the visible screen. */
     isOnTop: () => navigation.isFocused(),
-    /** Takes it out of the stack, for a count above one with those right below it, and none that lies over it. */
+    /**
+     * Removes the screen from its stack, together with `count - 1` screens below it, and leaves those above it open.
+     */
     leave: (count = 1) => {
       if (place() > 0) {
         navigation.dispatch({ ...StackActions.pop(count), source: key, target: navigation.getState()?.key });

@@ -2,13 +2,16 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { whenIdle } from '#/foundation/whenIdle';
 
-/** Turns true once the screen has come in, and stays true: requests that would make the transition stutter wait for it. */
+/**
+ * Becomes true once the screen's opening transition is over, and stays true. Used to delay requests that would make the
+ * transition stutter.
+ */
 export function useScreenIsFocused(): boolean {
   const [hasComeIn, setHasComeIn] = useState(false);
-  // The navigation kit tells by the function's identity whether to run it again.
+  // `useFocusEffect` runs again whenever it gets another function.
   useFocusEffect(
     useCallback(() => {
-      // On a slow phone the shimmer that stands for the content leaves hardly a moment idle.
+      // The timeout is for slow phones, which are hardly ever idle while a skeleton is animated.
       setTimeout(() => whenIdle(() => setHasComeIn(true), 50), 250);
     }, []),
   );

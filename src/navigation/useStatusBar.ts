@@ -4,10 +4,10 @@ import appStateSelectors from '#/state/appStateSelectors';
 import { setStatusBarStyle } from '#/state/appStateSlice';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 
-/** One timer for all screens: of several that ask during a transition, the last one decides. */
+/** Shared by all screens, so that the last one to ask during a transition wins. */
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** Asks for dark or light text in the status bar while the screen is focused. */
+/** Sets dark or light text in the status bar while the screen is focused. */
 export function useStatusBar({ mode }: { mode?: 'dark' | 'light' } = {}) {
   const dispatch = useCustomDispatch();
   const isFocused = useIsFocused();

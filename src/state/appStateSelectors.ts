@@ -43,7 +43,7 @@ const appStateSelectors = {
     state.appState.orderActionSheet.showFullActionSheet,
   isOrderConfirmationSheetVisibleSelector: (state: RootState) =>
     state.appState.orderActionSheet.isActionSheetVisible,
-  /** The order's sheet is up, and hides the menu. */
+  /** Whether the order's sheet is open at full height, so that it hides the menu. */
   isOrderCoveringScreensSelector: ({ appState: { orderActionSheet } }: RootState) =>
     orderActionSheet.isActionSheetVisible && orderActionSheet.showFullActionSheet,
   orderConfimationGuestDetailsSelector: field('orderConfirmationGuestDetails'),

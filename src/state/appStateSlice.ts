@@ -25,9 +25,9 @@ export type KorvuAuth = {
   isGuest?: boolean;
 };
 
-/** What the store's answer to an order doesn't tell. */
+/** Facts about an order that the service's reply lacks. */
 export type OrderFacts = {
-  /** The customer asked for no time, however long the order takes. */
+  /** The customer chose no time, so this isn't a scheduled order, however long it takes. */
   isAsap?: boolean;
   storeLatitude?: string;
   storeLongitude?: string;
@@ -36,24 +36,24 @@ export type OrderFacts = {
 
 export type PlacedOrder = OrderResponse &
   OrderFacts & {
-    /** The member whose order it is. A guest's goes with the phone. */
+    /** The member who placed the order. A guest's order belongs to the phone. */
     customerId?: string;
   };
 
-/** An order that was sent, until it is known what became of it. */
+/** An order that was sent without an answer, kept until its fate is known. */
 export type UnansweredOrder = OrderFacts &
   Pick<SoughtOrder, 'sentAt' | 'total' | 'lines'> & {
-    /** Nobody else's orders can tell of it. */
+    /** Only this member's order history can show what became of it. */
     customerId?: string;
-    /** The service has given up on it, so that the store won't take it later. */
+    /** The service has given up on the order, so the store won't receive it later. */
     isOver?: boolean;
-    /** The customer didn't wait for it, and has ordered again. */
+    /** The customer ordered again without waiting for it. */
     isOvertaken?: boolean;
-    /** What is told of it once the store has it. */
+    /** What to report to analytics once the store has the order. */
     purchase?: Purchase;
   };
 
-/** The words for analytics and for session replay, all but the order's id. */
+/** The parameters for analytics and session replay, except the order's id. */
 export type Purchase = { event: AnalyticsParameters; replay: AnalyticsParameters };
 
 /** An address picked from the suggestions of the places service. */
@@ -74,7 +74,7 @@ type CarryoutLocalizationInfo = { store: Store };
 type DeliveryLocalizationInfo = {
   store: Store;
   storeSearchPayload: StoreSearchPayload;
-  /** Absent where the customer has picked none since the app was opened, but a saved address. */
+  /** Absent when the customer chose a saved address. */
   googlePlace?: GooglePlace;
   deliveryAddress: CartDeliveryAddress;
 };
@@ -85,7 +85,7 @@ type AutoLocalizationInfo = {
   deliveryInfo?: DeliveryLocalizationInfo;
 };
 
-/** What the next start has to know of a cart with items: the service may have forgotten it by then. */
+/** What the next start needs to know about a cart with items, in case the service has forgotten the cart by then. */
 type FilledCart = Pick<Cart, 'cartId' | 'occasionId' | 'requestedTime' | 'deliveryAddress'>;
 
 export type OrderConfirmationGuestDetails = {
@@ -101,9 +101,9 @@ export type AppState = {
   autoLocalizationInfo?: AutoLocalizationInfo;
   /** Absent while the cart is empty. */
   filledCart?: FilledCart;
-  /** How the customer means to order next. How the order at hand reaches them says the cart's `occasionId`. */
+  /** The customer's choice for the next order. The occasion of the current order is the cart's `occasionId`. */
   occasion: DiningOccasion;
-  /** Until the first screen that handles held links has loaded. */
+  /** True until the first screen that handles deferred links has loaded. */
   coldStart: boolean;
   deferedDeepLink?: string;
   /** Shows the loading overlay over every screen. */
@@ -120,9 +120,9 @@ export type AppState = {
   cartIsLoading?: boolean;
   /** From the choice of a store until its menu opens, or can't be opened. */
   storeIsOpening?: boolean;
-  /** Names of the lines that the new store or occasion couldn't take. */
+  /** Names of the items that had to go because the new store or occasion doesn't offer them. */
   itemsRemovedFromCart?: string[];
-  /** Whether the screen in front is one that has the button; the navigation alone sets it. */
+  /** Whether the current screen has the cart button. Set by the navigation only. */
   showCartButton: boolean;
   /** "dark" or "light". */
   statusBarColor: string;
@@ -188,16 +188,16 @@ export const AppStateSlice = createSlice({
     clearSavedGuestID: (state) => {
       delete state.savedGuestID;
     },
-    /** The other slices hold nothing of the customer after it either. */
+    /** Removes everything that belongs to the customer. `rootReducer` clears the other slices on the same action. */
     forgetCustomer: (state) => {
       delete state.savedGuestID;
-      // A customer who comes back is to hear of it.
+      // A member who signs in again should still learn what became of the order.
       if (!state.unansweredOrder?.customerId) delete state.unansweredOrder;
       delete state.filledCart;
       delete state.googlePlace;
       delete state.itemsRemovedFromCart;
       delete state.orderConfirmationGuestDetails;
-      // The store of a carryout is anybody's, a door isn't.
+      // A delivery address is personal; the store of a carryout isn't.
       if (state.autoLocalizationInfo?.deliveryInfo) delete state.autoLocalizationInfo;
       state.isLocalizingForFirstTime = true;
     },
@@ -292,7 +292,7 @@ export const {
   setOrderConfirmationGuestDetails,
 } = AppStateActions;
 
-/** A reducer that puts its payload into one field; a field that may be absent is cleared by no payload. */
+/** Makes a reducer that sets one field to its payload. An absent payload clears an optional field. */
 function setter<K extends keyof AppState>(field: K) {
   return (state: AppState, { payload }: PayloadAction<AppState[K]>) => {
     state[field] = payload;

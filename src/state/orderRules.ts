@@ -40,7 +40,7 @@ export const hasRedemptionCodeNotFound = ({ reasons }: CartWarning): boolean =>
     reasons?.some(({ __typename }) => __typename === PromotionNotAppliedReasonType.RedemptionCodeNotFound),
   );
 
-/** Both lines of an address: the street, and the place. */
+/** The two lines of an address: street, then city with state and postal code. */
 export function formatOrderAddress(place?: Store | CartDeliveryAddress) {
   const { address1 = '', address2 = '', city, state, postalCode } = place ?? {};
   return {

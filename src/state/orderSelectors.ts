@@ -30,9 +30,12 @@ const ofCart =
   (state: RootState): Cart[K] | undefined =>
     cartSelector(state)?.[name];
 
-/** Stores open and close while the app is open, so what depends on their hours is worked out again each minute. */
+/**
+ * Whatever depends on a store's hours is computed again each minute, because stores open and close while the app is
+ * running.
+ */
 const currentMinute = () => Math.floor(Date.now() / 60_000);
-/** Without it a state that was seen before would get its former answer, whatever the time. */
+/** Disables the memory by argument: the same state would otherwise always give the same result, whatever the time. */
 const lookEachTime = { argsMemoize: <Selector>(selector: Selector) => selector };
 
 const { isCarryoutSelector, orderConfimationGuestDetailsSelector } = appStateSelectors;
@@ -169,7 +172,7 @@ const orderSelectors = {
     (warnings, found) =>
       found ? warnings?.filter((warning) => !hasRedemptionCodeNotFound(warning)) : warnings,
   ),
-  /** Makes a selector for one list of rewards: keep it as long as the list. */
+  /** Makes a selector for one list of rewards. Reuse it as long as the list stays the same. */
   offersInCartSelector: (rewards?: LoyaltyReward[]) =>
     createSelector([appliedLoyaltySelector], (loyalty) => {
       const applied = new Set(loyalty?.offers?.map(({ loyaltyRewardId }) => loyaltyRewardId));

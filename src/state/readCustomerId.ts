@@ -4,11 +4,11 @@ import type { AppDispatch } from './rootState';
 type Reading = {
   /** Milliseconds. */
   patience?: number;
-  /** Has the service asked also where a record is at hand, which may be that of the session before. */
+  /** Ignores the cached record, which may belong to the previous session. */
   forceRefetch?: boolean;
 };
 
-/** Who the customer is; nothing when that can't be told in time. */
+/** The customer's id, or nothing when the service doesn't answer in time. */
 export const readCustomerId =
   ({ patience = 3_000, forceRefetch = false }: Reading = {}) =>
   async (dispatch: AppDispatch): Promise<string | undefined> => {

@@ -6,5 +6,5 @@ type AppStore = Store<RootState> & { dispatch: AppDispatch };
 
 export const useAppSelector = useSelector.withTypes<RootState>();
 export const useCustomDispatch = useDispatch.withTypes<AppDispatch>();
-/** For handlers: reads what is in the store at the press, and draws nothing again when that changes. */
+/** For event handlers: gives access to the current state without rendering the component again when it changes. */
 export const useAppStore = useStore.withTypes<AppStore>();

@@ -3,15 +3,15 @@ export const tokenIsStillValid = (expiry: string): boolean => millisecondsUntil(
 export const getSecondsUntilTokenExpires = (expiry: string): number =>
   Math.floor(millisecondsUntil(expiry) / 1000);
 
-/** The moment so many seconds from now, as ISO 8601 text in UTC; now itself when that is no date. */
+/** The time that many seconds from now, as ISO 8601 text in UTC. An invalid number gives the current time. */
 export function getTokenExpDateFromSeconds(seconds: number): string {
   const date = new Date(Date.now() + seconds * 1000);
   return (Number.isNaN(date.getTime()) ? new Date() : date).toISOString();
 }
 
 /**
- * Never below 0; 0 too for an expiry that can't be read. One without a zone is in UTC. Every start comes by here, long
- * before it needs the date library.
+ * Never negative, and 0 for an unreadable expiry. A time without a zone is UTC. Written without the date library, which
+ * isn't loaded this early in a start.
  */
 function millisecondsUntil(expiry: string): number {
   const hasZone = /(Z|[+-]\d\d:?\d\d)$/i.test(expiry);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Runs an action and keeps how it stands. `fireAction` never rejects: a failure becomes `error`. */
+/** Runs an action and keeps track of its state. `fireAction` never rejects; failures end up in `error`. */
 export function useAsyncAction<Result>(action: () => Promise<Result>, initiallyLoading = false) {
   const [loading, setLoading] = useState(initiallyLoading);
   const [error, setError] = useState<string | null>(null);

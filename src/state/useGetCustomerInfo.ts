@@ -4,7 +4,7 @@ import { recordEvent } from '#/platform/monitoring';
 import customerSelectors from './customerSelectors';
 import { useAppSelector } from './storeHooks';
 
-/** The record of a signed-in customer. Guests, and phones without a session, ask for nothing and get nothing. */
+/** The record of a signed-in member. For guests, and without a session, nothing is requested. */
 export function useGetCustomerInfo() {
   const isGuest = useAppSelector(customerSelectors.isGuestSelector);
   const hasToken = useAppSelector(customerSelectors.hasTokenSelector);
@@ -13,6 +13,6 @@ export function useGetCustomerInfo() {
   useEffect(() => recordEvent('debug', 'useGetCustomerInfo', { isGuest }), [isGuest]);
 
   const query = useCustomerInfoQuery(undefined, { skip: !hasToken || isGuest || isGuestSession });
-  // `data` would go on giving the record of a customer who has signed out.
+  // `data` would keep the record of a customer who has signed out.
   return { ...query, data: query.currentData };
 }

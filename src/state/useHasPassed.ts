@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Whether so many milliseconds have passed since a component came, or since it first had a reason to wait. */
+/** Whether this many milliseconds have passed since the component mounted, or since `isWaiting` first became true. */
 export function useHasPassed(milliseconds: number, isWaiting = true): boolean {
   const [hasPassed, setHasPassed] = useState(false);
   useEffect(() => {

@@ -1,17 +1,16 @@
 import { useRef, useState } from 'react';
 
 /**
- * One press, one write: what is asked for again while it is under way does nothing. Things with an id of their own go on
- * side by side.
+ * Ignores a second press while the work of the first is still running. Work with different ids can run side by side.
  */
 export function useOneAtATime() {
-  // A second press may come before the first one shows.
+  // A ref, because a second press can come before the next render.
   const underWay = useRef(new Set<string>());
   const [running, setRunning] = useState<readonly string[]>([]);
   const show = () => setRunning([...underWay.current]);
 
   return {
-    /** The ids of what is under way. */
+    /** The ids of the work that is running. */
     running,
     isRunning: running.length > 0,
     run: async <Result>(work: () => Promise<Result>, id = ''): Promise<Result | undefined> => {

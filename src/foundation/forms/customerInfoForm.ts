@@ -11,7 +11,7 @@ const NAME_MAX_LENGTH = 30;
 const email = 'Please enter a valid email address';
 const phoneNumber = 'Please enter a valid phone number (with area code)';
 
-/** The contact details of a customer. The phone number is checked as bare digits, not as the field shows it. */
+/** A customer's contact details. The phone number is validated as bare digits, not as the field shows it. */
 export const CustomerInfoSchema = z.object({
   firstName: requiredText('Please enter your first name').max(
     NAME_MAX_LENGTH,

@@ -61,10 +61,10 @@ const namesAndCodes = [
   ['Wyoming', 'WY'],
 ] as const;
 
-/** Name to postal code; the empty pair comes first, so that a picker starts without a choice. */
+/** Postal codes by name. The empty entry comes first, so that a picker starts without a choice. */
 export const statesHash: Readonly<Record<string, string>> = Object.fromEntries(namesAndCodes);
 
-/** Postal code to name. */
+/** Names by postal code. */
 export const statesHashInverted: Readonly<Record<string, string>> = Object.fromEntries(
   namesAndCodes.map(([name, code]) => [code, name]),
 );

@@ -35,7 +35,7 @@ export const pictures = builtIn({
 
 export const images = {
   ...pictures,
-  /** No picture, but where the pictures of products lie: "/" and a file's name follow. */
+  /** Not a picture, but the address of the product pictures. Append "/" and the file's name. */
   remoteImageUriPrefix,
 };
 

@@ -8,7 +8,7 @@ import {
 import { getToppingDescription } from './toppingDescription';
 import { stringUtils } from '../texts/stringUtils';
 
-/** A pizza in up to three lines: name and size where sizes can be chosen, sauce and cheese, toppings. */
+/** Describes a pizza in up to three lines: name and size if there is a choice of sizes, sauce and cheese, toppings. */
 export function getPizzaDescription({
   builder,
   selectedSize,

@@ -14,7 +14,9 @@ export function convertNutritionToString(nutrition: FlatNutrition | null | undef
 
 export default convertNutritionToString;
 
-/** The nutrition lines of the default size. One empty line where nothing is known keeps the cards of a list alike. */
+/**
+ * The nutrition lines of the default size. Without any, one empty line keeps the cards of a list at the same height.
+ */
 export function createNutritionCopyForProduct({
   selectedOptions,
 }: Pick<MenuProduct, 'selectedOptions'>): string[] {
@@ -22,7 +24,7 @@ export function createNutritionCopyForProduct({
   return nutrition ? flattenNutrition(nutrition).map(convertNutritionToString) : [''];
 }
 
-/** Each record, followed by the records inside it. */
+/** Lists each record, followed by the ones nested in it. */
 export function flattenNutrition(list: readonly Nutrition[] | null | undefined): FlatNutrition[] {
   return (list ?? []).flatMap(({ calories, servings, unit, units, name, additionalNutrition }) => [
     { calories, servings, unit, units, name },

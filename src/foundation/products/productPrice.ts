@@ -19,8 +19,8 @@ export function formatPriceForProduct(
 }
 
 /**
- * What the chosen options cost together, in cents. A size tells what the choices beside it cost; that of a dip includes
- * them.
+ * The total price of the chosen options, in cents. The size sets the prices of the other choices, except for dips, where
+ * it includes them.
  */
 export function priceOfOptions({ id }: Pick<MenuProduct, 'id'>, options: readonly MenuModifier[]): number {
   const hasSize = options.some(({ optionTypeCode = '' }) => SizeKeys.has(optionTypeCode));
@@ -32,7 +32,7 @@ function isTavernDeal({ type, name }: MenuProduct) {
   return type === ItemTypes.DISCOUNT && name.toLowerCase().includes(PizzaRecipe.Tavern.toLowerCase());
 }
 
-/** What the deal adds for a large pizza of the customer's own making. */
+/** What the deal charges extra for a large pizza that the customer puts together. */
 function largeUpcharge({ upcharges }: MenuProduct) {
   return upcharges?.find(({ variantCode }) => /CYO.*SIZE060L/.test(variantCode))?.upcharge?.amount ?? 0;
 }

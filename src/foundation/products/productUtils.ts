@@ -2,7 +2,7 @@ import { type DealProduct, ItemTypes, type MenuModifier, type MenuProduct } from
 
 type Product = MenuProduct | DealProduct;
 
-/** Whether a product has something to choose, so that it can't be added at once. */
+/** Whether the customer has to choose options before the product can be added. */
 export function shouldShowInterstitialForProduct(
   product: Partial<Pick<Product, 'name' | 'options'>> | null | undefined,
 ): boolean {
@@ -15,12 +15,12 @@ export function shouldShowInterstitialForProduct(
 
 type Sortable = { outOfStock?: boolean; displayOrder?: number };
 
-/** In-stock entries first, each part by its display order. */
+/** Sorts entries in stock first, then by display order. */
 export function sortByOOSAndDisplayOrder<Item extends Sortable>(items: readonly Item[]): Item[] {
   return [...items].sort((a, b) => byStock(a, b) || (a.displayOrder ?? 0) - (b.displayOrder ?? 0));
 }
 
-/** In-stock entries first, otherwise as they were. */
+/** Sorts entries in stock first and otherwise keeps their order. */
 export function sortByOOS<Item extends Sortable>(items: readonly Item[]): Item[] {
   return [...items].sort(byStock);
 }
@@ -33,7 +33,7 @@ export function isDealProduct(product: { type?: string }): boolean {
   return product.type === ItemTypes.DISCOUNT;
 }
 
-/** What the chosen variant adds inside a deal, in cents. */
+/** What the chosen variant adds to the price of a deal, in cents. */
 export function getMenuProductUpcharge({
   selectedOptions,
 }: {

@@ -1,4 +1,4 @@
-/** A sentence that names sold-out choices; nothing when there are none. */
+/** A sentence naming the sold-out choices, or nothing when there are none. */
 export function createOOSMsg(names: readonly string[]): string | undefined {
   const last = names.at(-1);
   if (last === undefined) return undefined;

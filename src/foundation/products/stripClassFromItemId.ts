@@ -1,4 +1,4 @@
-/** "CLSS001P|PROD554CA" gives "PROD554CA", by which pictures are named. */
+/** "CLSS001P|PROD554CA" becomes "PROD554CA", which is how pictures are named. */
 export function stripClassFromItemId(id: string): string {
   return id.replace(/\w*\|/, '');
 }

@@ -13,7 +13,7 @@ const sides: Readonly<Record<string, string | undefined>> = {
   [Placement.RIGHT]: ' (Right)',
 };
 
-/** "Extra Pepperoni", "Mushroom (Right)"; empty for a topping that is on no side. */
+/** "Extra Pepperoni" or "Mushroom (Right)"; empty for a topping that isn't on the pizza. */
 export function getToppingDescription(topping: Topping): string {
   const where = placed(topping);
   if (!where) return '';

@@ -1,7 +1,7 @@
 import type { CartItem, MenuModifier, MenuProduct, PizzaBuilderState, Store } from 'client-core';
 import { stringUtils } from '../texts/stringUtils';
 
-/** How events name a product, a choice, a cart line or a pizza under construction. */
+/** How analytics events describe a product, an option, a cart line or a pizza being built. */
 export type AnalyticsItem = {
   item_id: string;
   item_name: string;

@@ -1,8 +1,8 @@
 type ErrorRecord = Record<string, unknown>;
 
 /**
- * What a report may say of a caught value. An error turns to "{}" as JSON, and the HTTP client's carries tokens and
- * keys, so only these four members of an error travel, however deep it lies; plain records stay as they are.
+ * Makes a record of a caught value that is safe to report. The HTTP client's errors carry tokens and keys, so of every
+ * error, however deeply nested, only these four members are kept. Plain records stay as they are.
  */
 export function errorRecord(caught: unknown): ErrorRecord {
   if (caught instanceof Error) {
@@ -18,7 +18,7 @@ export function errorRecord(caught: unknown): ErrorRecord {
   }
 }
 
-/** Looks at the member itself: `value` is what the HTTP client's error makes of itself for JSON, secrets included. */
+/** Uses `this[key]`, because `value` is already the result of the HTTP error's own `toJSON`, secrets included. */
 function reportable(this: ErrorRecord, key: string, value: unknown) {
   const member = this[key];
   return member instanceof Error ? errorRecord(member) : value;

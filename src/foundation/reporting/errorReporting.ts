@@ -13,7 +13,7 @@ export type AppErrorRecord = {
   message?: unknown;
 };
 
-/** Reports a caught error. Returns at once and never throws; nobody waits for it. */
+/** Reports a caught error. Returns immediately and never throws. */
 export function recordAppError({ file, location, message }: AppErrorRecord): void {
   void quietly(() => {
     const cause = message === undefined ? '' : `: ${textOf(message)}`;
@@ -23,7 +23,7 @@ export function recordAppError({ file, location, message }: AppErrorRecord): voi
   });
 }
 
-/** Tells monitoring and real-user monitoring of a caught value under a name of its own. Never throws. */
+/** Reports a caught value to monitoring and real-user monitoring under its own name. Never throws. */
 export function reportCaught(caught: unknown, name = 'Error'): void {
   void quietly(() => {
     const { message } = errorRecord(caught);
@@ -33,7 +33,7 @@ export function reportCaught(caught: unknown, name = 'Error'): void {
   });
 }
 
-/** What is told of a rejected request. */
+/** What is reported about a rejected request. */
 type RejectedRequestReport = {
   type: string;
   error: { message: string; code: string };
@@ -48,7 +48,7 @@ export const newRelicAgent: ErrorReporterAgent = ({ type, error, meta }) =>
 export const crashlyticsAgent: ErrorReporterAgent = ({ type, error }) =>
   void crashReporting.recordError(namedError('RejectedRequest', `${type}: ${error.code} ${error.message}`));
 
-/** Hands each report to its agents in turn; one that fails doesn't keep it from the next. */
+/** Passes each report to all agents, even if one of them fails. */
 export class ErrorReporter {
   constructor(private readonly agents: readonly ErrorReporterAgent[]) {}
 

@@ -2,10 +2,10 @@ import { createExperimentClient } from '#/platform/experiments';
 import { randomUUID } from '#/platform/randomUUID';
 import { appConfigs } from './appConfigs';
 
-/** The one client of the experiment service: the client itself, not a function. */
+/** The app's only client of the experiment service. Despite its name, this is the client and not a function. */
 export const getOptimizelyInstance = createExperimentClient(appConfigs.optimizelyConfig);
 
-/** A phone's flags come over the network, and are waited for no longer than this. */
+/** Resolves when the feature flags have arrived from the network, or after three seconds. */
 export const flagsToArrive = () => getOptimizelyInstance.onReady({ timeout: 3000 });
 
 /** Every start of the app is a new user. */

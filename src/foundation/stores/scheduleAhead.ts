@@ -5,12 +5,12 @@ import { currentHours, isStoreOpen, isStoreOpenOnDate, storeNow } from './storeH
 const TIME_STEP_MINUTES = 15;
 export const DAYS_AHEAD = 7;
 
-/** How long before its time an order must be placed. */
+/** How long before the requested time an order must be placed. */
 function leadTime(occasion: string) {
   return occasion === DiningOccasion.CARRYOUT ? { hours: 0, minutes: 30 } : { hours: 1, minutes: 0 };
 }
 
-/** The days that an order can be scheduled for; none when the store has no hours that apply. */
+/** The days for which an order can be scheduled. Empty when the store has no hours for the occasion. */
 export function getMaximumAndMinimumDate(
   store: Store,
   occasion: string,
@@ -18,7 +18,7 @@ export function getMaximumAndMinimumDate(
   const { openingTime, closingTime } = currentHours(store, occasion);
   if (!openingTime || !closingTime) return {};
   const now = storeNow(store);
-  // Hours that began yesterday and end in this night leave today's to come.
+  // Hours that started yesterday and end tonight don't count: today's are still to come.
   const isTooLateToday = openingTime.hasSame(now, 'day') && now > closingTime.minus(leadTime(occasion));
   return {
     minimumDate: (isTooLateToday ? now.plus({ days: 1 }) : now).toJSDate(),
@@ -26,7 +26,7 @@ export function getMaximumAndMinimumDate(
   };
 }
 
-/** The times that an order can be scheduled for on a day; the earliest is the one to suggest. */
+/** The times for which an order can be scheduled on a day. The earliest is suggested. */
 export function getMaximumAndMinimumTimeForDate(
   selectedDate: Date,
   store: Store,
@@ -51,7 +51,7 @@ export function getMaximumAndMinimumTimeForDate(
 export const takesOrders = (store: Store, occasion: string, scheduleAheadDisabled: boolean): boolean =>
   isStoreOpen(store, occasion).isOpen || (Boolean(store.allowsFutureOrders) && !scheduleAheadDisabled);
 
-/** Whether the customer has to choose a time, and whether "as soon as possible" is out of the question. */
+/** Whether the customer has to choose a time, and whether "as soon as possible" is unavailable. */
 export function getShouldPromptScheduleAhead(
   store: Store | null | undefined,
   occasion: string | null | undefined,
@@ -62,14 +62,14 @@ export function getShouldPromptScheduleAhead(
   return { shouldPromptScheduleAhead: !isOpen && !requestedTime, disableASAPButton: !isOpen };
 }
 
-/** The day of one picker with the time of the other. */
+/** Combines the day of one picker with the time of the other. */
 export function createScheduleAheadTime(date: Date, time: Date): DateTime {
   const { year, month, day } = DateTime.fromJSDate(date);
   const { hour, minute, second } = DateTime.fromJSDate(time);
   return DateTime.local(year, month, day, hour, minute, second);
 }
 
-/** A requested time that is still to come; what has passed can't be asked for again. */
+/** The requested time if it is still in the future, otherwise nothing. */
 export function timeToCome(requestedTime: string | undefined): string | undefined {
   return requestedTime && Date.parse(requestedTime) > Date.now() ? requestedTime : undefined;
 }

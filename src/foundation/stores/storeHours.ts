@@ -14,7 +14,7 @@ export type OpeningAndClosingInfo = {
   hoursOfOccasion?: StoreHours[];
 };
 
-/** Until then, hours that began yesterday go on: some stores close after midnight. */
+/** Before this hour, yesterday's opening hours still apply, because some stores close after midnight. */
 const DAY_STARTS_AT_HOUR = 6;
 
 export function isStoreOpen(store: Store, occasion: string): OpeningAndClosingInfo {
@@ -25,7 +25,7 @@ export function isStoreOpen(store: Store, occasion: string): OpeningAndClosingIn
   return openingAndClosing(hours, isYesterdays ? yesterday : now, now);
 }
 
-/** The hours of a day that was picked on the phone's calendar. */
+/** The opening hours on a day picked in the phone's calendar. */
 export function isStoreOpenOnDate(store: Store, occasion: string, date: Date): OpeningAndClosingInfo {
   const hours = (store.hours ?? []).filter(({ occasionId }) => occasionId === occasion);
   const { year, month, day } = DateTime.fromJSDate(date);
@@ -33,7 +33,7 @@ export function isStoreOpenOnDate(store: Store, occasion: string, date: Date): O
   return openingAndClosing(hours, DateTime.fromObject({ year, month, day }, { zone: now.zone }), now);
 }
 
-/** As `isStoreOpen`, but once yesterday's hours are over, today's count even before the day starts. */
+/** Like `isStoreOpen`, but once yesterday's hours are over, today's apply even before `DAY_STARTS_AT_HOUR`. */
 export function currentHours(store: Store, occasion: string): OpeningAndClosingInfo {
   const info = isStoreOpen(store, occasion);
   const { openingTime, closingTime, hoursOfOccasion } = info;
@@ -89,7 +89,7 @@ function openingAndClosing(hours: StoreHours[], day: DateTime, now: DateTime): O
   };
 }
 
-/** The first that name the day count. */
+/** The first entry for the day counts. */
 function hoursOn(day: DateTime, hours: StoreHours[]) {
   return hours.find(({ days }) => days.includes(day.weekday));
 }

@@ -6,7 +6,7 @@ import { osType } from '../osType';
 
 type Place = Pick<Store, 'latitude' | 'longitude'>;
 
-/** Widens the map until it holds the selected store; null when the store has no position. */
+/** Zooms out until the selected store is visible. Returns null when the store has no position. */
 export async function handleSelectedStoreNotInView(
   selectedStore: Place,
   stores: readonly Place[],
@@ -24,7 +24,7 @@ export async function handleSelectedStoreNotInView(
   if (!isInView) fit(map, [...pointsOf(stores), northEast, southWest]);
 }
 
-/** Shows the stores, and the customer where the position is known. */
+/** Fits the map to the stores, and to the customer if their position is known. */
 export function handleFitMapToCoordinates({
   stores,
   userGeo,
@@ -41,7 +41,7 @@ export function handleFitMapToCoordinates({
   fit(mapRef, [...user, ...pointsOf(stores)]);
 }
 
-/** Opens the phone's maps app on a place; does nothing where there is none. */
+/** Opens a place in the phone's maps app, if there is one. */
 export async function openInMaps({
   latitude,
   longitude,

@@ -1,6 +1,6 @@
 type Cents = number | null | undefined;
 
-/** "$1,234.56", empty without an amount; with `dropCents` the cents are cut off, not rounded. */
+/** "$1,234.56", or an empty text without an amount. `dropCents` cuts the cents off without rounding. */
 export function formatPrice(cents: Cents, dropCents = false): string {
   if (cents === undefined || cents === null) return '';
   const dollars = `$${dollarsAndCents(cents)}`;
@@ -17,7 +17,7 @@ export function formatDealPrice(cents: Cents): string {
   return `$${dollarsAndCents(cents || 0)}`;
 }
 
-/** Half a cent counts as a whole one, everywhere: `toFixed` goes by how a fraction is stored, now up, now down. */
+/** Rounds half a cent up. `toFixed` alone would round it up or down depending on how the fraction is stored. */
 function dollarsAndCents(cents: number) {
   return (Math.round(cents) / 100).toFixed(2).replace(/\B(?=(\d{3})+\.)/g, ',');
 }

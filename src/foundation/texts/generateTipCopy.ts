@@ -7,7 +7,7 @@ const phrases: Readonly<Record<string, string | undefined>> = {
   [PaymentMethods.GiftCard]: 'with a gift card',
 };
 
-/** How to tip when the chosen way to pay takes no tip online; empty for the others. */
+/** Explains how to tip when the payment method takes no tip online. Empty for other methods. */
 export function generateTipCopy(
   paymentMethod: string | undefined,
   isCarryout: boolean,

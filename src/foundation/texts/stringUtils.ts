@@ -2,7 +2,7 @@ import { formatDealPrice, formatPrice, formatPriceWithoutSymbol } from './format
 
 /** Every character that is not a digit. */
 export const numericDigitsRegex = /\D/g;
-/** Ten digits in a row that start a North American area code and exchange. */
+/** Ten digits with a valid North American area code and exchange. */
 export const validPhoneCodesRegex = /([2-9]\d{2}[2-9]\d{2}\d{4})/;
 export const readablePhoneNumberFormatRegex = /(\d{3})(\d{3})(\d{4})$/;
 export const onlyLowercaseAlpabeticCharsRegex = /[^a-z]/g;
@@ -12,16 +12,16 @@ type Text = string | null | undefined;
 export const stringUtils = {
   capitalizeFirstLetter,
   capitalizeEachWord: (text: Text) => eachWord(text, capitalizeFirstLetter),
-  /** "PARTY OF ONE" gives "Party of One". */
+  /** "PARTY OF ONE" becomes "Party of One". */
   toTitleCase: (text: Text) => eachWord(text, (word) => (word === 'of' ? word : capitalizeFirstLetter(word))),
   formatPrice,
   formatPriceWithoutSymbol,
   formatDealPrice,
   decaseAndRemoveWhitespace: (text: Text) => (text ?? '').toLowerCase().replace(/\s/g, ''),
-  /** "(555) 123-4567", with further digits in front; fewer than ten digits stay bare. */
+  /** "(555) 123-4567". Extra digits go in front; fewer than ten digits aren't formatted. */
   formatPhoneNumber: (text: Text) =>
     (text ?? '').replace(numericDigitsRegex, '').replace(readablePhoneNumberFormatRegex, '($1) $2-$3'),
-  /** Cents to dollars, as analytics and wallets take them. */
+  /** Converts cents to dollars for analytics and wallets. */
   divideBy100: (cents: number) => Math.round(cents) / 100,
   removeUnderscores: (text: string) => text.replace(/_/g, ' '),
   formatToOnlyLowerCaseAlphabeticChars: (text: string) =>
