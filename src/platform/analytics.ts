@@ -15,7 +15,7 @@ type Campaign = {
 export const setUserProperties = (properties: Record<string, string | null>): Promise<void> =>
   quietly(() => Analytics.setUserProperties(Analytics.getAnalytics(), properties));
 
-/** Parameters that every later event carries, each until it is set again. */
+/** Sets parameters that are added to every later event. */
 export const setDefaultEventParameters = (parameters: AnalyticsParameters): Promise<void> =>
   quietly(() => Analytics.setDefaultEventParameters(Analytics.getAnalytics(), parameters));
 

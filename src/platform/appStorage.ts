@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-/** Text by key, private to the app, kept until the app is removed. */
+/** Private key-value storage that lasts until the app is uninstalled. */
 export const appStorage = {
   getItem: (key: string): Promise<string | null> => AsyncStorage.getItem(key),
   setItem: (key: string, text: string): Promise<void> => AsyncStorage.setItem(key, text),

@@ -9,12 +9,12 @@ export type AttributionHandlers = {
 
 export type AttributionLink = {
   deepLinkStatus: string;
-  /** The customer had yet to install the app when they pressed the link. Any other one also opens the app itself. */
+  /** The customer installed the app after pressing the link. A link that isn't deferred also opens the app itself. */
   isDeferred?: boolean;
   data?: { deep_link_value?: string };
 };
 
-/** Starts the service, which then tells of deferred links. Rejects when it can't start. */
+/** Starts the service, which then reports deferred links. Rejects when it can't start. */
 export async function startAttribution(
   settings: AttributionSettings,
   { onConversionFailure, onDeepLink }: AttributionHandlers,
@@ -24,7 +24,7 @@ export async function startAttribution(
   await appsFlyer.initSdk(settings);
 }
 
-/** Hands over the push token by which the service notices that the app was removed. Resolves when it has it. */
+/** Passes on the push token, with which the service notices when the app is uninstalled. */
 export function setUninstallToken(token: string): Promise<void> {
   return new Promise((resolve) => appsFlyer.updateServerUninstallToken(token, () => resolve()));
 }

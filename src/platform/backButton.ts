@@ -3,10 +3,10 @@ import { BackHandler } from 'react-native';
 
 export type Navigation = Pick<NavigationContainerRef<ParamListBase>, 'addListener' | 'canGoBack' | 'goBack'>;
 
-/** The navigation kit listens to a phone's back button by itself. */
+/** Does nothing on a phone, where the navigation library handles the back button. */
 export const followBackButton = (_navigation: Navigation): void => {};
 
-/** Has the back button do this, in place of leaving the screen, until the returned function is called. */
+/** Makes the back button call `act` instead of leaving the screen, until the returned function is called. */
 export function takeBackButton(act: () => void): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
     act();

@@ -1,13 +1,13 @@
 import type { Navigation } from './backButton';
 
-/** Stands in the browser's history for whatever lies below what shows. */
+/** The state of the extra history entry that each press on Back uses up. */
 const below = 'below';
 
-/** What has taken the button from the screens, the last one first in turn. */
+/** The handlers that override the back button. The last one is called. */
 const takers: (() => void)[] = [];
 
 /**
- * A browser's back button closes what lies over a screen, leads from screen to screen, as a phone's does, and out of the
+ * Makes a browser's back button work like a phone's: it closes modals, then goes from screen to screen, and leaves the
  * app from the first one.
  */
 export function followBackButton(navigation: Navigation): void {
@@ -17,7 +17,7 @@ export function followBackButton(navigation: Navigation): void {
   keepEntry();
   navigation.addListener('state', keepEntry);
   addEventListener('popstate', ({ state }) => {
-    // The forward button has nowhere to lead.
+    // The forward button was pressed, which does nothing.
     if (state === below) return;
     if (document.querySelector('[aria-modal=true]')) closeModal();
     else if (takers.length > 0) takers.at(-1)?.();
@@ -32,5 +32,5 @@ export function takeBackButton(act: () => void): () => void {
   return () => void takers.splice(takers.indexOf(act), 1);
 }
 
-/** Those that can be left without an answer listen to this key, once they stand. */
+/** Modals that can be dismissed listen to this key once they are open. */
 const closeModal = () => document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));

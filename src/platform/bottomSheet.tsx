@@ -18,13 +18,13 @@ export {
   type BottomSheetFlatListMethods as BottomSheetListHandle,
 } from '@gorhom/bottom-sheet';
 
-/** What moves a sheet: `snapToIndex`, `expand`, `collapse`, `close`. */
+/** Moves a sheet with `snapToIndex`, `expand`, `collapse` and `close`. */
 export type BottomSheetHandle = GorhomBottomSheet;
 
 /** Needs a gesture root view around it. */
 export const BottomSheet = (props: BottomSheetProps & { ref?: Ref<BottomSheetHandle> }) => (
   <GorhomBottomSheet
-    // The kit would tell screen readers of controls that do nothing.
+    // By default, the library shows screen readers controls that do nothing.
     accessible={false}
     accessibilityRole={null}
     accessibilityLabel={null}
@@ -35,10 +35,10 @@ export const BottomSheet = (props: BottomSheetProps & { ref?: Ref<BottomSheetHan
   />
 );
 
-/** A browser would scroll even what hides its overflow to a field that is still coming in. */
+/** With `overflow: hidden` alone, a browser would still scroll to a focused field while the sheet slides in. */
 const still = { overflow: 'hidden', overflowX: 'clip', overflowY: 'clip' } as const;
 
-/** The bar by which a sheet is dragged, and for anyone who can't drag a button that raises and lowers it. */
+/** The bar for dragging a sheet. For people who can't drag, it is also a button that raises and lowers the sheet. */
 function HandleButton(props: BottomSheetHandleProps) {
   const { animatedIndex } = props;
   const { expand, collapse } = useBottomSheet();

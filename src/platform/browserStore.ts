@@ -1,4 +1,4 @@
-/** Texts in the browser's local storage under a prefix of their own; in memory where there is no browser. */
+/** Texts in the browser's local storage, under the given prefix. Without a browser they are kept in memory. */
 export function browserStore(prefix: string) {
   const storage = globalThis.localStorage ?? memoryStorage();
   return {

@@ -2,7 +2,7 @@ import { inTime } from 'client-core';
 import { AuthRequest, exchangeCodeAsync, fetchDiscoveryAsync, revokeAsync } from 'expo-auth-session';
 
 export type SignInClient = {
-  /** The identity service's address; its endpoints are found from it. */
+  /** The identity service's address, from which its endpoints are discovered. */
   issuer: string;
   clientId: string;
   redirectUrl: string;
@@ -16,13 +16,16 @@ export type SignInResult = {
   refreshToken: string | null;
 };
 
-/** Milliseconds for each answer of the identity service; a button, or the whole app, waits for it. */
+/** Milliseconds to wait for each reply of the identity service. */
 const patience = 10_000;
 
-/** What the error says when the customer has left the pages. */
+/** The error's message when the customer closes the pages. */
 export const pagesClosed = 'The sign-in pages were closed';
 
-/** The authorization-code flow with PKCE; `openPages` gives the address at which the pages ended, if they did. */
+/**
+ * The authorization-code flow with PKCE. `openPages` returns the address at which the pages ended, or nothing when they
+ * were closed.
+ */
 export async function codeFlow(
   { issuer, clientId, redirectUrl, scopes }: SignInClient,
   action: string,
@@ -53,7 +56,7 @@ export async function codeFlow(
     extraParams: { code_verifier: request.codeVerifier ?? '' },
   };
   const tokens = await inTime(exchangeCodeAsync(exchange, discovery), patience);
-  // A network's own sign-in page answers with status 200 too.
+  // The sign-in page of a public Wi-Fi also replies with status 200.
   if (!tokens.accessToken) throw new Error('The identity service gave no token');
   return {
     accessToken: tokens.accessToken,
@@ -70,9 +73,9 @@ async function discover(issuer: string) {
   return discovery;
 }
 
-/** Makes a token worthless. The client names itself in the header and in the body. */
+/** Revokes a token. The client id is sent in the header and in the body. */
 export async function revoke({ issuer, clientId }: SignInClient, token: string): Promise<void> {
   const discovery = await inTime(fetchDiscoveryAsync(issuer), patience);
-  // An app keeps no secret: the empty one asks for the Basic header.
+  // An app has no client secret; the empty one makes the library send the Basic header.
   await inTime(revokeAsync({ clientId, clientSecret: '', token }, discovery), patience);
 }

@@ -1,6 +1,6 @@
 import { addEventListener } from '@react-native-community/netinfo';
 
-/** Tells whenever the phone loses its connection or has it again; gives back the function that ends it. */
+/** Calls the listener when the phone goes online or offline. Returns a function that stops this. */
 export function onConnectionChange(listener: (isOnline: boolean) => void): () => void {
   let wasOnline = true;
   return addEventListener(({ isConnected }) => {

@@ -2,7 +2,7 @@ import { buildKeys } from '#/platform/settings';
 
 const pictures = `${process.env.EXPO_PUBLIC_CORE_ASSETS_HOST ?? ''}/AppResources/asset/mobile/staging`;
 
-/** The marketing service's cards in the browser, in the form in which its kit hands them over. */
+/** The marketing service's content cards for the browser, in the format of its SDK. */
 export const contentCards = [
   card('family-night', 'FTR', {
     title: 'Family Night',

@@ -3,19 +3,19 @@ import NativePicker, { DateTimePickerAndroid } from '@react-native-community/dat
 export type DateTimePickerProps = {
   mode: 'date' | 'time';
   value: Date;
-  /** Of the days that are offered. */
+  /** The range of days on offer. */
   minimumDate?: Date;
   maximumDate?: Date;
   minuteInterval?: 5 | 10 | 15 | 30;
   onPick: (value: Date) => void;
 };
 
-/** Opens the phone's dialog. Who dismisses it has picked nothing. */
+/** Opens the phone's dialog. `onPick` isn't called when it is dismissed. */
 export function openDateTimeDialog({ onPick, ...options }: DateTimePickerProps): void {
   DateTimePickerAndroid.open({ ...options, onValueChange: (_event, value) => onPick(value) });
 }
 
-/** The picker that iOS draws into the screen. */
+/** The inline picker of iOS. */
 export function InlineDateTimePicker({
   onPick,
   color,

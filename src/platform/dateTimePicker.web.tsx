@@ -54,7 +54,7 @@ function fieldOf({ mode, value, minimumDate, maximumDate, minuteInterval }: Opti
   return { type: mode, value: dayOf(value), min: dayOf(minimumDate), max: dayOf(maximumDate) };
 }
 
-/** The field's day or time; the rest stays as it was. */
+/** Takes the day or the time from the field, and keeps the other part of the value. */
 function pickedOf({ mode, value }: Options, text: string): Date {
   return new Date(mode === 'time' ? `${dayOf(value)}T${text}` : `${text}T${clockOf(value)}`);
 }

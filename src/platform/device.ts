@@ -20,7 +20,7 @@ export const device: DeviceFacts = {
   osVersion: Device.osVersion ?? '',
 };
 
-/** The id that this phone keeps for the app. Rejects when the phone gives none. */
+/** An id of this phone for the app. Rejects when the phone has none. */
 export async function getDeviceId(): Promise<string> {
   const id = Platform.OS === 'ios' ? await Application.getIosIdForVendorAsync() : Application.getAndroidId();
   if (!id) throw new Error('This device has no id');

@@ -2,7 +2,7 @@ import { browserStore } from '#/platform/browserStore';
 import type { DeviceFacts } from '#/platform/device';
 import { appVersion, buildNumber } from '#/platform/settings';
 
-/** Taking the browser's own description apart would cost every start more than it tells. */
+/** The browser's user agent isn't parsed, because that would slow down every start for little use. */
 export const device: DeviceFacts = {
   versionName: appVersion,
   buildNumber,

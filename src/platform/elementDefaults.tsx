@@ -5,7 +5,7 @@ type With<Props> = Partial<Props> & JSX.IntrinsicAttributes;
 type ElementDefaults = { Text: With<TextProps>; TextInput: With<TextInputProps>; Image: With<ImageProps> };
 type Kit = Record<keyof ElementDefaults, ComponentType & Record<string, unknown>>;
 
-/** Lays properties under those of every text, text input and image of React Native. Call it before anything renders. */
+/** Sets default properties for every text, text input and image of React Native. Call it before anything renders. */
 export function setElementDefaults(defaults: ElementDefaults): void {
   const kit: Kit = require('react-native');
   replace(kit, 'Text', defaults.Text);
@@ -13,7 +13,7 @@ export function setElementDefaults(defaults: ElementDefaults): void {
   replace(kit, 'Image', defaults.Image);
 }
 
-/** Function components take no default properties, so the kit hands out one that lays them in. */
+/** Function components have no `defaultProps`, so the component is replaced by one that adds the defaults. */
 function replace(kit: Kit, name: keyof Kit, defaults: object): void {
   const Original = kit[name];
   const WithDefaults = (props: object) => <Original {...defaults} {...props} />;

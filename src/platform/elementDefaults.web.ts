@@ -1,2 +1,2 @@
-/** A browser enlarges no text by itself and records no session. */
+/** Not needed in a browser, which neither scales texts nor records sessions. */
 export const setElementDefaults = () => {};

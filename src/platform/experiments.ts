@@ -5,19 +5,19 @@ export type { OptimizelyDecision as Decision } from '@optimizely/react-sdk';
 export type ExperimentSettings = {
   sdkKey: string;
   environmentKey?: string;
-  /** Events that are sent together. */
+  /** How many events are sent together. */
   eventBatchSize?: number;
   /** Milliseconds after which a smaller batch is sent too. */
   eventFlushInterval?: number;
 };
 
-/** Makes the client that fetches the flags and decides them. Make one for the whole run. */
+/** Creates the client that fetches and decides the feature flags. Create only one. */
 export function createExperimentClient(settings: ExperimentSettings) {
   setLogLevel('error');
   return createInstance(settings);
 }
 
-/** The notification that a client's `notificationCenter` sends for each decision. */
+/** The type of the notification that is sent for each decision. */
 export const decisionNotification = enums.NOTIFICATION_TYPES.DECISION;
 
 export { OptimizelyProvider as ExperimentProvider, useDecision };

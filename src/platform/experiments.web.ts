@@ -3,7 +3,7 @@ import type { ExperimentSettings } from '#/platform/experiments';
 import { flagFile } from '#/platform/flagFile';
 import { record } from '#/platform/recorded';
 
-/** The service's own client on the flag file of the repository; it sends nothing, and keeps what it would send. */
+/** The service's real client, using the repository's own flag file. Nothing is sent; events are recorded instead. */
 export function createExperimentClient({ eventBatchSize, eventFlushInterval }: ExperimentSettings) {
   setLogLevel('error');
   const client = createInstance({

@@ -3,11 +3,11 @@ import flags from '#/platform/flags.json';
 type Flag = { enabled: boolean; variables?: Record<string, unknown> };
 
 declare global {
-  /** Flags that a test wants otherwise than `flags.json` has them, by key; set before the app loads. */
+  /** Flags that a test changes from their values in `flags.json`, by key. Set them before the app loads. */
   var __flags: Record<string, Flag> | undefined;
 }
 
-/** Writes flags in the form in which the experiment service delivers them, each decided alike for every user. */
+/** Creates a flag file in the experiment service's format. Every user gets the same decisions. */
 export function flagFile(changes: Record<string, Flag> = {}): object {
   const entries = Object.entries<Flag>({ ...flags, ...changes }).map(([key, flag], index) =>
     flagEntry(key, flag, String(index + 1)),

@@ -1,2 +1,2 @@
-/** The phone's app carries its fonts; a browser fetches them. */
+/** The phone's app contains its fonts; only a browser has to load them. */
 export const loadFonts = async () => {};

@@ -1,6 +1,6 @@
 /// <reference lib="dom.iterable" />
 
-/** Family names and weights as the phone's manifest registers them. */
+/** The same font families and weights as in the phone's app. */
 const faces: [family: string, file: string, descriptors?: FontFaceDescriptors][] = [
   ['BrevaroFont-Regular', require('../../assets/fonts/BrevaroFont-Regular.ttf')],
   ['OpenSans-Light', require('../../assets/fonts/OpenSans-Light.ttf')],
@@ -13,7 +13,10 @@ const faces: [family: string, file: string, descriptors?: FontFaceDescriptors][]
   ['Open Sans', require('../../assets/fonts/OpenSans-SemiBold.ttf'), { weight: '600' }],
 ];
 
-/** A browser would fetch a file at its first use, and show the text in a font of its own meanwhile. */
+/**
+ * Loads the fonts at the start. A browser would otherwise load each one at its first use, and show another font until
+ * then.
+ */
 export const loadFonts = async () => {
   if (typeof document === 'undefined' || !('fonts' in document)) return;
   for (const [family, file, descriptors] of faces) {

@@ -15,7 +15,7 @@ const notifications = {
   error: Haptics.NotificationFeedbackType.Error,
 };
 
-/** Each starts the feedback at once; its promise may be ignored. */
+/** The returned promises can be ignored. */
 export const hapticSelection = (): Promise<void> => quietly(() => Haptics.selectionAsync());
 export const hapticImpact = (strength: HapticImpact): Promise<void> =>
   quietly(() => Haptics.impactAsync(impacts[strength]));

@@ -5,7 +5,10 @@ export function canOpenLink(url: string): Promise<boolean> {
   return Linking.canOpenURL(url);
 }
 
-/** Hands a link to the system. One of the app's own scheme comes back through `onLink`. Rejects when nothing opens it. */
+/**
+ * Opens a link with the system. Links of the app's own scheme come back through `onLink`. Rejects when nothing can open
+ * the link.
+ */
 export async function openLink(url: string): Promise<void> {
   await Linking.openURL(url);
 }
@@ -16,7 +19,7 @@ export async function getStartLink(): Promise<string | null> {
   return url && !isSignInReturn(url) ? url : null;
 }
 
-/** Listens to links that reach the running app; gives back the function that ends it. */
+/** Listens to links that are opened while the app is running. Returns a function that stops this. */
 export function onLink(listener: (url: string) => void): () => void {
   const subscription = Linking.addEventListener('url', ({ url }) => {
     if (!isSignInReturn(url)) listener(url);
@@ -30,8 +33,8 @@ export function openAppSettings(): Promise<void> {
 }
 
 /**
- * The sign-in pages end with a link to the app; it carries the sign-in's code and opens no screen. It may even start the
- * app, when the system has ended it meanwhile.
+ * The sign-in pages return to the app with a link that carries the sign-in code and isn't meant to open a screen. It
+ * can even start the app, if the system has closed it in the meantime.
  */
 function isSignInReturn(url: string) {
   const { KORVU_AUTH_REDIRECT } = buildKeys;

@@ -2,7 +2,7 @@ import { hears, record, send } from '#/platform/recorded';
 
 const ownScheme = 'brevaro://';
 
-/** A phone has an app for each kind of link that the app opens. */
+/** Assumes that there is an app for every kind of link. */
 export const canOpenLink = async (url: string) => /^[a-z][a-z\d+.-]*:/i.test(url);
 
 export async function openLink(url: string): Promise<void> {
@@ -11,7 +11,7 @@ export async function openLink(url: string): Promise<void> {
   else if (/^https?:/.test(url)) globalThis.open?.(url, '_blank', 'noopener');
 }
 
-/** A page opened with "?link=brevaro://…" starts as the app does when that link launches it. */
+/** Opening the page with "?link=brevaro://…" is like starting the app with that link. */
 export async function getStartLink(): Promise<string | null> {
   return new URLSearchParams(globalThis.location?.search).get('link');
 }

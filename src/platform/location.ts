@@ -1,24 +1,24 @@
 import { inTime } from 'client-core';
 import * as Location from 'expo-location';
 
-/** `blocked` can be changed in the phone's settings alone. */
+/** `blocked` can only be changed in the phone's settings. */
 export type LocationPermission = 'granted' | 'denied' | 'blocked';
 export type DevicePosition = { latitude: number; longitude: number };
 
-/** Whether the app may read the phone's position while it is in use. */
+/** Checks whether the app may read the phone's position while it is in use. */
 export async function checkLocationPermission(): Promise<LocationPermission> {
   return permissionOf(await Location.getForegroundPermissionsAsync());
 }
 
-/** Asks the customer where the system allows it, and answers with what holds afterwards. */
+/** Asks the customer for permission if the system allows it, and returns the resulting permission. */
 export async function requestLocationPermission(): Promise<LocationPermission> {
   return permissionOf(await Location.requestForegroundPermissionsAsync());
 }
 
-/** Milliseconds. Indoors a phone may look for satellites for ever. */
+/** Milliseconds. Indoors, a phone may never find its position. */
 const patience = 15_000;
 
-/** Reads the position once. Rejects when the phone finds none in time. */
+/** Reads the position once. Rejects when the phone doesn't find it in time. */
 export async function getDevicePosition(): Promise<DevicePosition> {
   const { coords } = await inTime(Location.getCurrentPositionAsync(), patience);
   return { latitude: coords.latitude, longitude: coords.longitude };

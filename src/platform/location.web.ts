@@ -5,12 +5,12 @@ export async function checkLocationPermission(): Promise<LocationPermission> {
   return state === 'prompt' ? 'denied' : state === 'denied' ? 'blocked' : 'granted';
 }
 
-/** A browser asks when the position is first read; there is no other way to ask. */
+/** A browser only asks for permission when the position is read. */
 export async function requestLocationPermission(): Promise<LocationPermission> {
   try {
     await getDevicePosition();
   } catch {
-    // What the customer answered is asked for next; a missing position fails again when it is read.
+    // Only the permission matters here, and it is checked next.
   }
   return checkLocationPermission();
 }

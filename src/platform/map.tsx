@@ -27,7 +27,7 @@ export type MapStyleRule = MapStyleElement;
 
 export type MapHandle = {
   getMapBoundaries: () => Promise<MapBounds>;
-  /** Moves the camera until every position shows, with a margin at each edge. */
+  /** Moves the camera so that all positions are visible, with a margin at each edge. */
   fitToCoordinates: (
     positions: Position[],
     options?: { edgePadding?: Record<'top' | 'right' | 'bottom' | 'left', number>; animated?: boolean },
@@ -38,13 +38,13 @@ export type MapHandle = {
 
 export type MapProps = {
   ref?: Ref<MapHandle>;
-  /** A fixed piece of the world; without one the camera is moved through the ref. */
+  /** Shows a fixed region. Without it, the camera is controlled through the ref. */
   region?: MapRegion;
   customMapStyle?: MapStyleRule[];
   showsUserLocation?: boolean;
   followsUserLocation?: boolean;
   onMapReady?: () => void;
-  /** The customer has moved the map. */
+  /** Called when the customer drags the map. */
   onPanDrag?: () => void;
   children?: ReactNode;
   testID?: string;
@@ -54,14 +54,14 @@ export type MapProps = {
 export type MapMarkerProps = {
   coordinate: Position;
   identifier?: string;
-  /** The marker's picture; its children are drawn in its place. */
+  /** The marker's picture, unless it has children. */
   image?: ImageRequireSource | ImageURISource;
   onPress?: () => void;
   children?: ReactNode;
   testID?: string;
 };
 
-/** A marker stands on its position: the topmost needs room above it. */
+/** Markers are drawn above their position, so the topmost one needs some room. */
 const roomForMarkers = { top: 25, right: 0, bottom: 0, left: 0 };
 
 export function Map({ ref, followsUserLocation, ...props }: MapProps) {
@@ -73,7 +73,7 @@ export function Map({ ref, followsUserLocation, ...props }: MapProps) {
   return (
     <MapView
       ref={map}
-      // Only the map of iOS follows by itself.
+      // Only works on iOS; see `follow` for Android.
       followsUserLocation={followsUserLocation}
       onUserLocationChange={followsUserLocation && Platform.OS === 'android' ? follow : undefined}
       provider={Platform.OS === 'android' ? PROVIDER_GOOGLE : undefined}
@@ -81,7 +81,7 @@ export function Map({ ref, followsUserLocation, ...props }: MapProps) {
       zoomControlEnabled
       zoomEnabled
       mapPadding={props.region ? undefined : roomForMarkers}
-      // The phone's recording leaves maps out: they show where the customer is.
+      // Excluded from session recordings, because maps show where the customer is.
       fsClass="fs-exclude"
       {...props}
     />

@@ -8,7 +8,7 @@ type Place = (position: Position) => { left: number; top: number };
 const country: MapRegion = { latitude: 39, longitude: -96, latitudeDelta: 28, longitudeDelta: 60 };
 const PlaceOnMap = createContext<Place>(() => ({ left: 0, top: 0 }));
 
-/** A drawn map: it has no streets, but its markers stand, move and answer as on the phone's map. */
+/** A simple drawing instead of a map. It has no streets, but its markers behave as on the phone. */
 export function Map(props: MapProps) {
   const {
     ref,
@@ -89,7 +89,7 @@ export function Map(props: MapProps) {
   );
 }
 
-/** Its foot stands on the position. */
+/** Drawn so that its bottom tip is at the position. */
 export function MapMarker({ coordinate, image, identifier, onPress, children, testID }: MapMarkerProps) {
   const place = use(PlaceOnMap);
   return (
@@ -114,7 +114,7 @@ function boundsOf({ latitude, longitude, latitudeDelta, longitudeDelta }: MapReg
 }
 
 const noPadding = { top: 0, right: 0, bottom: 0, left: 0 };
-/** A marker stands on its position: the topmost needs room above it. */
+/** Markers are drawn above their position, so the topmost one needs some room. */
 const roomForMarkers = 25;
 
 function regionAround(positions: Position[], { width, height }: Size, padding = noPadding): MapRegion {

@@ -17,7 +17,7 @@ export type PushEvent = {
   url?: string;
 };
 
-// The service must run before the first call.
+// Must run before any other call to the service.
 const { BRAZE_KEY, BRAZE_ENDPOINT } = buildKeys;
 if (BRAZE_KEY) void quietly(() => Braze.initialize(BRAZE_KEY, BRAZE_ENDPOINT));
 
@@ -25,7 +25,7 @@ export function changeUser(id: string): void {
   void quietly(() => Braze.changeUser(id));
 }
 
-/** Writes the fields that are given, and leaves the others as they are. */
+/** Updates only the fields that are given. */
 export function setProfile({
   firstName,
   lastName,
@@ -52,12 +52,12 @@ export function recordEvent(name: string, properties?: Record<string, string | n
   void quietly(() => Braze.logCustomEvent(name, properties));
 }
 
-/** The cards that the service holds for the customer, as it delivers them: check them before use. */
+/** The customer's content cards, unvalidated. */
 export function getContentCards(): Promise<unknown> {
   return Braze.getContentCards();
 }
 
-/** Asks the service for new cards; `getContentCards` gives them later. */
+/** Asks the service to fetch new cards, which `getContentCards` returns later. */
 export function refreshContentCards(): void {
   void quietly(() => Braze.requestContentCardsRefresh());
 }
@@ -74,13 +74,13 @@ export function dismissCard(id: string): void {
   void quietly(() => Braze.logContentCardDismissed(id));
 }
 
-/** Listens to in-app messages; gives back the function that ends it. */
+/** Listens to in-app messages. Returns a function that stops this. */
 export function onInAppMessage(listener: (message: unknown) => void): () => void {
   const subscription = Braze.addListener('inAppMessageReceived', listener);
   return () => subscription.remove();
 }
 
-/** Listens to the service's push notifications; gives back the function that ends it. */
+/** Listens to the service's push notifications. Returns a function that stops this. */
 export function onPushEvent(listener: (event: PushEvent) => void): () => void {
   const subscription = Braze.addListener('pushNotificationEvent', ({ url }) =>
     listener({ url: url || undefined }),
@@ -88,7 +88,7 @@ export function onPushEvent(listener: (event: PushEvent) => void): () => void {
   return () => subscription.remove();
 }
 
-/** Lets the service ask whether it may send notifications; older systems don't ask. */
+/** Asks the customer for permission to send notifications, except on older systems, which don't need it. */
 export function requestPushPermission(): void {
   void quietly(() => Braze.requestPushPermission());
 }

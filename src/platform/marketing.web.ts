@@ -14,7 +14,7 @@ export const requestPushPermission = told('requestPushPermission');
 export const setPushSubscription = told('setPushSubscription');
 export const registerPushToken = told('registerPushToken');
 
-/** As the service does, the browser's side knows until the page is loaded again which cards were seen and dismissed. */
+/** Remembers which cards were seen and dismissed until the page is reloaded. */
 let cards = contentCards;
 
 export const getContentCards = told('getContentCards', async () => cards);

@@ -3,11 +3,11 @@ import { quietly } from '#/platform/quietly';
 
 type Attributes = Record<string, string | number | boolean>;
 
-/** Starts the agent; without a token nothing is sent. */
+/** Starts the monitoring agent. Without a token, nothing is sent. */
 export function startMonitoring(token: string, scriptVersion: string): void {
   if (!token) return;
   void quietly(() => {
-    // Replies, console lines and web pages carry tokens, addresses and cards.
+    // Replies, logs and web pages can contain tokens, addresses and card numbers.
     NewRelic.startAgent(token, {
       httpResponseBodyCaptureEnabled: false,
       loggingEnabled: false,

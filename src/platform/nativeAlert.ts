@@ -9,11 +9,11 @@ type NativeAlertButton = {
 export type NativeAlert = {
   title: string;
   message?: string;
-  /** One "OK" when left out. */
+  /** A single "OK" by default. */
   buttons?: NativeAlertButton[];
   /** Whether a press beside the alert, or the back button, closes it. */
   cancelable?: boolean;
-  /** Runs when the alert was closed without a button. */
+  /** Called when the alert is closed without pressing a button. */
   onDismiss?: () => void;
 };
 

@@ -9,7 +9,7 @@ import { PermissionsAndroid, Platform } from 'react-native';
 
 export type NotificationPermission = { status: 'granted' | 'limited' | 'denied' | 'undetermined' };
 
-/** The address of this phone for push notifications; empty when it has none. */
+/** This phone's token for push notifications, or an empty text. */
 export async function getPushToken(): Promise<string> {
   return (await getToken(getMessaging())) ?? '';
 }
@@ -18,10 +18,10 @@ export async function checkNotificationPermission(): Promise<NotificationPermiss
   return { status: statusOf(await hasPermission(getMessaging())) };
 }
 
-/** Asks the customer where the system allows it, and answers with what holds afterwards. */
+/** Asks the customer for permission if the system allows it, and returns the resulting permission. */
 export async function requestNotificationPermission(): Promise<NotificationPermission> {
   if (Platform.OS === 'android') {
-    // Older systems grant it without a question.
+    // Older versions of Android don't need permission.
     if (Platform.Version >= 33) {
       await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS);
     }

@@ -11,10 +11,10 @@ import {
 import { quietly } from '#/platform/quietly';
 
 type OfferRequest = {
-  /** The layout that the offer service keeps under this name. */
+  /** The name of a layout in the offer service. */
   viewName: string;
   attributes: Record<string, string>;
-  /** The view to fill, and its name in the layout. */
+  /** The view to fill, and its name in that layout. */
   placeholder: string;
   view: OfferViewHandle;
 };
@@ -22,7 +22,7 @@ type OfferRequest = {
 export type OfferViewHandle = View;
 export type OfferViewProps = ViewProps & { ref?: Ref<OfferViewHandle>; placeholderName: string };
 
-/** The offer kit comes as a module that is added to the native project; builds without it show no offers. */
+/** The offer service's native module isn't part of this repository. Builds without it show no offers. */
 type OfferModule = NativeModule & {
   initialize(tagId: string, appVersion: string): void;
   execute(
@@ -37,7 +37,7 @@ const offers: OfferModule | undefined = NativeModules.Rokt;
 
 const NativeOfferView = offers && requireNativeComponent<{ placeholderName: string }>('RoktEmbeddedView');
 
-/** The place that an offer fills. */
+/** The view that an offer is shown in. */
 export const OfferView = ({ placeholderName, ...props }: OfferViewProps) => (
   <View {...props}>{NativeOfferView && <NativeOfferView placeholderName={placeholderName} />}</View>
 );
@@ -52,7 +52,7 @@ export function requestOffer({ viewName, attributes, placeholder, view }: OfferR
   );
 }
 
-/** What becomes of a request: "PlacementInteractive", "PlacementFailure" and others. */
+/** Reports what happens to a request: "PlacementInteractive", "PlacementFailure" and others. */
 export function onOfferEvent(listener: (event: string) => void): () => void {
   if (!offers) return () => {};
   const subscription = new NativeEventEmitter(offers).addListener('RoktEvents', ({ event }) =>

@@ -9,11 +9,11 @@ type OptionPickerProps = {
   accessibilityLabel?: string;
   accessibilityHint?: string;
   style?: StyleProp<TextStyle>;
-  /** Of the options. */
+  /** The style of the options. */
   textStyle?: TextStyle;
 };
 
-/** The phone's own way to choose one text of many. */
+/** The phone's native picker for one of several texts. */
 export function OptionPicker({ options, value, onPick, style, textStyle, ...props }: OptionPickerProps) {
   return (
     <Picker

@@ -1,4 +1,4 @@
-/** Compiles only while the browser's side of each facility offers all that the phone's side does. */
+/** Type checks that each `.web` module exports everything that its phone counterpart does. */
 type Pair<Phone, Web extends Phone> = [Phone, Web];
 
 export type Pairs = [

@@ -28,11 +28,11 @@ export type PlaceQuery = {
   components: string;
   /** Kinds of places, with a vertical bar between them. */
   types: string;
-  /** Joins the requests of one search, so that they are charged as one. */
+  /** Groups the requests of one search, so that they are billed as one. */
   sessionToken?: string;
 };
 
-/** The places that a typed text may mean, the likeliest first. */
+/** Suggests places for a typed text, the most likely first. */
 export async function suggestPlaces(
   text: string,
   { components, types, sessionToken }: PlaceQuery,
@@ -42,7 +42,7 @@ export async function suggestPlaces(
   const query = `input=${encodeURIComponent(text)}&${formEncoded(settings)}`;
   const { predictions } = await ask(`autocomplete/json?${query}`, signal);
   const places = z.array(z.unknown()).parse(predictions ?? []);
-  // One that can't be read takes no other with it.
+  // An unreadable suggestion is skipped without losing the others.
   return places.flatMap((place) => predictionSchema.safeParse(place).data ?? []);
 }
 
@@ -57,7 +57,7 @@ export async function getPlaceDetails(
   return detailsSchema.parse(result);
 }
 
-/** A setting without a value is left out. */
+/** Skips settings without a value. */
 function formEncoded(settings: Record<string, string | undefined>): string {
   return Object.entries(settings)
     .flatMap(([name, value]) => (value ? `${name}=${encodeURIComponent(value)}` : []))
@@ -85,7 +85,7 @@ async function read(
   const reply = await fetch(`${placesAddress}/maps/api/place/${request}`, { signal });
   if (!reply.ok) throw new Error(`The address search answered ${reply.status}`);
   const answer = await reply.json();
-  // It refuses with a success status.
+  // The service also reports errors with status 200.
   if (answer.status && !['OK', 'ZERO_RESULTS'].includes(answer.status)) {
     throw new Error(`The address search answered ${answer.status}`);
   }

@@ -1,2 +1,2 @@
-/** The address search answers no browser: the development services answer in its place. */
+/** The address search can't be called from a browser, so the development services stand in for it. */
 export const placesAddress = process.env.EXPO_PUBLIC_CORE_DEVELOPMENT_HOST ?? '';

@@ -1,4 +1,4 @@
-/** Runs a call into an outside service. Its failure ends here: it never reaches a screen. */
+/** Runs a call to an outside service and swallows its errors, so that they never affect a screen. */
 export async function quietly(call: () => unknown): Promise<void> {
   try {
     await call();

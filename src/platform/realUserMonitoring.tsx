@@ -18,7 +18,7 @@ export type RumConfiguration = {
 
 type SpanAttributes = Record<string, string | number | boolean>;
 
-/** The part of the navigation container's handle that is needed to follow it. */
+/** The part of the navigation handle that is used here. */
 export type NavigationHandle = {
   getCurrentRoute: () => { name: string } | undefined;
   addListener: (event: 'state', listener: () => void) => () => void;
@@ -26,7 +26,7 @@ export type NavigationHandle = {
 
 let tracers: TracerProvider | undefined;
 
-/** Starts monitoring before anything below it renders; without a token nothing is sent. */
+/** Starts monitoring before its children render. Without a token, nothing is sent. */
 export function RealUserMonitoring({
   configuration,
   children,
@@ -38,7 +38,7 @@ export function RealUserMonitoring({
   return children;
 }
 
-/** Tells of every screen that the customer comes to. Gives back the function that ends it. */
+/** Reports every screen change. Returns a function that stops this. */
 export function trackNavigation(navigation: NavigationHandle): () => void {
   let last = navigation.getCurrentRoute()?.name;
   return navigation.addListener('state', () => {
@@ -64,7 +64,7 @@ export function reportError({ name, message, stack = '' }: Error): void {
   });
 }
 
-/** Records something that takes no time. Spans are found by their tracer, which by default has their own name. */
+/** Records an event without a duration. Spans are found by their tracer's name, which by default is the span's name. */
 export function recordSpan(name: string, attributes: SpanAttributes = {}, tracer = name): void {
   void quietly(() => tracers?.getTracer(tracer).startSpan(name, { attributes }).end());
 }
@@ -89,7 +89,7 @@ function start(configuration: RumConfiguration): void {
   });
 }
 
-/** Ties together what one run of the app reports. */
+/** An id shared by everything that one run of the app reports. */
 function sessionId() {
   return Array.from({ length: 32 }, () => Math.floor(Math.random() * 16).toString(16)).join('');
 }

@@ -1,15 +1,15 @@
 import { buildKeys } from '#/platform/settings';
 
-/** What an outside service or a phone facility was told in the browser. */
+/** A call to an outside service or phone feature, recorded in the browser. */
 type Told = { service: string; call: string; args: unknown[] };
 
 /** For tests, in a page as in Node.js. Absent from production builds. */
 declare global {
-  /** All that was told, oldest first. */
+  /** All recorded calls, oldest first. */
   var __recorded: Told[] | undefined;
-  /** Answers to give in place of the harmless ones, by "service.call"; an Error makes the call fail. */
+  /** Return values that replace the default ones, by "service.call". An Error makes the call reject. */
   var __answers: Record<string, unknown> | undefined;
-  /** Sends an event as the phone or a service would, by "service.event". */
+  /** Triggers an event that a phone or service would send, by "service.event". */
   var __send: ((event: string, value?: unknown) => void) | undefined;
 }
 
@@ -31,7 +31,7 @@ export function send(event: string, value?: unknown): void {
   listeners.get(event)?.forEach((listener) => listener(value as never));
 }
 
-/** Makes the browser's side of a function that listens to an event. */
+/** Creates the browser's version of a function that listens to an event. */
 export function hears<Value>(event: string) {
   return (listener: (value: Value) => void): (() => void) => {
     const all = listeners.get(event) ?? new Set();
@@ -40,7 +40,7 @@ export function hears<Value>(event: string) {
   };
 }
 
-/** Makes the browser's side of a service's functions: each keeps what it was told and gives a harmless answer. */
+/** Creates the browser's version of a service's functions, which record their calls and return a harmless value. */
 export function recorder<Service>(service: string) {
   return <Name extends keyof Service & string>(
     name: Name,

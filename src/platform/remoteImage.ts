@@ -3,5 +3,5 @@ import type { ComponentType } from 'react';
 
 export type { ImageProps as RemoteImageProps, ImageSource } from 'expo-image';
 
-/** A picture from an address or from the app, kept on the phone once it was fetched. */
+/** A built-in picture or one from an address, which is cached on the phone. */
 export const RemoteImage: ComponentType<ImageProps> = Image;

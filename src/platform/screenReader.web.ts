@@ -1,7 +1,7 @@
-/** A browser knows by itself where its focus is. */
+/** Not needed in a browser, which knows where its focus is. */
 export const screenReaderPresses = {};
 
-/** A screen reader follows the browser's focus, which only an element with a tab index can take. */
+/** Screen readers follow the browser's focus, which needs an element with a tab index. */
 export function moveScreenReader(element: unknown): void {
   if (typeof HTMLElement === 'undefined' || !(element instanceof HTMLElement)) return;
   element.tabIndex = -1;
@@ -13,7 +13,7 @@ export function markReadingPlace(): () => void {
   if (typeof document === 'undefined') return () => {};
   const place = document.activeElement;
   return () => {
-    // Whatever the customer went on to may have taken the focus already.
+    // Only goes back if nothing else has taken the focus in the meantime.
     const isLost = document.activeElement === document.body;
     if (isLost && place instanceof HTMLElement) place.focus({ preventScroll: true });
   };

@@ -1,6 +1,6 @@
 import * as SecureStore from 'expo-secure-store';
 
-/** What the phone keeps encrypted: the tokens of the session. */
+/** The session's tokens, which the phone keeps encrypted. */
 export type SecureTokens = { authToken?: string; refreshToken?: string };
 
 const entry = 'session';

@@ -1,7 +1,7 @@
 import { browserStore } from '#/platform/browserStore';
 import type { SecureTokens } from '#/platform/secureStore';
 
-/** A browser has no credential store; this one is for developing and testing, where no real session is kept. */
+/** A browser has no credential store. This one is only for development and tests, which have no real sessions. */
 const entries = browserStore('secure:');
 const entry = 'session';
 

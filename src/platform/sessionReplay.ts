@@ -3,13 +3,13 @@ import { quietly } from '#/platform/quietly';
 
 type ReplaySession = {
   sessionId: string;
-  /** The address at which the session's replay starts. */
+  /** The address of the session's replay. */
   replayUrl: string;
 };
 
 /**
- * Resolves once the session is being recorded. Elements carry their privacy class in the property `fsClass`;
- * typed text stays hidden unless one says otherwise.
+ * Resolves once the session is being recorded. The property `fsClass` of an element sets whether it is recorded; typed
+ * text is hidden by default.
  */
 export async function whenReplayReady(): Promise<ReplaySession> {
   const { sessionId, replayStartUrl } = await FullStory.onReady();
@@ -20,7 +20,7 @@ export function recordEvent(name: string, properties: Record<string, unknown> = 
   void quietly(() => FullStory.event(name, properties));
 }
 
-/** Names the page that the customer sees until the next one starts. */
+/** Sets the name of the page that the customer is on. */
 export function startPage(name: string): void {
   void quietly(() => new FSPage(name).start());
 }

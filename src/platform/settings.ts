@@ -7,5 +7,5 @@ export const androidPackage = manifest?.android?.package ?? '';
 export const appVersion = manifest?.version ?? '';
 export const buildNumber = String(manifest?.android?.versionCode ?? 1);
 
-/** The keys that the build put into the manifest. Development builds may leave any but `ENV` empty. */
+/** The build-time keys from the manifest. In development builds, all except `ENV` may be empty. */
 export const buildKeys = { ENV: 'development', ...manifest?.extra } as BuildKeys;

@@ -3,7 +3,7 @@ import { record } from '#/platform/recorded';
 
 export const revoke = (client: SignInClient, token: string) => revokeAt(withIssuer(client), token);
 
-/** The pages open in a window of their own, which ends at a page of the app that hands its address over. */
+/** Opens the pages in a popup, which ends at a page of the app that passes its address back. */
 export function authorize(client: SignInClient, action: 'login' | 'register'): Promise<SignInResult> {
   record('signInPages', 'authorize', client, action);
   const redirectUrl = new URL('/signed-in.html', window.location.href).href;
@@ -12,7 +12,7 @@ export function authorize(client: SignInClient, action: 'login' | 'register'): P
   );
 }
 
-/** Without an address the page's own host answers, as for the other services. */
+/** Without an address, requests go to the page's own host, as for the other services. */
 function withIssuer(client: SignInClient): SignInClient {
   return { ...client, issuer: client.issuer || window.location.origin };
 }

@@ -3,7 +3,7 @@ import { quietly } from '#/platform/quietly';
 
 type SurveyParameters = Record<string, string | number | boolean>;
 
-/** The survey kit comes as a module that is added to the native project; builds without it show no surveys. */
+/** The survey service's native module isn't part of this repository. Builds without it show no surveys. */
 type SurveyModule = {
   initialize(key: string): Promise<void>;
   setCustomParameters(parameters: SurveyParameters): void;
@@ -12,14 +12,14 @@ type SurveyModule = {
 
 const surveys: SurveyModule | undefined = NativeModules.MedalliaDigital;
 
-/** Resolves with whether surveys can be shown. Rejects when the kit refuses to start. */
+/** Resolves to whether surveys can be shown. Rejects when the service fails to start. */
 export async function startSurveys(key: string): Promise<boolean> {
   if (!surveys) return false;
   await surveys.initialize(key);
   return true;
 }
 
-/** Tells the kit about the customer and the screen, by which it chooses a survey. */
+/** Passes on facts about the customer and the screen, which decide what survey is shown. */
 export function setSurveyParameters(parameters: SurveyParameters): void {
   void quietly(() => surveys?.setCustomParameters(parameters));
 }

@@ -5,7 +5,7 @@ import Toast, {
 } from 'react-native-toast-message';
 
 export type { ToastConfig, ToastConfigParams };
-/** The looks that the app's own toasts have. */
+/** The app's own types of toasts. */
 export type ToastType =
   | 'successToast'
   | 'infoToast'
@@ -13,10 +13,10 @@ export type ToastType =
   | 'infoTrianglePressableToast'
   | 'errorToast'
   | 'errorPressableToast';
-/** The host brings looks of its own, too. */
+/** The last three are the toast library's own types. */
 export type ToastRequest = ToastShowParams & { type?: ToastType | 'success' | 'error' | 'info' };
 
-/** Shows the toasts that are raised while it is mounted; the host that was mounted last shows them. */
+/** Shows the toasts while it is mounted. If there are several hosts, the last one mounted does. */
 export const ToastHost = Toast;
 
 export function showToast(request: ToastRequest): void {

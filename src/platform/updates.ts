@@ -1,16 +1,16 @@
 import * as Updates from 'expo-updates';
 
-/** The id of the script update that runs; absent while the script that came with the app runs. */
+/** The id of the running over-the-air update, if any. */
 export const runningUpdateId: string | undefined = Updates.isEmbeddedLaunch
   ? undefined
   : (Updates.updateId ?? undefined);
 
-/** Whether a downloaded update waits for the next start of the script. */
+/** Whether a downloaded update is waiting for a restart. */
 export function useIsUpdateWaiting(): boolean {
   return Updates.useUpdates().isUpdatePending;
 }
 
-/** Whether the update service has a newer script. */
+/** Checks whether there is a newer update. */
 export async function checkForUpdate(): Promise<boolean> {
   if (!Updates.isEnabled || __DEV__) return false;
   return (await Updates.checkForUpdateAsync()).isAvailable;
@@ -20,7 +20,7 @@ export async function downloadUpdate(): Promise<void> {
   await Updates.fetchUpdateAsync();
 }
 
-/** Starts the script anew, on the newest update that was downloaded. */
+/** Restarts the app's script with the newest downloaded update. */
 export function reloadApp(): Promise<void> {
   return Updates.reloadAsync();
 }

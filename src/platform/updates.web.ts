@@ -2,7 +2,7 @@ export const runningUpdateId: string | undefined = undefined;
 
 export const useIsUpdateWaiting = () => false;
 
-/** A browser always runs the newest script. */
+/** A browser always loads the newest version. */
 export const checkForUpdate = async () => false;
 
 export const downloadUpdate = async () => {};

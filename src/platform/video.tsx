@@ -4,12 +4,12 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 type Props = {
   source: VideoSource;
-  /** Whether it starts again at its end; otherwise it stays on its last picture. */
+  /** Repeats the video. Otherwise it stops at its last frame. */
   loop: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Plays a silent video that fills its place; it takes no touches. */
+/** Plays a silent video as a background that ignores touches. */
 export function BackgroundVideo({ source, loop, style }: Props) {
   const player = useVideoPlayer(source, (created) => {
     created.muted = true;

@@ -11,16 +11,19 @@ type WebPageHandle = {
 
 export type WebPageProps = {
   ref?: Ref<WebPageHandle>;
-  /** An address, or a page's text with the address under which it runs. */
+  /** An address, or a page's HTML with the address that it runs under. */
   source: { uri: string } | { html: string; baseUrl?: string };
-  /** Runs in the page before its own content. */
+  /** A script that runs before the page's own content. */
   startScript?: string;
   onLoadStart?: () => void;
-  /** Loading has ended, well or badly. */
+  /** Called when loading ends, successfully or not. */
   onLoadEnd?: () => void;
-  /** The page could not be fetched, came with an error status, broke, or was left. */
+  /** Called when the page fails to load, has an error status, crashes, or is left. */
   onFail?: (reason: string) => void;
-  /** What the page posts with `window.ReactNativeWebView.postMessage`; of a page given as text, not what its frames post. */
+  /**
+   * Receives messages that the page posts with `window.ReactNativeWebView.postMessage`. For a page given as HTML,
+   * messages from its frames are ignored.
+   */
   onMessage?: (text: string) => void;
   nestedScrollEnabled?: boolean;
   testID?: string;
@@ -38,7 +41,7 @@ export function WebPage({ ref, source, startScript, onFail, onMessage, ...props 
     <WebView
       ref={view}
       source={source}
-      // Pages take passwords and card numbers: recordings leave them out.
+      // Excluded from session recordings, because pages take passwords and card numbers.
       fsClass="fs-exclude"
       injectedJavaScriptBeforeContentLoaded={startScript}
       onMessage={
@@ -46,7 +49,7 @@ export function WebPage({ ref, source, startScript, onFail, onMessage, ...props 
       }
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
         if ('uri' in source || isTopFrame === false || !leadsAway(url, source.baseUrl)) return true;
-        // A page of the app's own text stays, with what was typed into it: links open in the browser.
+        // A page given as HTML stays open, with what was typed into it. Its links open in the browser.
         if (url.startsWith('https:')) void quietly(() => openLink(url));
         return false;
       }}
@@ -59,7 +62,7 @@ export function WebPage({ ref, source, startScript, onFail, onMessage, ...props 
   );
 }
 
-/** On Android every frame in a page can post to the app; the event names the origin of the one that did. */
+/** On Android, every frame in a page can post messages to the app. The event has the origin of the sender. */
 function isFromPage(source: WebPageProps['source'], sender: string): boolean {
   return 'uri' in source || originOf(sender) === originOf(source.baseUrl);
 }

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import type { WebPageProps } from '#/platform/webPage';
 
-/** A frame. Pages of the app's own text talk with the app as in the phone's web view; others can only post to it. */
+/** An iframe. Pages given as HTML can exchange messages with the app as on the phone; others can only post to it. */
 export function WebPage(props: WebPageProps) {
   const { ref, source, startScript = '', testID, style } = props;
   const frame = useRef<HTMLIFrameElement>(null);
@@ -28,7 +28,7 @@ export function WebPage(props: WebPageProps) {
   useEffect(() => startLoading(), [address]);
 
   const endLoading = () => {
-    // A link can't be kept from leading the frame away from a page of the app's own text, as on the phone.
+    // Unlike on the phone, a link in a page given as HTML can't be prevented from replacing it.
     if (content.srcDoc && hasLoaded.current) return props.onFail?.('The page was left');
     hasLoaded.current = true;
     props.onLoadEnd?.();
@@ -63,9 +63,9 @@ export function WebPage(props: WebPageProps) {
   );
 }
 
-/** A frame doesn't tell whether its page came: the address is asked once more. */
+/** An iframe doesn't report whether its page has loaded, so the address is requested once more. */
 async function faultOf(address: string): Promise<string | undefined> {
-  // A site that lets no other page read it tells at least that it is there.
+  // Even a site that blocks cross-origin reading shows that it can be reached.
   const reply = await fetch(address)
     .catch(() => fetch(address, { mode: 'no-cors' }))
     .catch(() => undefined);

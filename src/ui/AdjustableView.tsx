@@ -7,10 +7,10 @@ type AdjustableViewProps = ViewProps & {
   onDecrement?: () => void;
 };
 
-/** Only a phone's screen reader knows actions; in a browser it reaches a picker's own two buttons. */
+/** Only screen readers on phones support actions. In a browser, they use the picker's two buttons. */
 export const hasAccessibilityActions = Platform.OS !== 'web';
 
-/** Stands for a whole quantity picker to screen readers, which change the value by its two actions. */
+/** Presents a quantity picker to screen readers as one element with two actions that change its value. */
 export function AdjustableView({ value, max, onIncrement, onDecrement, ...props }: AdjustableViewProps) {
   if (!hasAccessibilityActions) return <View {...props} role="group" aria-label="Quantity Picker" />;
   return (

@@ -17,15 +17,15 @@ import { Typography } from './Typography';
 import { useScrolledPast } from './useScrolledPast';
 
 type AnimatedHeaderScreenProps = {
-  /** Of the content that scrolls. */
+  /** A ref to the scroll view. */
   ref?: Ref<ScrollView>;
   children?: ReactNode;
   title: string;
-  /** Keeps the customer from going back. */
+  /** Disables going back. */
   isLoading?: boolean;
   styles?: StyleProp<ViewStyle>;
   containerStyles?: StyleProp<ViewStyle>;
-  /** Stays below the content that scrolls, and behind the keyboard. */
+  /** Stays below the scroll view, and behind the keyboard. */
   footer?: ReactNode;
   testID?: string;
   titleTestID?: string;
@@ -33,7 +33,7 @@ type AnimatedHeaderScreenProps = {
 
 const fade = { duration: 50, easing: Easing.ease };
 
-/** A screen that scrolls under a large title, which makes way for a bar as soon as the content moves. */
+/** A scrolling screen with a large title, which is replaced by a bar as soon as the content is scrolled. */
 export function AnimatedHeaderScreen({
   ref,
   children,

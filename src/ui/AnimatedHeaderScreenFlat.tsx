@@ -20,17 +20,17 @@ type AnimatedHeaderScreenFlatProps<Item> = Pick<
   'data' | 'renderItem' | 'ListEmptyComponent' | 'onEndReached' | 'onEndReachedThreshold' | 'keyExtractor'
 > & {
   title: string;
-  /** Keeps the customer from going back. */
+  /** Disables going back. */
   isLoading?: boolean;
   styles?: StyleProp<ViewStyle>;
   containerStyles?: StyleProp<ViewStyle>;
 };
 
 const limit = 50;
-/** At most what the list gains when the title collapses. */
+/** The most height that the list gains when the title collapses. */
 const titleHeight = 72;
 
-/** A list under a large title that fades with the scroll distance and then leaves its room to the list. */
+/** A list with a large title, which fades as the list is scrolled and then gives its space to the list. */
 export function AnimatedHeaderScreenFlat<Item>({
   title,
   isLoading = false,
@@ -47,7 +47,7 @@ export function AnimatedHeaderScreenFlat<Item>({
     () => isPast.get(),
     (is, was) => {
       if (is === was) return;
-      // A list that is hardly longer than its room would be thrown back by the room it gains.
+      // A list that barely scrolls would jump back once it has more space, so the title stays.
       const canCollapse = maximum.get() - titleHeight > limit;
       shown.set(withTiming(is && canCollapse ? 0 : 1, { duration: 200 }));
     },
@@ -55,7 +55,7 @@ export function AnimatedHeaderScreenFlat<Item>({
   const collapsing = useAnimatedStyle(() => ({
     opacity: interpolate(offset.get(), [0, limit], [1, 0], 'clamp'),
     paddingTop: spacing.spaceThree * shown.get(),
-    // Android refuses to measure a text without a size.
+    // Android can't measure text with a font size of 0.
     fontSize: Math.max(1, 40 * shown.get()),
   }));
 

@@ -4,11 +4,11 @@ import { SystemBlur } from '#/platform/blur';
 
 type BlurViewProps = ViewProps & {
   tint?: 'light' | 'dark';
-  /** 0 to 100: strength of the blur, or opacity of the veil where the system can't blur. */
+  /** From 0 to 100: the strength of the blur, or the overlay's opacity where the system can't blur. */
   intensity?: number;
 };
 
-/** Covers its parent, behind whatever stands over a screen. */
+/** Covers its parent with a blur, as the background of popups. */
 export function BlurView({ tint = 'light', intensity = 25, style, ...props }: BlurViewProps) {
   if (osType.isIos()) {
     return (

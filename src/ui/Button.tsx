@@ -22,7 +22,7 @@ export type ButtonProps = {
   onDark?: boolean;
   disabled?: boolean;
   loading?: boolean;
-  /** Lowers a `Primary` or `Secondary` button by 10. */
+  /** Makes a `Primary` or `Secondary` button 10 points lower. */
   smallHeight?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   testID?: string;
@@ -32,7 +32,7 @@ export type ButtonProps = {
 
 type Look = { buttonType: ButtonType; onDark: boolean; disabled: boolean; pressed: boolean };
 
-/** The app's main button, a pill in four looks. */
+/** The app's main button, in four styles. */
 export function Button({
   title,
   onPress,
@@ -151,10 +151,10 @@ const styles = StyleSheet.create({
     letterSpacing: 0.32,
     paddingTop: 25,
     paddingBottom: 20,
-    // These buttons span their page: more would only shrink a long label.
+    // These buttons are as wide as the page, so more padding would only leave less room for long labels.
     paddingHorizontal: 16,
   },
-  // The label has 30 at its sides, of which it takes up to 22 itself before it breaks into two lines.
+  // The label has a margin of 30 at each side, and can use 22 of it before it wraps.
   line: { flexDirection: 'row', justifyContent: 'center' },
   side: { width: 22, flexShrink: 1 },
   plainLabel: {

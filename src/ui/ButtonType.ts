@@ -1,4 +1,4 @@
-/** The looks of `Button`, and back from a number to its name. */
+/** The styles of `Button`. The numbers also map back to their names. */
 export const ButtonType = {
   Saucy: 0,
   SaucySecondary: 1,

@@ -5,7 +5,7 @@ import { appCopy } from '#/foundation/texts/copy';
 import { testIds } from '#/foundation/texts/testIds';
 import { Typography } from './Typography';
 
-/** Ends every list of food. */
+/** Shown at the end of every list of food. */
 export function CalorieDisclaimer({ marginTop = spacing.spaceFive }: { marginTop?: number }) {
   return (
     <View style={[styles.footer, { marginTop }]} testID={testIds.menu.calorieFooter}>

@@ -13,9 +13,9 @@ type CategoryButtonProps = {
   isSelected?: boolean;
   disabled?: boolean;
   testId?: string;
-  /** Drawn in place of the title. */
+  /** Replaces the title. */
   children?: ReactNode;
-  /** Applies only at rest, neither selected nor pressed. */
+  /** Only applies while the button is neither selected nor pressed. */
   style?: StyleProp<ViewStyle>;
   handlePressIn?: () => void;
   handlePressOut?: () => void;

@@ -1,7 +1,7 @@
 import { colors } from '#/foundation/look/colors';
 import { CheckboxChecked, CheckboxUnchecked } from './icons/controlGlyphs';
 
-/** The box of a choice; the row around it takes the press. */
+/** The box of a checkbox. The surrounding row handles the press. */
 export const CheckboxMark = ({ checked, pressed }: { checked: boolean; pressed: boolean }) =>
   checked ? (
     <CheckboxChecked fill={pressed ? colors.primary.red900 : colors.primary.red700} />

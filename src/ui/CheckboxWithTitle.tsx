@@ -11,11 +11,11 @@ type CheckBoxWithTitleProps = {
   checked: boolean;
   onPress: () => void;
   testID?: string;
-  /** In cents; shows while the box is ticked. */
+  /** In cents. Only shown while the box is ticked. */
   upchargePrice?: number;
 };
 
-/** A box under its name, as for more or less of an ingredient. */
+/** A checkbox below its name, such as "Extra" or "Light". */
 export function CheckBoxWithTitle({
   title,
   checked,
@@ -57,7 +57,7 @@ export const CheckBoxWrapper = ({ children }: { children: ReactNode }) => (
   <View style={styles.boxes}>{children}</View>
 );
 
-/** The right end of a row, with its boxes or with what takes their place. */
+/** The right end of a row, for checkboxes or whatever replaces them. */
 export const LightExtraSelectorContainer = ({ children }: { children: ReactNode }) => (
   <View style={styles.rowEnd}>{children}</View>
 );
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.primary.red700,
   },
-  // As much room below the boxes as their names take above: they stand in the middle of their row.
+  // The padding is as high as the names above the boxes, so that the boxes are centred in their row.
   boxes: { flexDirection: 'row', columnGap: 17, paddingBottom: 18 },
   rowEnd: { flexDirection: 'row', alignSelf: 'center', justifyContent: 'space-evenly' },
 });

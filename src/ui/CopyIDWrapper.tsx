@@ -6,7 +6,7 @@ type CopyIDWrapperProps = { itemID: string | number; children?: ReactNode };
 
 /** A long press on the content copies the product's id. */
 export function CopyIDWrapper({ itemID, children }: CopyIDWrapperProps) {
-  // What lies inside stays what screen readers and the keyboard reach.
+  // Screen readers and keyboards reach the content itself, not this wrapper.
   return (
     <Pressable onLongPress={() => copyProductId(itemID)} accessible={false} focusable={false}>
       {children}

@@ -4,7 +4,7 @@ import { colors } from '#/foundation/look/colors';
 import { LinearGradient } from '#/platform/gradient';
 
 type CupGradientProps = {
-  /** At the left and at the right edge. */
+  /** The colours at the left and right edges. */
   gradientColors?: readonly [string, string];
   width?: DimensionValue;
   height?: DimensionValue;
@@ -12,7 +12,7 @@ type CupGradientProps = {
   children?: ReactNode;
 };
 
-/** The deep red ground that a message stands on. */
+/** A dark red background for messages. */
 export function CupGradient({
   gradientColors = [colors.primary.red700, colors.primary.red900],
   width = '100%',

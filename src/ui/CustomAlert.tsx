@@ -15,7 +15,7 @@ import { Typography } from './Typography';
 import { useOrientation } from './useOrientation';
 import { WebViewModal } from './WebViewModal';
 
-/** The app's one alert. Only its own buttons or a call close it, never the back key. */
+/** The app's only alert. It is closed by its own buttons or by `customAlertHide`, not by the back button. */
 export function CustomAlert({ ref }: { ref?: Ref<CustomAlertHandle> }) {
   const [options, setOptions] = useState<CustomAlertOptions>();
   const [isVisible, setIsVisible] = useState(false);

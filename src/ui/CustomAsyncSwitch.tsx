@@ -8,7 +8,7 @@ export type AsyncSwitchProps = Omit<SwitchProps, 'onPress'> & {
   onPress: (event: GestureResponderEvent) => void;
 };
 
-/** Moves only when the caller changes `isOn`, once its request has succeeded. */
+/** A switch that only moves when `isOn` changes, which the caller does once its request has succeeded. */
 export function AsyncSwitch({ isOn, onPress, width = 31, ...props }: AsyncSwitchProps) {
   const { turnOn, turnOff, look } = useSwitchMotion();
   const opacity = useSharedValue(1);

@@ -22,7 +22,7 @@ type CustomButtonProps = {
   fontSize?: number;
   width?: DimensionValue;
   height?: DimensionValue;
-  /** Ignores presses; the look stays. */
+  /** Ignores presses without looking disabled. */
   disabled?: boolean;
   loading?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -53,7 +53,7 @@ export function CustomButton({
   const [isPressed, setIsPressed] = useState(false);
   const hasOwnSize = width === undefined && height === undefined;
   const borderWidth = border && !isPressed ? 1 : 0;
-  // Padding makes up for the border that goes while pressed, so that the pill keeps its size under the finger.
+  // Padding replaces the border while the button is pressed, so that it keeps its size.
   const gap = border ? 1 - borderWidth : 0;
 
   return (

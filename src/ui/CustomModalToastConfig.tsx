@@ -3,7 +3,7 @@ import type { ToastConfig, ToastConfigParams } from '#/platform/toast';
 import { AlertTriangle, InfoCircle, SuccessCircle } from './icons/alertMarks';
 import { ToastCard } from './ToastCard';
 
-/** Toasts of a host inside a modal screen, which stands below the status bar. */
+/** Toasts for a host inside a modal screen, which starts below the status bar. */
 export const CustomModalToastConfig = {
   successToast: toast('green', <SuccessCircle />),
   infoToast: toast('yellow', <InfoCircle />),

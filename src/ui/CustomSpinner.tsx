@@ -4,13 +4,13 @@ import { testIds } from '#/foundation/texts/testIds';
 
 type CustomSpinnerProps = {
   color?: string;
-  /** A number is the side in layout units. */
+  /** A number is the size in layout units. */
   size?: 'small' | 'large' | number;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
-/** Turns in place of content that is loading. */
+/** Shown in place of content that is loading. */
 export function CustomSpinner({
   color = colors.primary.red700,
   size = 'small',

@@ -12,7 +12,10 @@ export type SwitchProps = {
   accessibilityHint?: string;
 };
 
-/** Moves at once when pressed. For what the screen itself decides; `isOn` counts at mount and at each press. */
+/**
+ * A switch that moves as soon as it is pressed, for settings of the screen itself. `isOn` is read when it mounts and at
+ * each press.
+ */
 export function Switch({ isOn, onPress, width = 31, ...props }: SwitchProps) {
   const { turnOn, turnOff, look } = useSwitchMotion();
 

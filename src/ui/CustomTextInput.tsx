@@ -40,21 +40,21 @@ export type CustomTextInputProps = FieldProps & {
   label: string;
   onFocus?: (event: FocusEvent) => void;
   onBlur?: () => void;
-  /** What the field holds, for the phone's autofill. */
+  /** The kind of content, for the phone's autofill. */
   type?: TextInputProps['textContentType'];
-  /** Of label and underline. */
+  /** The colour of label and underline. */
   color?: string;
   focusedColor?: string;
   textColor?: string;
   readOnly?: boolean;
-  /** Stands in the field's row, after it. */
+  /** Shown to the right of the field. */
   right?: ReactNode;
   hideLine?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<TextStyle>;
 };
 
-/** The app's labelled, underlined field. It neither formats nor validates. */
+/** The app's text field, with a label and an underline. It neither formats nor validates its text. */
 export function CustomTextInput({
   label,
   onFocus,

@@ -27,7 +27,7 @@ const errorToast = toast({ ruleColor: 'red', icon: heavyTriangle, canHaveCloseBu
 /** The app-wide toasts: one renderer for each type. */
 export const CustomToastConfig = {
   successToast,
-  /** What the toast host calls a request without a type. */
+  /** The toast library's type for requests without one. */
   success: successToast,
   infoToast: toast({ ruleColor: 'yellow', icon: <InfoCircle /> }),
   infoTriangleToast: toast({
@@ -37,7 +37,7 @@ export const CustomToastConfig = {
   }),
   infoTrianglePressableToast: toast({ ruleColor: 'orange', icon: heavyTriangle, canHaveCloseButton: true }),
   errorToast,
-  /** The toast host's own type, in the look of all others. */
+  /** The toast library's own type, styled like the others. */
   error: errorToast,
   errorPressableToast: () => (
     <TopToastCard
@@ -74,7 +74,7 @@ function toast({ canHaveCloseButton, ...look }: Look) {
   };
 }
 
-/** Reaches up behind the status bar. */
+/** Extends behind the status bar. */
 function TopToastCard(props: ToastCardProps) {
   const { top } = useSafeAreaInsets();
   return <ToastCard {...props} style={{ top: -top, paddingTop: top + 29 }} />;

@@ -7,12 +7,12 @@ import { FormInlineError } from './FormInlineError';
 export type CustomerInfoFieldProps = Omit<CustomTextInputProps, 'value'> & {
   control: Control<CustomerInfoForm>;
   name: keyof CustomerInfoForm;
-  /** Makes the form's value from what the customer types. */
+  /** Converts what the customer types to the form's value. */
   parse?: (text: string) => string;
   errorId: string;
 };
 
-/** A field of the form with a customer's contact details, and below it what is wrong with it. */
+/** A field for one of the customer's contact details, with its error message below. */
 export function CustomerInfoField({ control, name, parse, errorId, ...input }: CustomerInfoFieldProps) {
   const { field, fieldState } = useController({ control, name });
   const { onBlur, onChange, ref, value } = field;

@@ -2,7 +2,7 @@ import type { ReactNode, RefObject } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import { noFocusFrame } from './noFocusFrame';
 
-/** Focusing `inputRef` takes the focus from any field, which closes the keyboard, and keeps it nowhere. */
+/** Focusing `inputRef` removes the focus from any field, which closes the keyboard. */
 export function FocusableView({
   children,
   inputRef,

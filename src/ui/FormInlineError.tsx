@@ -3,7 +3,7 @@ import { InputError } from './InputError';
 
 type FormInlineErrorProps = { error: string; testID?: string; style?: StyleProp<ViewStyle> };
 
-/** What is wrong with the form's field above it. */
+/** The error message of the form field above it. */
 export function FormInlineError({ error, testID, style }: FormInlineErrorProps) {
   return (
     <View testID={testID} style={style}>

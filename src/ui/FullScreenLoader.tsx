@@ -2,7 +2,7 @@ import { Modal, StyleSheet, View } from 'react-native';
 import { colors } from '#/foundation/look/colors';
 import { CustomSpinner } from './CustomSpinner';
 
-/** Veils the screen and takes its touches while something must finish first. */
+/** Covers the screen and blocks touches while something has to finish first. */
 export function FullScreenLoader({ isVisible }: { isVisible: boolean }) {
   return (
     <Modal transparent visible={isVisible} animationType="fade" statusBarTranslucent navigationBarTranslucent>

@@ -6,11 +6,11 @@ type GrabberProps = {
   testID?: string;
   accessibilityLabel?: string;
   accessibilityHint?: string;
-  /** A press goes back. */
+  /** Goes back when pressed. */
   tapToClose?: boolean;
 };
 
-/** The bar by which a sheet screen is dragged. */
+/** The bar for dragging a sheet screen. */
 export function Grabber({ tapToClose = false, ...barProps }: GrabberProps) {
   const { goBack } = useGoBack();
   return (

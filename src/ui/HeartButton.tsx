@@ -21,7 +21,7 @@ type HeartButtonProps = HeartProps & {
 
 const step = { duration: 250, easing: Easing.inOut(Easing.ease) };
 
-/** A favourite mark. The caller answers a press by changing `selected`, and the heart beats once. */
+/** Marks a favourite. When the caller changes `selected`, the heart beats once. */
 export function HeartButton({ selected, scale, strokeWidth, ...props }: HeartButtonProps) {
   const [isLaidOut, setIsLaidOut] = useState(false);
   const [shown, setShown] = useState(selected);

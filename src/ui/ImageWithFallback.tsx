@@ -4,10 +4,10 @@ import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { testIds } from '#/foundation/texts/testIds';
 import { RemoteImage, type ImageSource, type RemoteImageProps } from '#/platform/remoteImage';
 
-/** An address, or a picture that comes with the app. */
+/** An address or a built-in picture. */
 export type PictureSource = ImageSource | number;
 
-/** What stands in for a picture, by the kind of card. Other cards get the marquee's. */
+/** The placeholder for each kind of card. Other cards use the marquee's. */
 export const placeholderHash: Readonly<Record<string, number>> = {
   LargeCard: images.BannerPlaceholder,
   HalfCard: images.HalfCardPlaceholder,
@@ -19,14 +19,14 @@ export const placeholderHash: Readonly<Record<string, number>> = {
 
 type ImageWithFallbackProps = {
   preferredImage: PictureSource;
-  /** Tried when the preferred one can't be loaded. */
+  /** Used when the preferred picture can't be loaded. */
   fallbackImage?: PictureSource;
   /** The kind of card. */
   renderContext?: string;
   style?: RemoteImageProps['style'];
 };
 
-/** A product's picture, which never leaves its card empty. */
+/** A product's picture, with fallbacks so that its card is never empty. */
 export function ImageWithFallback({
   preferredImage,
   fallbackImage,

@@ -20,11 +20,11 @@ const snapPoints = ['25%', '50%'];
 
 type InfoSheetProps = {
   ref?: Ref<InfoSheetHandle>;
-  /** Told when the sheet comes over the screens, and when it leaves them. */
+  /** Called when the sheet covers the screens, and when it uncovers them. */
   onCover?: (isCovering: boolean) => void;
 };
 
-/** A product's name and description, from the bottom of whatever screen is open. */
+/** A sheet with a product's name and description, above any screen. */
 export function InfoSheet({ ref, onCover }: InfoSheetProps) {
   const [decision] = useDecisionWithVersion(featureFlags.infoSheet);
   const [content, setContent] = useState<InfoSheetContent>();
@@ -35,7 +35,7 @@ export function InfoSheet({ ref, onCover }: InfoSheetProps) {
       if (!decision.enabled || !next.title || !next.description) return;
       setContent(next);
       onCover?.(true);
-      // One that is open already goes back to its lower height.
+      // A sheet that is already open returns to its lower height.
       sheet.current?.snapToIndex(0);
     },
   }));
@@ -44,7 +44,8 @@ export function InfoSheet({ ref, onCover }: InfoSheetProps) {
     setContent(undefined);
     onCover?.(false);
   };
-  // A link or a notification may open another screen beneath the sheet, and one that is still opening can't be slid away.
+  // Hides the sheet without an animation when a link or notification opens another screen, since a sheet that is still
+  // opening can't be slid away.
   const hideAtOnce = useEffectEvent(hide);
   useEffect(() => navigationRef.addListener('state', () => hideAtOnce()), []);
   const isOpen = content !== undefined;
@@ -52,7 +53,7 @@ export function InfoSheet({ ref, onCover }: InfoSheetProps) {
     if (isOpen) return takeBackButton(() => hideAtOnce());
   }, [isOpen]);
 
-  // A closed sheet would open by itself when the window grows.
+  // Unmounted while closed, because a closed sheet would open by itself when the window grows.
   if (!decision.enabled || !content) return null;
   return (
     <BottomSheet

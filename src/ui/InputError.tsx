@@ -9,7 +9,7 @@ type InputErrorProps = {
   textStyle?: StyleProp<TextStyle>;
 };
 
-/** What is wrong with the field above it. */
+/** The error message of the field above it. */
 export function InputError({ errorText, containerStyle, textStyle }: InputErrorProps) {
   return (
     <View aria-live="polite" style={[styles.strip, containerStyle]}>

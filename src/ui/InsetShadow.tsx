@@ -11,7 +11,7 @@ type InsetShadowProps = {
 /** From the outermost line to the innermost. */
 const darkness = [0.2, 0.1, 0.08, 0.05, 0.01];
 
-/** A frame that seems sunk into its ground: thin lines, each fainter than the one around it. */
+/** A frame that looks sunken, drawn as thin lines that get fainter towards the inside. */
 export function InsetShadow({ padding, radius = 50, hairLine = false, children }: InsetShadowProps) {
   const room = padding !== undefined && { padding, paddingBottom: padding + 5 };
   return darkness.reduceRight<ReactNode>((content, opacity, depth) => {

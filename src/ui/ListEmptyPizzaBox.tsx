@@ -5,7 +5,7 @@ import { Typography } from './Typography';
 
 type ListEmptyPizzaBoxProps = { title?: string; message?: string; testID?: string };
 
-/** Stands in for the rows of a list that has none. */
+/** Shown in place of an empty list. */
 export function ListEmptyPizzaBox({ title, message, testID }: ListEmptyPizzaBoxProps) {
   return (
     <View style={styles.column} testID={testID}>

@@ -7,7 +7,7 @@ type LoadingWebPageProps = Pick<WebPageProps, 'onMessage' | 'testID'> & {
   source: string;
 };
 
-/** A web page under the lines of text that stand for it while it loads. */
+/** A web page with a skeleton while it loads. */
 export function LoadingWebPage({ source, ...page }: LoadingWebPageProps) {
   const [isLoading, setIsLoading] = useState(true);
   return (

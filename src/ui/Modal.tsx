@@ -10,7 +10,7 @@ type ModalProps = {
   style?: StyleProp<ViewStyle>;
   grabberAccessibilityLabel?: string;
   grabberAccessibilityHint?: string;
-  /** A press on the grabber goes back. */
+  /** Goes back when the grabber is pressed. */
   tapToClose?: boolean;
 };
 

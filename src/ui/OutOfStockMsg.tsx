@@ -7,7 +7,7 @@ import { Typography } from './Typography';
 
 type OutOfStockMsgProps = {
   message?: string;
-  /** A centred band as wide as its text, in place of one across the full width. */
+  /** Centres the message in a box as wide as its text, instead of using the full width. */
   centerMsg?: boolean;
   borderRadii?: { top: number; bottom: number };
   alertIcon?: boolean;

@@ -10,7 +10,7 @@ import { BottomShadow } from './icons/shadowStrips';
 import { Typography } from './Typography';
 
 type OverflowHeaderContainerProps = {
-  /** Shows the bar in place of the back button that floats over the content. */
+  /** Shows the bar instead of the floating back button. */
   isScrolling: boolean;
   title: string;
   onPress: () => void;
@@ -20,7 +20,7 @@ type OverflowHeaderContainerProps = {
   testID?: string;
 };
 
-/** The head of a scrolling screen: a back button alone, and over scrolled content a bar with the title. */
+/** The header of a scrolling screen: just a back button, or a bar with the title once the content is scrolled. */
 export function OverflowHeaderContainer({
   isScrolling,
   title,
@@ -48,7 +48,7 @@ export function OverflowHeaderContainer({
       hint="Tap to go back"
     />
   );
-  // Both stay mounted; the one that can't be seen must neither take touches nor be read out.
+  // Both are always mounted. The hidden one must neither take touches nor be read by screen readers.
   return (
     <>
       <Animated.View

@@ -22,7 +22,7 @@ export type OverflowHeaderMenuListProps<Item> = Pick<FlatListProps<Item>, 'rende
   isLoading?: boolean;
   initialNumToRender?: number;
   ListFooterComponent?: ReactElement;
-  /** Stands before the entries, if there are any. */
+  /** Shown before the entries, if there are any. */
   initialItem?: ReactElement;
 };
 
@@ -53,7 +53,7 @@ export function OverflowHeaderMenuList<Item extends { id: string }>({
   const isNotFound = title === appCopy.menu.categoryNotFound;
   const isSkeleton = !isNotFound && (isLoading || data?.length === 0);
   useEffect(() => {
-    // The list that follows starts at its top.
+    // The list that replaces the skeleton starts at the top.
     if (isSkeleton) offset.set(0);
   }, [isSkeleton, offset]);
 
@@ -89,7 +89,7 @@ export function OverflowHeaderMenuList<Item extends { id: string }>({
       ) : (
         <Animated.FlatList
           {...list}
-          // A list can't change its number of columns.
+          // A new key, because a list can't change its number of columns.
           key={numColumns}
           data={data}
           numColumns={numColumns}

@@ -6,11 +6,11 @@ import type { Typography } from './Typography';
 type HeadingProps = ComponentProps<typeof Typography.InterstitialTitle>;
 
 type OverlayHeadingProps = HeadingProps & {
-  /** The text style that draws it. */
+  /** The component that renders the text. */
   as: ComponentType<HeadingProps>;
 };
 
-/** The heading of a sheet, alert or popup. A screen reader goes on there, and back when the overlay closes. */
+/** The heading of a sheet, alert or popup. Moves screen readers there, and back when the overlay closes. */
 export function OverlayHeading({ as: Heading, ...props }: OverlayHeadingProps) {
   const heading = useRef<Text>(null);
   useEffect(() => {

@@ -16,7 +16,7 @@ type PasswordInputProps = Pick<
 > & {
   ref?: Ref<TextInput>;
   label: string;
-  /** In spite of its name: the text is masked. */
+  /** Masks the text, despite its name. */
   displayPassword: boolean;
   toggleDisplayPassword: () => void;
   color?: string;

@@ -5,7 +5,7 @@ import { formatPrice } from '#/foundation/texts/formatPrice';
 import { Typography } from './Typography';
 
 type PriceTextWithBorderProps = {
-  /** Cents, or a text that is shown as it is. */
+  /** An amount in cents, or a text that is shown unchanged. */
   price: number | string;
   testID?: string;
   useStartingAtPricePrefix?: boolean;
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
   rowWithPrefix: { marginTop: 10 },
   chip: { borderWidth: 1, borderColor: colors.neutral.black300, borderRadius: 4, alignItems: 'center' },
   narrowChip: { minWidth: 60, paddingHorizontal: 4 },
-  // Its text stays on one line on narrow windows too.
+  // Wide enough to keep its text on one line in narrow windows.
   wideChip: { flex: 1, minWidth: 140 },
   rest: { flex: 2 },
   text: { color: colors.neutral.black800, lineHeight: 19, textAlign: 'center' },

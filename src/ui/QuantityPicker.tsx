@@ -11,7 +11,7 @@ type QuantityPickerProps = {
   width?: number;
 };
 
-/** Shows the caller's quantity and passes presses on; limits are the caller's. */
+/** Shows a quantity with buttons to change it. The caller sets the limits. */
 export function QuantityPicker({
   value = 1,
   incrementQuantity,

@@ -13,20 +13,20 @@ import { StepButton } from './StepButton';
 import { Typography } from './Typography';
 
 export type QuantityPickerFooterProps = {
-  /** For the whole quantity, in cents. */
+  /** The price of the whole quantity, in cents. */
   price?: number;
   quantity: number;
   addToCart: () => void;
   increment: () => void;
   decrement: () => void;
-  /** Told to screen readers; it limits nothing. */
+  /** Only announced by screen readers; it doesn't limit the quantity. */
   maxQuantity?: number;
   disabled?: boolean;
   loading?: boolean;
   buttonText?: string;
 };
 
-/** The footer of builders and product popups: how many, and into the cart. */
+/** The footer of builders and product popups, with the quantity and the button that adds to the cart. */
 export function QuantityPickerFooter({
   price,
   quantity,

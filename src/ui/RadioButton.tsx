@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { RadioButtonIcon } from './icons/controlGlyphs';
 
-/** A mark only: the row around it takes the press. */
+/** Only the mark. The surrounding row handles the press. */
 export function RadioButton({ checked, testID }: { checked: boolean; testID?: string }) {
   return (
     <View testID={testID}>

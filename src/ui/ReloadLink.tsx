@@ -6,7 +6,7 @@ import { Typography } from './Typography';
 
 type ReloadLinkProps = { onPress: () => void; testID?: string };
 
-/** Stands below the words that say why a list is missing. */
+/** Shown below the message that a list didn't load. */
 export const ReloadLink = ({ onPress, testID }: ReloadLinkProps) => (
   <Pressable
     onPress={onPress}

@@ -12,13 +12,13 @@ import { CloseButton } from './CloseButton';
 import { BottomShadow } from './icons/shadowStrips';
 import { Typography } from './Typography';
 
-/** Without a status bar the close button keeps clear of the edge. */
+/** Keeps the close button away from the edge when there is no status bar. */
 const useTopInset = () => Math.max(use(SafeAreaInsetsContext)?.top ?? 0, spacing.spaceThree);
 
-/** How far down the header covers the content. */
+/** The height of the content that the header covers. */
 export const useScreenHeaderHeight = () => useTopInset() + spacing.spaceSix + bottomRoom;
 
-/** The head of a sheet screen, over its content. */
+/** The header of a sheet screen, which lies over its content. */
 export function ScreenHeader({ title }: { title: string }) {
   useStatusBar({ mode: 'dark' });
   const { goBack } = useGoBack();

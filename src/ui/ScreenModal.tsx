@@ -6,7 +6,7 @@ type ScreenModalProps = ModalProps & { onRequestClose: () => void };
 
 const openScreenKey = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
 
-/** A popup of one screen. It closes when a link or a notification opens another screen beneath it. */
+/** A modal that belongs to one screen. It closes when a link or notification opens another screen. */
 export function ScreenModal({ visible, onRequestClose, ...props }: ScreenModalProps) {
   const close = useEffectEvent(onRequestClose);
   useEffect(() => {

@@ -26,7 +26,7 @@ export function PickerMinus({ color = ink }: { color?: string }) {
 
 type StepButtonProps = { step: 'plus' | 'minus'; onPress?: () => void; testID: string };
 
-/** One of a quantity picker's two buttons. A phone's screen reader uses the picker's own actions in its place. */
+/** One of a quantity picker's two buttons. Screen readers on phones use the picker's own actions instead. */
 export function StepButton({ step, onPress, testID }: StepButtonProps) {
   const Glyph = step === 'plus' ? PickerPlus : PickerMinus;
   return (

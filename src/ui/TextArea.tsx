@@ -18,7 +18,7 @@ export type TextAreaProps = TextInputProps & {
   hintText?: string;
 };
 
-/** A boxed field for several lines; with `maxLength` it counts what is typed. */
+/** A text field for several lines. With `maxLength`, it shows how many characters were typed. */
 export function TextArea({ label, containerStyle, hintText, ...fieldProps }: TextAreaProps) {
   const { value = '', maxLength, onFocus, onBlur, style } = fieldProps;
   const [isFocused, setIsFocused] = useState(false);

@@ -11,11 +11,11 @@ export type ToastCardProps = {
   text2?: ReactNode;
   alignTop?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Drawn over the row. */
+  /** Drawn over the content. */
   children?: ReactNode;
 };
 
-/** The white card that every toast is. */
+/** The white card that all toasts use. */
 export function ToastCard({ ruleColor, icon, text1, text2, alignTop, style, children }: ToastCardProps) {
   return (
     <View role="alert" aria-live="polite" style={[styles.card, { borderBottomColor: ruleColor }, style]}>
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.neutralUtility.white,
     ...shadows.blackShadow,
   },
-  // The toast kit keeps a distance from the top edge; nothing of the screen shows in it.
+  // Covers the gap that the toast library leaves at the top edge.
   above: {
     position: 'absolute',
     bottom: '100%',

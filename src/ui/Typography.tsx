@@ -25,14 +25,14 @@ type Preset = typeof HeaderOne;
 const makeAnimated = (Text: Preset) => createAnimatedComponent(Text);
 const madeAnimated = new Map<Preset, ReturnType<typeof makeAnimated>>();
 
-/** Made when it is first drawn: the kit of animations would hold up the first screen. */
+/** Created when first used, because loading the animation library would delay the first screen. */
 function animated(Text: Preset) {
   const made = madeAnimated.get(Text) ?? makeAnimated(Text);
   madeAnimated.set(Text, made);
   return made;
 }
 
-/** The app's text styles. A caller's style lies over the preset. */
+/** The app's text styles. The caller's style overrides the preset. */
 export const Typography = {
   TitleText: preset({ ...display, fontSize: 50, lineHeight: 56, letterSpacing: 0.32, color: black900 }),
   HeaderOne,
@@ -41,7 +41,7 @@ export const Typography = {
   HeaderFour: preset({ ...display, fontSize: 16, color: black900 }),
   HeaderFive: preset({ ...display, fontSize: 14, color: black900 }),
   HeaderSix: preset({ ...display, fontSize: 13, color: black900 }),
-  /** The animated ones also take style values that an animation drives. */
+  /** The animated ones also accept animated style values. */
   get AnimatedHeaderOne() {
     return animated(HeaderOne);
   },

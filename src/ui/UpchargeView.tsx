@@ -12,7 +12,7 @@ type UpchargeViewProps = {
   testID?: string;
 };
 
-/** What an option costs on top. */
+/** The extra price of an option. */
 export function UpchargeView({
   upchargePrice,
   removeDecimal = false,

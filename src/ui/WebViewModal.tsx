@@ -13,7 +13,7 @@ type WebViewModalProps = {
   onClose: () => void;
 };
 
-/** One web page in a card over the screen. */
+/** Shows a web page in a card over the screen. */
 export function WebViewModal({ source, visible, onClose }: WebViewModalProps) {
   const { top } = useSafeAreaInsets();
   return (

@@ -4,7 +4,7 @@ import { ButtonType } from './ButtonType';
 const { red900, red700, red100 } = colors.primary;
 const { white } = colors.neutralUtility;
 
-/** Each colour at rest, pressed, and both again on a dark or photographic background. */
+/** Each colour at rest and pressed, on a light and on a dark background. */
 type ButtonColors = Record<
   `${'label' | 'background' | 'border'}Color${'' | 'Pressed'}${'' | 'OnDark'}`,
   string
@@ -70,7 +70,7 @@ export const SecondaryBtnColors: ButtonColors = {
   borderColorPressedOnDark: white,
 };
 
-/** They win over every other state. */
+/** These override every other state. */
 export const DisabledBtnColors = {
   labelColor: colors.neutral.black700,
   backgroundColor: colors.neutral.black400,

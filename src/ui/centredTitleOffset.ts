@@ -1,4 +1,4 @@
-/** Where a short title in capitals starts, so that it stands about in the middle of the window. */
+/** The left offset that roughly centres a short title in capitals. */
 export function centredTitleOffset(title: string, windowWidth: number) {
   return windowWidth / 2 - 4 * title.length;
 }

@@ -12,19 +12,19 @@ export type CustomAlertOptions = {
   showAlertIcon?: boolean;
   shouldShowRedButton?: boolean;
   shouldShowTransparentButton?: boolean;
-  /** The text button leaves the alert open, busy, until `customAlertHide`. */
+  /** Pressing the text button shows a spinner and keeps the alert open until `customAlertHide` is called. */
   suppressHideOnTransparentButtonPress?: boolean;
   alertIconColor?: string;
-  /** A page behind the link "More details". */
+  /** The address that the link "More details" opens. */
   webViewLink?: string;
 };
 
 export type CustomAlertHandle = { show: (options: CustomAlertOptions) => void; hide: () => void };
 
-/** The app's one alert, empty until it is mounted. */
+/** The app's only alert. Null until it is mounted. */
 export const customAlertRef = createRef<CustomAlertHandle>();
 
-/** Replaces the alert's whole content, handlers included, and shows it. */
+/** Shows the alert. Its previous content and handlers are replaced completely. */
 export function customAlertShow(options: CustomAlertOptions): void {
   customAlertRef.current?.show(options);
 }

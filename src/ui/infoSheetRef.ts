@@ -3,7 +3,7 @@ import { createRef } from 'react';
 export type InfoSheetContent = { title: string; description: string };
 export type InfoSheetHandle = { show: (content: InfoSheetContent) => void };
 
-/** The app's one product information sheet, empty until it is mounted. */
+/** The app's only product information sheet. Null until it is mounted. */
 export const infoSheetRef = createRef<InfoSheetHandle>();
 
 export function showInfoSheet(content: InfoSheetContent): void {

@@ -1,2 +1,2 @@
-/** For fields that show their focus themselves: a browser would draw a frame around them as well. */
+/** Removes the browser's focus frame from fields that show their focus themselves. */
 export const noFocusFrame = { outlineStyle: 'solid', outlineWidth: 0 } as const;

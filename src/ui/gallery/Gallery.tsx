@@ -12,7 +12,7 @@ import { infoSheetRef } from '../infoSheetRef';
 import { Typography } from '../Typography';
 import { sections } from './sections';
 
-/** Shows the kit while it is being worked on. The address names the section: "/gallery#Buttons". */
+/** Shows the components of the design system during development. The address can name a section: "/gallery#Buttons". */
 export function Gallery() {
   const [current, setCurrent] = useState(() => decodeURIComponent(location.hash.slice(1)));
   const { name, Specimens } = sections.find((section) => section.name === current) ?? sections[0];

@@ -1,4 +1,4 @@
 import type { ComponentType } from 'react';
 
-/** One part of the kit, each component in each of its states. */
+/** One section of the gallery, showing its components in all their states. */
 export type GallerySection = { name: string; Specimens: ComponentType };

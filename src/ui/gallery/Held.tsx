@@ -1,7 +1,7 @@
 import { useEffect, useRef, type ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
-/** Keeps the pressable inside it pressed, by a key that goes down and never up. */
+/** Shows a pressable in its pressed state, by sending it a key press without a release. */
 export function Held({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) {
   const view = useRef<View>(null);
   useEffect(() => {

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-/** Only browsers have it. */
+/** Only available in a browser. */
 export function galleryPage(): ComponentType | undefined {
   return undefined;
 }

@@ -19,7 +19,7 @@ import { Typography } from '../Typography';
 const entries = (count: number) =>
   Array.from({ length: count }, (_, index) => ({ id: String(index), name: `Order ${index + 1}` }));
 
-/** The frames that need a stack to go back in. */
+/** Screens that need a navigation stack to go back in. */
 const screens: Record<string, ComponentType> = {
   'A form': () => (
     <AnimatedHeaderScreen title="Edit Profile">

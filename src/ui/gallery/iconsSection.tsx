@@ -6,7 +6,7 @@ import type { GallerySection } from './GallerySection';
 import { Icons, RefreshIcon } from '../icons/Icons';
 import { Typography } from '../Typography';
 
-/** What an icon can't do without. */
+/** The required props of some icons. */
 const required: Record<string, object> = {
   IcEyeOff: { color: colors.neutral.black800 },
   IcEyeOn: { color: colors.neutral.black800 },
@@ -35,7 +35,7 @@ export const iconsSection: GallerySection = {
   ),
 };
 
-/** Some icons are white, others black: the ground is a grey between the two. */
+/** The background is grey, because some icons are white and others black. */
 function Enlarged({ children }: { children: React.ReactNode }) {
   const [scale, setScale] = useState(1);
   return (

@@ -2,7 +2,7 @@ import { useWindowDimensions } from 'react-native';
 import { SkeletonBars } from './SkeletonBars';
 import { SkeletonShapes } from './SkeletonShapes';
 
-/** The quantity and the add button of a footer to come. */
+/** A footer's quantity and add button while they load. */
 export function SkeletonFooterPills({ height }: { height: number }) {
   const { width } = useWindowDimensions();
   return (

@@ -15,7 +15,7 @@ type SkeletonLoaderProps = {
   style?: ViewStyle;
 };
 
-/** One bar in the place of a line that is loading. */
+/** A bar in place of a line of text that is loading. */
 export function SkeletonLoader({
   width = 0,
   height = 0,

@@ -7,7 +7,7 @@ import { SkeletonShapes } from './SkeletonShapes';
 const screenWidth = Dimensions.get('screen').width;
 const cards = [0, 1, 2, 3];
 
-/** Menu cards to come; with `showHeader` each under the title of its section. */
+/** Menu cards while they load. With `showHeader`, each has a section title. */
 export function SkeletonMenuCardList({ showHeader = false }: { showHeader?: boolean }) {
   return (
     <ScrollView
