@@ -1,6 +1,7 @@
 import {
   type CartCreationRequest,
   currentSession,
+  DealBuilderActions,
   inTime,
   isCartInDoubt,
   menuApiContentGatewayHub,
@@ -84,6 +85,8 @@ export function useStoreOpening() {
       if (oldCart && oldStore) dispatch(OrderActions.setStore(oldStore));
       return 'failed';
     }
+    // What was chosen for a deal that isn't in the cart yet is of the former store's menu.
+    if (oldStore?.storeNumber !== storeNumber) dispatch(DealBuilderActions.clearBuilder());
     // A customer who has left the choice of a store meanwhile went back to the former occasion.
     dispatch(setOccasion(occasion));
 

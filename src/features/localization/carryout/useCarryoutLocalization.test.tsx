@@ -1,6 +1,8 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import {
+  DealBuilderActions,
   isCartInDoubt,
+  type MenuProduct,
   OrderActions,
   orderApi,
   orderApiCart,
@@ -111,6 +113,18 @@ test('an order for tomorrow stays one at another store', async () => {
   await act(() => dispatch(orderApiCart.endpoints.createCustomerCart.initiate(wanted)));
   await localize(there);
   expect(getState().order.cart).toMatchObject({ storeNumber: there.storeNumber, requestedTime });
+});
+
+test('a deal that was begun at one store is begun anew at another', async () => {
+  const localize = openScreen();
+  const [here, there] = await act(findStores);
+  await localize(here);
+  const selection = { id: 'pizza' } as MenuProduct;
+  act(() => void dispatch(DealBuilderActions.setDealStep({ step: 0, selection })));
+  await localize(here);
+  expect(getState().dealBuilder.stepSelections).toEqual({ 0: selection });
+  await localize(there);
+  expect(getState().dealBuilder.stepSelections).toEqual({});
 });
 
 test('the app shows the occasion of the cart, also to a customer who left before it was made', async () => {
