@@ -7,14 +7,13 @@ import {
   orderedLines,
 } from 'client-core';
 import { isFormNotValid, isPageLost } from 'payment-sdk';
-import { longestDoubleTap } from '#/features/cart/lines/useRemoveCartLine';
 import { shapeCustomerPayload } from '#/features/cart/shapeCustomerPayload';
 import { variables } from '#/foundation/look/variables';
 import { PaymentMethods } from '#/foundation/paymentMethods';
 import { analyticsUtils } from '#/foundation/reporting/analyticsUtils';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { stringUtils } from '#/foundation/texts/stringUtils';
-import { wait } from '#/foundation/wait';
+import { longestDoubleTap, wait } from '#/foundation/wait';
 import { quietly } from '#/platform/quietly';
 import { showToast } from '#/platform/toast';
 import appStateSelectors from '#/state/appStateSelectors';

@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { appCopy } from '#/foundation/texts/copy';
 import { triggerMutationWrapper } from '#/foundation/triggerMutationWrapper';
+import { longestDoubleTap } from '#/foundation/wait';
 import { openScreen } from '#/navigation/navigationRef';
 import { showToast } from '#/platform/toast';
 import appStateSelectors from '#/state/appStateSelectors';
@@ -68,6 +69,3 @@ export function useRemoveCartLine() {
       ),
   };
 }
-
-/** Milliseconds. */
-export const longestDoubleTap = 500;
