@@ -127,7 +127,7 @@ export function formTender(
     },
     processor_session_token: bankCard?.accessToken,
     processor_customer_id: bankCard?.processorCustomerId,
-    tender_alias: nickName || `${cardType.charAt(0)}${cardType.slice(1).toLowerCase()} ${alias}`,
+    tender_alias: nickName || `${cardType.charAt(0)}${cardType.slice(1).toLowerCase()} ${alias ?? ''}`.trim(),
     store: canStore && isSaveCard,
     tender_product_type: newCardProducts[cardType],
     last_four: alias,

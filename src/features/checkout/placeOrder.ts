@@ -65,7 +65,7 @@ export const placeOrder =
       showToast({
         type: 'errorToast',
         text1: `There was an issue with using ${press.payment.selectedPaymentMethod}`,
-        text2: remedy(message),
+        text2: adviceOn(message),
         props: { dismissable: true },
       });
       press.showPaymentMethods();
@@ -74,7 +74,7 @@ export const placeOrder =
     }
   };
 
-function remedy(error: unknown): string {
+function adviceOn(error: unknown): string {
   if (isFormNotValid(error)) return 'Please check your card details.';
   if (isPageLost(error)) return 'The card form had to be opened again. Please enter your card once more.';
   return 'Please try a different form of payment.';

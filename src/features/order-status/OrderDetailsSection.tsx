@@ -50,7 +50,13 @@ export function OrderDetailsSection({
   const { shouldPromptVellRewardsPromo, estimatedPoints } = useShouldPromptVellRewardsPromo();
   const [webViewError, setWebViewError] = useState(false);
 
-  if (isLoading) return <SkeletonOrderDetailsSection />;
+  if (isLoading) {
+    return (
+      <View style={styles.details}>
+        <SkeletonOrderDetailsSection />
+      </View>
+    );
+  }
   if (!mostRecentOrder) return null;
 
   const address = deliveryAddress && Object.keys(deliveryAddress).length > 0 ? deliveryAddress : undefined;
