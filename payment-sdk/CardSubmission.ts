@@ -1,4 +1,4 @@
-import { formNotValid, PageLostError, RetryableError, serviceError } from './errors';
+import { CardLostError, formNotValid, PageLostError, RetryableError, serviceError } from './errors';
 import type { PaymentSession } from './PaymentSession';
 import { createPaymentToken, refreshPaymentSession } from './service/documents';
 import type { CCFormOfPayment } from './tenders/tenders';
@@ -53,11 +53,8 @@ export class CardSubmission {
   }
 
   triggerSaveActionAsync(): Promise<CCFormOfPayment | Error | undefined> {
-    if (!this.saving && !this.isValid) return Promise.resolve(this.refuseInvalid());
-    this.saving ??= this.save().finally(() => {
-      this.saving = undefined;
-    });
-    return this.saving;
+    if (this.saving) return this.saving;
+    return this.isValid ? this.asOnlySave(this.save()) : Promise.resolve(this.refuseInvalid());
   }
 
   closeForm(): void {
@@ -89,6 +86,14 @@ export class CardSubmission {
     this.waiting?.reject(new Error('The card page was closed'));
   }
 
+  private asOnlySave<Result extends CCFormOfPayment | Error | undefined>(save: Promise<Result>) {
+    const saving = save.finally(() => {
+      this.saving = undefined;
+    });
+    this.saving = saving;
+    return saving;
+  }
+
   private refuseInvalid(): Error {
     return this.session.report(formNotValid());
   }
@@ -115,8 +120,10 @@ export class CardSubmission {
   }
 
   private async deliver(card: CCFormOfPayment): Promise<void> {
-    const result = await this.exchanged(card);
+    const result = await this.asOnlySave(this.exchanged(card));
     if (!(result instanceof Error)) this.session.options.onSuccess(result);
+    // Some pages end with their card.
+    else if (!this.page) this.session.report(new CardLostError('The card has to be entered once more'));
   }
 
   private async exchanged(card: CCFormOfPayment): Promise<CCFormOfPayment | Error> {

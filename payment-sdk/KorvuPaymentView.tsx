@@ -14,6 +14,8 @@ export function KorvuPaymentView(given: PaymentViewOptions) {
   useEffect(() => () => session.leave(), [session]);
 
   if (state === 'STARTING') return <ActivityIndicator />;
-  if (state !== 'STARTED' || !config || !options.paymentMethods.includes('BANK_CARD')) return null;
+  if (state !== 'STARTED' || !options.paymentMethods.includes('BANK_CARD')) return null;
+  // The page has ended the session with its card, which is still being exchanged.
+  if (!config) return <ActivityIndicator style={options.webViewStyles} />;
   return getProcessorHostedPage({ session, config, options });
 }

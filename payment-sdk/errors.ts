@@ -11,6 +11,9 @@ export class PageLostError extends Error {
   override name = 'PageLostError';
 }
 
+/** The card page has given its card and gone, but the card came to nothing: it is to be entered once more. */
+export class CardLostError extends PageLostError {}
+
 /** A refusal of the service under its own name. */
 export function serviceError({ __typename = 'Error', message = '' } = {}): Error {
   const error = new Error(message);
@@ -23,6 +26,9 @@ export const isSessionGone = ({ name }: Error): boolean => name === 'PaymentSess
 
 /** Whether the card page is of no more use, whatever card is typed into it. */
 export const isPageLost = (error: unknown): boolean => error instanceof PageLostError;
+
+/** Whether a card that the customer was through with is lost too. */
+export const isCardLost = (error: unknown): boolean => error instanceof CardLostError;
 
 const invalidForm = 'form is not in a valid state for submission';
 export const formNotValid = () => new Error(invalidForm);

@@ -108,8 +108,15 @@ test('an order by card waits for the card form, one paid in the store does not',
 test('a card of the second processor pays, and after a refused order another one or a gift card', async () => {
   const { page, services } = await open({ prepare: (prepared) => prepared.services.useCardCheckout() });
   await fillContact(page);
-  await payInCheckout(page);
+  services.fail('POST /createPaymentToken', {}, 1);
+  await cardFields(page).getByText('Pay now').click();
+  await page.getByText('There was an error processing your card').waitFor();
+
+  // The press waits for a card that is still on its way.
+  services.delayAnswer('POST /createPaymentToken', 1_500, 1);
   services.fail('POST /ordering-gateway/orders', { status: 400 }, 1);
+  await cardFields(page).getByText('Pay now').click();
+  while (services.requests('POST /createPaymentToken').length < 2) await page.waitForTimeout(50);
   await placeOrder(page).tap();
   await page.getByText('Order placement failed').waitFor();
   await page.getByText('Change', { exact: true }).tap();

@@ -3,6 +3,7 @@ import {
   type CCFormOfPayment,
   formNotValid,
   type GiftCardInput,
+  isCardLost,
   isFormNotValid,
   isPageLost,
   isSessionGone,
@@ -160,7 +161,8 @@ export function useCardForm({
     reportCaught(error);
     recordAppError({ file: 'KorvuCCForm', location: 'handleError', message: error.message });
     // Nothing is wrong with a card that has been taken, nor before there is an order to pay; the form shows what didn't load.
-    if (typedCard || !isPlaceOrderLoading || isPageLost(error)) return;
+    const concernsCard = isCardLost(error) || (isPlaceOrderLoading && !isPageLost(error));
+    if (typedCard || !concernsCard) return;
     showToast({
       type: 'errorToast',
       text1: 'Error',
