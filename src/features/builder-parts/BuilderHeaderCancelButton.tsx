@@ -6,7 +6,7 @@ import { InlineTextButton } from '#/ui/InlineTextButton';
 
 type BuilderHeaderCancelButtonProps = { testID: string; onPress: () => void };
 
-/** Leads out of a builder, under its header. */
+/** The button below a builder's header that leaves the builder. */
 export const BuilderHeaderCancelButton = ({ testID, onPress }: BuilderHeaderCancelButtonProps) => (
   <InlineTextButton
     title={appCopy.cancel}

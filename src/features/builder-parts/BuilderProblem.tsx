@@ -12,13 +12,13 @@ import { Typography } from '#/ui/Typography';
 type BuilderProblemProps = {
   title: string;
   text: string;
-  /** Absent where trying again can't help. */
+  /** Absent if retrying can't help. */
   onRetry?: () => void;
   isRetrying?: boolean;
   onLeave: () => void;
 };
 
-/** Stands in place of what can't be built, and leads on from there. */
+/** Shown in place of a builder that can't be used, with ways to continue. */
 export const BuilderProblem = (props: BuilderProblemProps) => (
   <SafeAreaView style={styles.screen} testID="BuilderProblem">
     <ProblemBlock {...props} />

@@ -8,18 +8,21 @@ type ChoiceRowProps = {
   label: string;
   hint?: string;
   isChosen: boolean;
-  /** Without it the row doesn't answer a finger. */
+  /** Without it, the row can't be pressed. */
   onPress?: () => void;
   disabled?: boolean;
   role?: 'radio' | 'checkbox';
   testID: string;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
-  /** Boxes at the end of the row. Screen readers take the row for one thing, and wouldn't find any within it. */
+  /**
+   * Checkboxes at the end of the row. They lie outside the pressable part, because screen readers treat that as one
+   * element.
+   */
   controls?: ReactNode;
 };
 
-/** A row of a builder, which darkens under the finger. */
+/** A row of a builder, which darkens while pressed. */
 export function ChoiceRow({
   label,
   hint,

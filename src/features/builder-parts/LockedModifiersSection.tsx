@@ -9,14 +9,14 @@ import { removeSizeFromWingName } from './removeSizeFromWingName';
 type Entry = { name: string; description?: string | null };
 
 type LockedModifiersSectionProps = {
-  /** Sections that hold one entry each. */
+  /** Sections with a single entry each. */
   singleItemSections: Pick<BuilderSection<Entry>, 'componentId' | 'data'>[];
-  /** The wings on offer, in the builder of wings. */
+  /** The styles of wings, in the wings builder. */
   wingsStyle?: Entry[];
   testID?: string;
 };
 
-/** States what a builder leaves the customer no choice of. */
+/** Lists the parts of a product for which there is no choice. */
 export function LockedModifiersSection({
   singleItemSections,
   wingsStyle,

@@ -15,7 +15,7 @@ type ModifierPillProps<Modifier extends { name: string }> = {
   testId?: string;
 };
 
-/** An option as a pill, with what it costs on top. */
+/** An option as a pill, with its extra price. */
 export function ModifierPill<Modifier extends { name: string }>({
   modifier,
   isSelected,

@@ -4,12 +4,12 @@ import Animated, { LinearTransition } from 'react-native-reanimated';
 import { colors } from '#/foundation/look/colors';
 import { BlurView } from '#/ui/BlurView';
 
-/** Holds a sheet at the bottom edge, over the dimmed screen below. A press beside the sheet closes it. */
+/** Shows a sheet at the bottom, over the dimmed screen. Pressing outside the sheet closes it. */
 export const PopupScreen = ({ onClose, children }: { onClose: () => void; children: ReactNode }) => (
   <BlurView style={styles.screen}>
     <Pressable
       onPress={onClose}
-      // Screen readers and keyboards have the sheet's own button.
+      // Screen readers and keyboards use the sheet's close button instead.
       aria-hidden
       tabIndex={-1}
       style={[StyleSheet.absoluteFill, styles.backdrop]}

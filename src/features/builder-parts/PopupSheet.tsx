@@ -12,7 +12,7 @@ import { InterstitialCloseButton } from './InterstitialCloseButton';
 import { PizzaImageSkeletonLoader } from './PizzaImageSkeletonLoader';
 
 export type PopupSheetProps = {
-  /** Its address. Absent while the product loads. */
+  /** The picture's address. Absent while the product is loading. */
   picture?: string;
   pictureFit?: 'cover' | 'contain';
   pictureTestID?: string;
@@ -23,7 +23,7 @@ export type PopupSheetProps = {
   testID?: string;
 };
 
-/** The white sheet of a product's popup, with the picture half above its edge. */
+/** The white sheet of a product popup. Its round picture overlaps the top edge. */
 export function PopupSheet({
   picture,
   pictureFit,

@@ -1,4 +1,4 @@
-/** What the button of a builder does with what was built. */
+/** What a builder's button does with the result. */
 export const UpdateModes = {
   addToCart: 'addToCart',
   /** Replaces a line that is no deal. */

@@ -6,14 +6,14 @@ import { showToast } from '#/platform/toast';
 export type NewCartItem = {
   item: CartItemInput;
   quantity: number;
-  /** The caller's own trigger, which tells it while the request runs. */
+  /** The caller's own mutation trigger, so that it can track the request. */
   addItemToCart: (request: { item: CartItemInput }) => { unwrap: () => Promise<Cart> };
   onSuccess?: (line: CartItem) => void;
   onError?: (error: unknown) => void;
   onSettled?: () => void;
 };
 
-/** Adds one line to the cart. A failure goes to `onError`, and the customer is told. */
+/** Adds one line to the cart. Errors go to `onError` and are shown to the customer. */
 export function addItemToCartWithCallbacks(line: NewCartItem): Promise<void> {
   const { item, quantity, addItemToCart, onSuccess, onError, onSettled } = line;
   return triggerMutationWrapper(addItemToCart({ item: { ...item, quantity } }), {
@@ -23,7 +23,7 @@ export function addItemToCartWithCallbacks(line: NewCartItem): Promise<void> {
     },
     onError: (error) => {
       onError?.(error);
-      // The store makes a new cart in place of a forgotten one, and says so.
+      // `addCartExpiredListener` creates a new cart and informs the customer.
       if (isCartNotLocalizedErrorPayload(error) || isSessionEnded(error)) return;
       showToast({
         type: 'errorToast',

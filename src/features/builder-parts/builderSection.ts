@@ -2,7 +2,7 @@ import type { MenuModifier } from 'client-core';
 
 /** One section of a builder's screen. */
 export type BuilderSection<Entry = MenuModifier> = {
-  /** Which component draws the entries. */
+  /** Decides which component renders the entries. */
   componentId: string;
   title: string;
   data: Entry[];

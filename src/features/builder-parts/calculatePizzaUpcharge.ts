@@ -2,7 +2,7 @@ import { type MenuModifier, Placement, Portion } from 'client-core';
 
 type Choice<Field extends keyof MenuModifier> = Pick<MenuModifier, Field> | null | undefined;
 
-/** What a pizza adds to the price of its deal, in cents; half a topping may leave half a cent. */
+/** What a pizza adds to the price of its deal, in cents. A topping on one half can result in half a cent. */
 export function calculatePizzaUpcharge(
   crust: Choice<'upcharge' | 'upcharges'>,
   cheese: Choice<'price'>,
@@ -10,7 +10,7 @@ export function calculatePizzaUpcharge(
 ): number {
   const slot = crust?.upcharges?.find(({ slotCode }) => slotCode.toLowerCase().includes('toppings'));
   const count = toppings.reduce((sum, topping) => sum + toppingCount(topping), 0);
-  // Ranges with an end hold what is included; the open one is charged for all that reaches into it.
+  // Ranges with an end are included in the price. Toppings in the open-ended range are charged.
   const toppingsPrice = (slot?.weightPriceRanges ?? [])
     .filter(({ rangeEnd }) => rangeEnd === null || rangeEnd === undefined)
     .reduce(

@@ -1,8 +1,9 @@
 import type { MenuModifier, ModifierGroup } from 'client-core';
 
 /*
- * What the sizes and crusts of a recipe add to the price of a deal, in cents. The recipe's cheapest crust sets its base,
- * the cheapest crust of a size what the size adds to that, and a crust shows what it adds to its size.
+ * What the sizes and crusts of a recipe add to the price of a deal, in cents. The recipe's base is its cheapest crust.
+ * A size adds the difference between its cheapest crust and that base, and a crust the difference to the cheapest of
+ * its size.
  */
 
 type Options = readonly Pick<ModifierGroup, 'id' | 'modifiers'>[];
@@ -35,7 +36,7 @@ const sizesIn = (options: Options): Size[] =>
 
 const crustsOf = ({ modifiers = [] }: Size) => modifiers;
 
-/** Crusts that name none don't count. */
+/** Ignores crusts without an upcharge. */
 function leastUpcharge(crusts: Pick<MenuModifier, 'upcharge'>[]): number {
   const upcharges = crusts.flatMap(({ upcharge }) => upcharge ?? []);
   return upcharges.length > 0 ? Math.min(...upcharges) : 0;

@@ -1,12 +1,12 @@
 import { ItemTypes } from 'client-core';
 import type { BuilderSection } from './builderSection';
 
-/** The crust that melts are made of, which is nothing to choose. */
+/** The crust that all melts have, so it isn't offered as a choice. */
 const meltBase = 'CLSS001P|BASE433PI';
 
 type Section = Pick<BuilderSection<{ id: string }>, 'componentId'> & { data?: { id: string }[] };
 
-/** Tells the sections in which the customer chooses from those with a single option. */
+/** Separates the sections with a choice from those with a single option. */
 export function getFilteredSections<S extends Section>(sections: S[], itemType: ItemTypes) {
   const isMelt = itemType === ItemTypes.MELT;
   const isLocked = ({ componentId, data }: S) => data?.length === 1 && !(isMelt && componentId === 'topping');

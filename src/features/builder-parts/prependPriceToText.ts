@@ -1,6 +1,6 @@
 import { formatPrice } from '#/foundation/texts/formatPrice';
 
-/** "+$1.50 - Add to Deal"; a price of 0 stays away. */
+/** "+$1.50 - Add to Deal". A price of 0 is left out. */
 export function prependPriceToText(
   cents: number | null | undefined,
   text: string,

@@ -1,6 +1,6 @@
 import { SHOULD_AUTOBATCH, type UnknownAction } from '@reduxjs/toolkit';
 
-/** Keeps a choice from the store's users until its price is there, so that they have to look once. */
+/** Delays the notification of the store's subscribers, so that a choice and its new price cause a single render. */
 export const shownWithPrice = (action: UnknownAction): UnknownAction => ({
   ...action,
   meta: { [SHOULD_AUTOBATCH]: true },

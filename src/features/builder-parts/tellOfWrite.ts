@@ -5,7 +5,9 @@ export type WriteCallbacks<Result> = {
   onSettled?: () => void;
 };
 
-/** Tells callbacks what a write to the cart has given, or that it was refused. Gives whether it is done. */
+/**
+ * Calls the callbacks with the result of a cart update; no result means that it failed. Returns whether it succeeded.
+ */
 export function tellOfWrite<Result>(callbacks: WriteCallbacks<Result>, result: Result | undefined): boolean {
   const isDone = result !== undefined;
   if (isDone) callbacks.onSuccess?.(result);

@@ -14,11 +14,11 @@ import type { AppDispatch, RootState } from '#/state/rootState';
 
 export type LineUpdate = {
   isDone: boolean;
-  /** The last one of the core's thunk. */
+  /** The final action of the core's thunk. */
   action: Awaited<ReturnType<ReturnType<typeof updatePizza>>>;
 };
 
-/** Puts what was built in the place of a line. What the cart refuses stays in its builder, for another try. */
+/** Replaces a cart line with what was built. If the cart refuses it, the builder keeps its state for another try. */
 export const updateLine =
   (kind: 'pizza' | 'wings' | 'deal', cartItemId: string) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<LineUpdate> => {
@@ -28,7 +28,7 @@ export const updateLine =
     const isDone =
       typeof action.payload === 'object' && 'data' in action.payload && Boolean(action.payload.data);
     if (!isDone) {
-      // The core takes what it has sent for what the line holds, and lets go of it, also when the cart has refused it.
+      // The core clears the builder and stores what it sent as the line's history, even when the cart refuses it.
       if (isGone(getState())) await bringBack(dispatch, before, cartItemId);
       dispatch(formerHistory(before.order, cartItemId));
     }
@@ -67,14 +67,17 @@ const builders: Record<'pizza' | 'wings' | 'deal', Builder> = {
   deal: {
     update: updateDeal,
     isGone: ({ dealBuilder }) => !dealBuilder.builder.id,
-    // What was sent is noted there.
+    // The core has stored what was sent under this id.
     bringBack: (dispatch, _before, cartItemId) => dispatch(editDeal({ cartItemId })),
     formerHistory: ({ dealHistory }, id) =>
       remembered(id, dealHistory[id], OrderActions.setDealHistory, OrderActions.removeDealFromDealHistory),
   },
 };
 
-/** Without a history the line is reopened as the cart tells it, which is right also when nobody knows yet what it holds. */
+/**
+ * Restores the line's former history. Without one, or while the cart's state is uncertain, the line will be reopened
+ * from the cart's own data.
+ */
 function remembered<State>(
   cartItemId: string,
   state: State | undefined,

@@ -1,10 +1,10 @@
 import { type MenuProduct, transformProductToCartItemInput, useAddCartItemMutation } from 'client-core';
 import { addItemToCartWithCallbacks, type NewCartItem } from './addItemToCartWithCallbacks';
 
-/** `item` goes in with the options that its `selectedOptions` name. */
+/** `item` is added with its `selectedOptions`. */
 type NewProduct = Pick<NewCartItem, 'quantity' | 'onSuccess' | 'onError'> & { item: MenuProduct };
 
-/** Puts menu products into the cart. */
+/** Adds menu products to the cart. */
 export function useAddItemToCart() {
   const [addItemToCart, { isLoading }] = useAddCartItemMutation();
   return {

@@ -2,8 +2,8 @@ import type { RootState } from '#/state/rootState';
 import { useAppSelector, useAppStore } from '#/state/storeHooks';
 
 /**
- * Reads what a builder's screen shows. Once that has gone into the cart, or was given up, the store holds it no longer;
- * the screen goes on showing the last of it while it leaves.
+ * Like `useAppSelector`, but keeps the last value once the builder has been cleared, because its screen is still
+ * visible while it closes.
  */
 export function useShown<Value>(
   select: (state: RootState) => Value,

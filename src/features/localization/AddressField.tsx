@@ -13,7 +13,7 @@ type AddressFieldProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Where the customer types a street address; `AddressSuggestions` shows what it may mean. */
+/** The field for typing a street address. `AddressSuggestions` shows the matches. */
 export function AddressField({ ref, search, onFocus, style }: AddressFieldProps) {
   const { deliverySearchInput } = labels.localizationSheet;
   return (

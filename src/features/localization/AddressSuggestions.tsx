@@ -9,11 +9,11 @@ import type { AddressSearch } from './useAddressSearch';
 
 type AddressSuggestionsProps = {
   search: AddressSearch;
-  /** Room below the list while the keyboard covers it, as a share of the window's height. */
+  /** Space below the list while the keyboard is open, as a share of the window's height. */
   keyboardRoom: number;
 };
 
-/** The street addresses that a typed text may mean. */
+/** The street addresses that match the typed text. */
 export function AddressSuggestions({ search, keyboardRoom }: AddressSuggestionsProps) {
   const { text, predictions, status, pick } = search;
   const { height } = useWindowDimensions();

@@ -14,7 +14,7 @@ export function GooglePlacesAutoCompleteListRow({ data, textSoFar }: ListRowProp
   );
 }
 
-/** Cuts a description at every place where it says what was typed, in capitals or not. */
+/** Splits a description at every match of the typed text, ignoring case. */
 export function piecesOf(description: string, typed: string): { text: string; isTyped: boolean }[] {
   if (!typed) return [{ text: description, isTyped: false }];
   const literally = typed.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');

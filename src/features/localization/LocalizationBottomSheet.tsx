@@ -20,7 +20,7 @@ import { LocalizationToggle } from './LocalizationToggle';
 import { useAwaitedCustomer } from './useAwaitedCustomer';
 import { useHandleLocationData } from './useHandleLocationData';
 
-/** Over the landing screen: carryout or delivery, and from where. */
+/** The sheet on the landing screen, for choosing carryout or delivery and a store. */
 export function LocalizationBottomSheet() {
   const { height: windowHeight } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
@@ -54,11 +54,11 @@ export function LocalizationBottomSheet() {
     },
   );
 
-  // Saved addresses that are still to come would take the place of what is typed.
+  // Doesn't offer the search while saved addresses may still load, as they would replace what the customer has typed.
   const searchesAddress = isGuest || (!isAwaited && (isFirstTime || !hasAddresses));
   const deliveryHeight = searchesAddress ? searchHeight : listHeaderHeight + firstAddressHeight;
   const collapsedHeight = toggleHeight + (isCarryout ? inputHeight : deliveryHeight) + bottom + 60;
-  /** A sheet that is still coming in heeds no one: it goes on to its full height once it has arrived. */
+  /** A sheet ignores `snapToIndex` while it is still sliding in, so it is opened fully once it has arrived. */
   const wantsFullHeight = useRef(false);
   const hasArrived = useRef(false);
   const maximizeSheet = () => {

@@ -20,14 +20,14 @@ import { InsetShadow } from '#/ui/InsetShadow';
 import { Typography } from '#/ui/Typography';
 
 type LocalizationToggleProps = {
-  /** Called after a switch with whether the order was for carryout before it. */
+  /** Called after switching, with whether carryout was selected before. */
   onOccasionChange: (wasCarryout: boolean) => void;
 };
 
 const { black100, black200, black900 } = colors.neutral;
 const { white } = colors.neutralUtility;
 
-/** Carryout or delivery: a thumb lies under the chosen word. */
+/** A switch between carryout and delivery. */
 export function LocalizationToggle({ onOccasionChange }: LocalizationToggleProps) {
   const dispatch = useCustomDispatch();
   const isCarryout = useAppSelector(appStateSelectors.isCarryoutSelector);
@@ -50,7 +50,7 @@ export function LocalizationToggle({ onOccasionChange }: LocalizationToggleProps
     color: interpolateColor(place.get(), [0, 1], [black900, white]),
   }));
 
-  /** The pill stands in the middle of the window. Screen readers and keyboards press it at no place at all. */
+  /** The switch is centred in the window. Presses by screen readers and keyboards have no position. */
   const isOnOtherSide = ({ nativeEvent: { pageX } }: GestureResponderEvent) =>
     pageX === undefined || (isCarryout ? pageX > windowWidth / 2 : pageX < windowWidth / 2);
 

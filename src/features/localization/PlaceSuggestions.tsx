@@ -15,12 +15,12 @@ type PlaceSuggestionsProps = Suggestions & {
   /** Of every row. */
   testID: string;
   hintOf: (description: string) => string;
-  /** What is said while too little is typed, when nothing fits, and when the search fails. */
+  /** Messages for when too little is typed, when nothing matches, and when the search fails. */
   texts: { idle: string; none: string; failed: string };
   rowStyle?: StyleProp<ViewStyle>;
 };
 
-/** The places that a typed text may mean, or why there are none. */
+/** The places that match the typed text, or the reason why there are none. */
 export function PlaceSuggestions({
   predictions,
   status,
@@ -47,7 +47,7 @@ export function PlaceSuggestions({
         </Pressable>
       ))}
       {status === 'idle' && (
-        // Only for those who stop here.
+        // Delayed, so that it only appears when the customer stops typing.
         <Animated.View entering={FadeIn.delay(300)}>
           <Notice text={texts.idle} />
         </Animated.View>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { InsetBottomShadow } from '#/ui/icons/shadowStrips';
 
-/** Has an open card of a list lie deeper than the others. */
+/** Makes the open card of a list look lower than the others. */
 export function SunkenEdges() {
   return (
     <>

@@ -9,7 +9,7 @@ import { goToMenu } from './goToMenu';
 const patience = 10_000;
 
 type MenuLoad = {
-  /** The store's `storeId`, which names its menu. */
+  /** The store's `storeId`, despite the name. */
   storeNumber: string;
   occasion: DiningOccasion;
   isAutoLocalization?: boolean;
@@ -30,7 +30,7 @@ export async function getMenu({
   const request = getStore().dispatch(
     menuApiHub.endpoints.getMenuHub.initiate({ storeNumber, filterData, occasion }, { subscribe: false }),
   );
-  // One that takes longer is waited for on its own screen.
+  // If the menu takes longer, the menu screen opens and waits for it.
   const { error } = await inTime(request, patience).catch(() => ({ error: undefined }));
   setLoadingMenu(false);
   if (isAutoLocalization && !isSplashScreenOpen()) return;

@@ -2,7 +2,7 @@ import type { CustomerAddress } from 'client-core';
 import type { PlaceDetails, PlacePrediction } from '#/platform/places';
 import type { GooglePlace } from '#/state/appStateSlice';
 
-/** What the app keeps of a picked address for the next start. */
+/** The parts of a chosen address that are kept for the next start. */
 export function getGooglePlaceFromGooglePlaceDataAndDetails(
   place: PlacePrediction,
   details?: PlaceDetails,
@@ -16,7 +16,7 @@ export function getGooglePlaceFromGooglePlaceDataAndDetails(
   };
 }
 
-/** A picked address as the address form starts with it. */
+/** Converts a chosen address to the initial values of the address form. */
 export function getCustomerAddressFromGooglePlaceDetails(
   place: PlacePrediction,
   details?: PlaceDetails,

@@ -20,7 +20,7 @@ type AddressSearchInput = {
   onPick?: (place: PlacePrediction) => void;
 };
 
-/** What the customer types of a street address, and the way from a picked one to the address form. */
+/** Searches for street addresses, and opens the address form with the chosen one. */
 export function useAddressSearch({ minimumLength, pause, sessionToken, onPick }: AddressSearchInput) {
   const dispatch = useCustomDispatch();
   const navigation = useNavigation();
@@ -37,7 +37,7 @@ export function useAddressSearch({ minimumLength, pause, sessionToken, onPick }:
   };
 
   const openForm = (place: PlacePrediction, details?: PlaceDetails) => {
-    // The customer may have gone elsewhere before the details came.
+    // The customer may have left the screen before the details arrived.
     if (!navigation.isFocused()) return;
     onPick?.(place);
     dispatch(setGooglePlace({ googlePlace: getGooglePlaceFromGooglePlaceDataAndDetails(place, details) }));
@@ -50,7 +50,7 @@ export function useAddressSearch({ minimumLength, pause, sessionToken, onPick }:
   const pick = async (place: PlacePrediction) => {
     const details = await fetchDetails(place, (error) => {
       reportCaught(error);
-      // The customer can type what isn't known.
+      // The customer can fill in the missing details.
       openForm(place);
     });
     if (details) openForm(place, details);
@@ -62,7 +62,7 @@ export function useAddressSearch({ minimumLength, pause, sessionToken, onPick }:
     status,
     changeText,
     pick,
-    /** For a search that failed. */
+    /** Retries a failed search. */
     searchAgain: () => {
       if (status === 'failed') void suggest(text);
     },

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { useGetCustomerInfo } from '#/state/useGetCustomerInfo';
 import { useHasPassed } from '#/state/useHasPassed';
 
-/** Milliseconds. Addresses can be typed without knowing the saved ones. */
+/** Milliseconds. After that, the customer can type an address without seeing the saved ones. */
 const patience = 10_000;
 
-/** A member's record, and whether there is still reason to wait for it. One that fails is asked for again unseen. */
+/** A member's record, and whether to keep waiting for it. Later retries happen in the background. */
 export function useAwaitedCustomer() {
   const { data: customer, isLoading } = useGetCustomerInfo();
   const [isAwaited, setIsAwaited] = useState(isLoading);

@@ -9,15 +9,15 @@ import { showToast } from '#/platform/toast';
 
 type CartCreation = {
   payload: CartCreationRequest;
-  /** For a cart that the customer hasn't asked for: its failure isn't told. */
+  /** Shows no error, for carts that the customer didn't ask for. */
   isSilent?: boolean;
 };
 
-/** Makes the cart at a store; the core keeps it as the order's cart. */
+/** Creates a cart at a store. The core stores it as the current cart. */
 export function useCreateCart() {
   const [createCustomerCart, { isLoading }] = useCreateCustomerCartMutation();
 
-  /** Gives the cart, or nothing when there is none. */
+  /** Returns the cart, or nothing if it couldn't be created. */
   const createCart = async ({ payload, isSilent = false }: CartCreation): Promise<Cart | undefined> => {
     const { data: cart, error } = await endInTime(createCustomerCart(payload));
     if (error && !isSilent && !isSessionEnded(error)) {

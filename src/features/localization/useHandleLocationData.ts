@@ -10,7 +10,7 @@ import {
 } from './carryout/carryoutSearch';
 import { usePlatformPermissions } from './usePlatformPermissions';
 
-/** Where the customer looks for a store. Place and position change in one step, so no search mixes two places. */
+/** The location for the store search. Place and position change together, so that no search mixes two locations. */
 export function useHandleLocationData() {
   const dispatch = useCustomDispatch();
   const { locationPermissionsCheck } = usePlatformPermissions();
@@ -21,7 +21,7 @@ export function useHandleLocationData() {
   const [showUserLocation, setShowUserLocation] = useState(false);
 
   const setLocationData = (picked: LocationData) => {
-    // The picked place counts, and no position that is still on its way.
+    // The chosen place replaces a position that is still being determined.
     dispatch(setIsDeviceLocationLoading(false));
     setInput({ locationData: picked, userGeo: geoOfPlace(picked) });
   };

@@ -5,7 +5,7 @@ import orderSelectors from '#/state/orderSelectors';
 import type { AppDispatch, RootState } from '#/state/rootState';
 import { useCustomDispatch } from '#/state/storeHooks';
 
-/** Who switches to the other occasion, and goes back to the menu without choosing a store, has changed nothing. */
+/** Resets the occasion to that of the cart when the customer leaves the screen without choosing a store. */
 export function useKeepOccasionOfOrder(): void {
   const navigation = useNavigation();
   const dispatch = useCustomDispatch();

@@ -13,7 +13,7 @@ type PlaceSuggestionsInput = {
   query: PlaceQuery;
   /** Shorter texts get no suggestions. */
   minimumLength: number;
-  /** Milliseconds without a change before suggestions are asked for. */
+  /** Milliseconds to wait after the last change before requesting suggestions. */
   pause: number;
 };
 
@@ -21,10 +21,7 @@ export type Suggestions = { predictions: PlacePrediction[]; status: 'idle' | 'lo
 
 const none: Suggestions = { predictions: [], status: 'idle' };
 
-/**
- * Suggests places for a typed text and fetches what is known of a picked one. Whatever is asked last counts: earlier
- * questions are given up, and their answers are never heard.
- */
+/** Suggests places for a typed text and fetches the details of a chosen one. Each request cancels the previous one. */
 export function usePlaceSuggestions({ query, minimumLength, pause }: PlaceSuggestionsInput) {
   const [suggestions, setSuggestions] = useState(none);
   const question = useRef<AbortController>(undefined);
@@ -32,7 +29,7 @@ export function usePlaceSuggestions({ query, minimumLength, pause }: PlaceSugges
   const giveUp = () => question.current?.abort();
   useEffect(() => giveUp, []);
 
-  /** Gives nothing when the question failed or another one followed. */
+  /** Returns nothing when the request failed or was replaced by another. */
   const ask = async <Answer>(
     look: (signal: AbortSignal) => Promise<Answer>,
     onError: (error: unknown) => void = (error) => reportCaught(error),
@@ -73,7 +70,7 @@ export function usePlaceSuggestions({ query, minimumLength, pause }: PlaceSugges
     return details;
   };
 
-  /** The likeliest place, for a text that the customer has finished. */
+  /** Returns the most likely place for a submitted text. */
   const findPlace = async (
     text: string,
     onError: (error: unknown) => void,

@@ -14,11 +14,11 @@ import {
 import { useAppStore } from '#/state/storeHooks';
 import { geoOf, type UserGeo } from './carryout/carryoutSearch';
 
-/** Asks for the phone's position, and for the leave to read it. */
+/** Asks for permission to read the phone's position, and reads it. */
 export function usePlatformPermissions() {
   const { dispatch, getState } = useAppStore();
 
-  /** Whoever calls has set the loading flag. When it is cleared meanwhile, the customer no longer waits. */
+  /** The caller has set this flag. If it is cleared in the meantime, the customer is no longer waiting. */
   const isAwaited = () => getState().appState.isDeviceLocationLoading;
 
   const locationPermissionsCheck = async (onPosition: (position: UserGeo) => void): Promise<void> => {

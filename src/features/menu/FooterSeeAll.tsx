@@ -14,7 +14,7 @@ type FooterSeeAllProps = {
   testId?: string;
 };
 
-/** Leads from the end of a section to the rest of its category. */
+/** The link at the end of a section to the rest of its category. */
 export function FooterSeeAll({
   title,
   onPress,

@@ -11,7 +11,7 @@ import { SkeletonShapes } from '#/ui/skeletons/SkeletonShapes';
 import { handleNavToScreen } from './handleNavToScreen';
 import { menuSelectors } from './hub/menuSelectors';
 
-/** The way to each category of the menu. */
+/** A bar with buttons for all categories of the menu. */
 export function MenuCategoryBar({ loading }: { loading: boolean }) {
   const sections = useAppSelector(menuSelectors.menuHubSections);
   const { logScreenView } = useAnalytics();

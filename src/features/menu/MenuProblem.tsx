@@ -1,7 +1,7 @@
 import { BuilderProblem } from '#/features/builder-parts/BuilderProblem';
 import { useGoBack } from '#/navigation/useGoBack';
 
-/** Stands in place of a category while the menu can't be had. */
+/** Shown in place of a category when the menu fails to load. */
 export function MenuProblem({ onRetry }: { onRetry: () => void }) {
   const { goBack } = useGoBack();
   return (

@@ -9,7 +9,7 @@ import { MenuCategoryBar } from './MenuCategoryBar';
 import { MenuSectionList } from './MenuSectionList';
 import { useMenuScreen } from './useMenuScreen';
 
-/** The store's menu: where every order begins, and where the customer comes back to after it. */
+/** The store's menu, where every order begins and ends. */
 export function MenuScreen() {
   const { isFetching, hasList, error, hasFocus, reportLoaded } = useMenuScreen();
   return (

@@ -25,7 +25,7 @@ import { PizzaMenuHubList } from './hub/PizzaMenuHubList';
 import { FeaturedMarqueeCard } from './marquee/FeaturedMarqueeCard';
 import { type MenuListEntry, menuListEntries, viewedSection } from './menuListEntries';
 
-/** The sections of the store's menu, one below the other. */
+/** The sections of the store's menu. */
 export function MenuSectionList({ onLayout }: { onLayout: () => void }) {
   const sections = useAppSelector(menuSelectors.menuHubSections);
   const list = useRef<FlatList<MenuListEntry>>(null);
@@ -48,7 +48,7 @@ export function MenuSectionList({ onLayout }: { onLayout: () => void }) {
       onViewableItemsChanged={reportViewedSection}
       viewabilityConfig={viewability}
       scrollEventThrottle={16}
-      // A title and two cards fill the screen.
+      // One title and two cards fill the screen.
       initialNumToRender={3}
       maxToRenderPerBatch={1}
       updateCellsBatchingPeriod={30}
@@ -108,14 +108,14 @@ function MenuRow({ row, index }: { row: MenuHubProduct | MenuHubSubSection; inde
   return <Grid products={row.products} testID={testIds.menu.menuSections(parentCategoryID)} />;
 }
 
-/** The marketing service's card, while it has one. */
+/** The marketing service's featured card, if there is one. */
 function FeaturedCard() {
   const featureCard = useAppSelector(brazeContentCardsSelectors.featuredCardSelector);
   const loggers = useBrazeContentCards();
   return featureCard ? <FeaturedMarqueeCard {...loggers} featureCard={featureCard} /> : null;
 }
 
-/** The list takes one function for its whole life. */
+/** Kept in state, because the list doesn't allow this function to change. */
 function useViewedSectionReport() {
   const { logViewItemList } = useAnalytics();
   const [report] = useState(() => ({ viewableItems }: { viewableItems: ViewToken<MenuListEntry>[] }) => {

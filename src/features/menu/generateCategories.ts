@@ -18,7 +18,7 @@ type CategorySlotId = (typeof categoryIds)[number];
 
 export type CategorySlot = Pick<MenuCategory, 'id' | 'name' | 'products'>;
 
-/** A slot for each category that has a screen, empty where the menu doesn't have it. */
+/** An entry for each category that has a screen. It is empty if the menu doesn't have the category. */
 export function generateCategories(menuHub?: MenuHub): Record<CategorySlotId, CategorySlot> {
   const slots = Object.fromEntries(
     categoryIds.map((id): [CategorySlotId, CategorySlot] => {

@@ -2,7 +2,7 @@ import { ItemTypes } from 'client-core';
 import type { MenuHubProduct } from '#/features/product-cards/menuHubRecords';
 import { ScreenNames } from '#/foundation/settings/screenNames';
 
-/** Where a card of the menu screen leads that is no deal; nowhere when the card does all itself. */
+/** The screen that a menu card opens, unless it is a deal's. Nothing if the card needs no other screen. */
 export function hubProductDestination({ id, type, parentCategoryID, nutritionCopy }: MenuHubProduct) {
   const melt = { screen: ScreenNames.PizzaInterstitialModal, params: { itemId: id, isMelt: true } };
   const popup = { productId: id, category: parentCategoryID, nutritionCopy };

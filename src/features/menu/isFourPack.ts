@@ -1,5 +1,5 @@
 import type { MenuProduct } from 'client-core';
 
-/** Packs of drinks stand on the menu but are not sold by themselves. */
+/** The menu contains packs of drinks that can't be ordered on their own. */
 export const isFourPack = ({ options }: MenuProduct) =>
   options.some(({ modifiers }) => modifiers.some(({ name }) => name.toLowerCase() === '4 pack'));

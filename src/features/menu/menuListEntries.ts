@@ -6,7 +6,10 @@ import {
 } from '#/features/product-cards/menuHubRecords';
 import { type AnalyticsItem, analyticsUtils } from '#/foundation/reporting/analyticsUtils';
 
-/** One line of the menu screen's list. Titles and "see all" links are lines of their own, so that few are drawn at once. */
+/**
+ * One row of the menu screen's list. Titles and "see all" links are separate rows, so that fewer components are
+ * rendered at once.
+ */
 export type MenuListEntry = { key: string; section: MenuHubSection } & (
   { kind: 'title' | 'seeAll' } | { kind: 'row'; row: MenuHubProduct | MenuHubSubSection; index: number }
 );
@@ -25,7 +28,7 @@ export function menuListEntries(sections: readonly MenuHubSection[]): MenuListEn
   ]);
 }
 
-/** What a customer sees on reaching a section; nothing while products lead the view. */
+/** The section to report as viewed: the one whose title or link is at the top, if any. */
 export function viewedSection(topEntry: MenuListEntry | undefined) {
   if (!topEntry || topEntry.kind === 'row') return undefined;
   const { category, data } = topEntry.section;

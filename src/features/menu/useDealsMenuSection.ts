@@ -13,7 +13,7 @@ import orderSelectors from '#/state/orderSelectors';
 import { useAppStore } from '#/state/storeHooks';
 import { useOneAtATime } from '#/state/useOneAtATime';
 
-/** Takes a deal of the menu screen to the screen that builds it, or straight into the cart. */
+/** Opens a deal of the menu screen, or adds it to the cart directly if it has no choices. */
 export function useDealsMenuSection(product: MenuHubProduct, index: number) {
   const { id, quickAddDealPayload } = product;
   const [addItemToCart] = useAddCartItemMutation();
@@ -41,14 +41,14 @@ export function useDealsMenuSection(product: MenuHubProduct, index: number) {
 
   const openOrAdd = async () => {
     const isLastPress = beginDealPress();
-    // Working out a deal holds up the screen, which shows first that the press is taken.
+    // Lets the spinner appear first, because preparing a deal blocks the screen.
     await wait(250);
     const deal = await dispatch(loadDeal(id));
     if (deal && quickAddDealPayload) {
       if (isLastPress()) handleClearDealBuilder();
       await addDealToCart(quickAddDealPayload);
     } else if (deal && isLastPress() && navigation.isFocused()) {
-      // Whoever has gone elsewhere meanwhile stays there.
+      // Only if the customer is still on this screen.
       openDeal(deal);
     }
   };

@@ -3,7 +3,10 @@ import { useScreenIsFocused } from '#/navigation/useScreenIsFocused';
 import { generateCategories } from './generateCategories';
 import { useMenuHubRequest } from './hub/useMenuHubRequest';
 
-/** The store's menu, a slot for each category. Asks as the menu screen does, and so shares its cached answer. */
+/**
+ * The store's menu, with an entry for each category. Sends the same request as the menu screen, to share its cached
+ * answer.
+ */
 export function useFormattedMenuData() {
   const request = useMenuHubRequest();
   const hasComeIn = useScreenIsFocused();

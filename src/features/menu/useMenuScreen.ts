@@ -16,7 +16,7 @@ import { menuSelectors } from './hub/menuSelectors';
 import { useMenuDataLean } from './useMenuDataLean';
 import { useWaitForCards } from './useWaitForCards';
 
-/** What the menu screen does beside showing the menu. */
+/** Everything that the menu screen does besides showing the menu. */
 export function useMenuScreen() {
   const menu = useMenuDataLean();
   const hasSections = useAppSelector((state) => menuSelectors.menuHubSections(state).length > 0);
@@ -24,7 +24,7 @@ export function useMenuScreen() {
   const isWaitingForCards = useWaitForCards(isMenuReady);
   const isFetching = !isMenuReady || isWaitingForCards;
 
-  // While the screen comes in there is time to draw the list that follows.
+  // Renders the list in the background during the screen's transition.
   const [hasShownList, setHasShownList] = useState(false);
   if (!isFetching && !hasShownList) setHasShownList(true);
   const hasList = !isFetching || (hasSections && !hasShownList);
@@ -48,7 +48,7 @@ export function useMenuScreen() {
   return { isFetching, hasList, error: menu.error, hasFocus: menu.hasComeIn, reportLoaded };
 }
 
-/** Brings the featured card and the mark of unread messages up to date. */
+/** Refreshes the featured card and the unread mark. */
 function useFreshContentCards() {
   const dispatch = useCustomDispatch();
   useEffect(() => {
@@ -59,7 +59,7 @@ function useFreshContentCards() {
   }, [dispatch]);
 }
 
-/** Without a menu the customer chooses a store again. */
+/** Returns to the choice of a store when the menu fails to load. */
 function useWayBackAfterError({ isFetching, error }: { isFetching: boolean; error?: unknown }) {
   useEffect(() => {
     if (!error || isFetching) return;

@@ -3,10 +3,13 @@ import { brazeContentCardsSelectors } from '#/features/marketing/brazeSlice';
 import { useAppSelector } from '#/state/storeHooks';
 import { useHasPassed } from '#/state/useHasPassed';
 
-/** Milliseconds that a menu waits for the featured card, which later would push it down. */
+/** Milliseconds to wait for the featured card, which would otherwise push the menu down when it appears. */
 const patience = 2000;
 
-/** Whether to hold a menu that is ready back for the marketing service's cards; once it shows, never again. */
+/**
+ * Whether to keep waiting for the marketing service's cards although the menu is ready. Never true again once the menu
+ * has been shown.
+ */
 export function useWaitForCards(isMenuReady: boolean): boolean {
   const isLoading = useAppSelector(brazeContentCardsSelectors.loadingCardsSelector);
   const [isOver, setIsOver] = useState(false);

@@ -6,7 +6,7 @@ import { testIds } from '#/foundation/texts/testIds';
 import { AlertTriangleWarning } from '#/ui/icons/alertMarks';
 import { Typography } from '#/ui/Typography';
 
-/** Asks for a choice in a section whose own one is sold out. */
+/** Asks the customer to choose something else in a section whose default is sold out. */
 export const DefaultOOSWarning = ({ componentId }: { componentId: string }) => (
   <View style={styles.box} testID={testIds.menu.pizzaBuilder.oosWarning(componentId)}>
     <AlertTriangleWarning />

@@ -3,20 +3,20 @@ import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } fro
 import type { TypographyProps } from '#/ui/Typography';
 
 type FadingTextProps = {
-  /** Goes when it is empty. */
+  /** The line disappears when this is empty. */
   text: string;
   Text: (props: TypographyProps) => React.ReactNode;
   fadeIn?: number;
   fadeOut?: number;
-  /** Milliseconds before the text comes in again. */
+  /** Milliseconds before the text fades in. */
   delay?: number;
   testID: string;
 };
 
-/** A line that fades when it comes or goes, and changes at once. */
+/** A line of text that fades in and out, but changes without an animation. */
 export function FadingText({ text, Text, fadeIn = 300, fadeOut = 300, delay = 0, testID }: FadingTextProps) {
   const isShown = text !== '';
-  /** What shows while the line goes. */
+  /** The text to show while the line fades out. */
   const [last, setLast] = useState(text);
   if (isShown && text !== last) setLast(text);
 

@@ -19,14 +19,14 @@ type PizzaBuilderFooterProps = {
   onPress: () => void;
 };
 
-/** Puts the pizza into the cart or the deal, and says at what price. */
+/** The button that adds the pizza to the cart or the deal, with its price. */
 export function PizzaBuilderFooter({ controller, isAddToCartLoading, onPress }: PizzaBuilderFooterProps) {
   const { dealStep, decrement, increment, promotionDefinition, updateMode } = controller;
   const buttonCopy = useButtonCopy(updateMode, Boolean(dealStep));
   const quantity = useShownPizza(pizzaBuilderSelectors.quantitySelector);
   const price = useShownPizza(pizzaBuilderSelectors.priceSelector);
   const hasCrust = useShownPizza((state) => Boolean(pizzaBuilderSelectors.selectedCrustSelector(state)));
-  // Most prices are there before anybody could see that they were awaited.
+  // Deferred, because most prices arrive before a spinner would be noticed.
   const isPriceLoading = useDeferredValue(useShownPizza(pizzaBuilderSelectors.isPriceLoadingSelector));
 
   if (updateMode !== UpdateModes.addToCart && updateMode !== UpdateModes.updateCart) {
@@ -45,7 +45,7 @@ export function PizzaBuilderFooter({ controller, isAddToCartLoading, onPress }: 
   }
   return (
     <QuantityPickerFooter
-      // There is no price yet while the size or the crust is open.
+      // There is no price until size and crust are chosen.
       price={promotionDefinition || !hasCrust ? undefined : price}
       quantity={quantity}
       increment={increment}

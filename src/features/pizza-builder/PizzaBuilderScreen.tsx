@@ -24,14 +24,14 @@ import { usePizzaController } from './usePizzaController';
 import { useShownPizza } from './useShownPizza';
 
 type PizzaBuilderScreenProps = {
-  /** Rows that the list draws at first. */
+  /** The number of rows to render initially. */
   sectionListItemRender?: number;
 };
 
 /** Builds a pizza or melt, for the cart or for a step of a deal. */
 export function PizzaBuilderScreen(props: PizzaBuilderScreenProps) {
   const { itemId, cartItemId, dealId, dealStepIndex } = useRoute<RouteOf<'PizzaBuilder'>>().params;
-  // A link to another pizza gives the open screen new parameters.
+  // Starts over when a link changes the open screen's parameters to another pizza.
   return <PizzaBuilderForm key={[itemId, cartItemId, dealId, dealStepIndex].join()} {...props} />;
 }
 
@@ -92,7 +92,7 @@ function PizzaBuilderForm({ sectionListItemRender = 10 }: PizzaBuilderScreenProp
         behavior="height"
         keyboardVerticalOffset={0}
         testID={testIds.pizzaBuilderScreen.keyboardAvoidingView}
-        // What was sent is what the screen goes on showing.
+        // The choices can't change while the pizza is being sent.
         style={[styles.list, { pointerEvents: isAddToCartLoading ? 'none' : 'auto' }]}
       >
         <PizzaSectionList

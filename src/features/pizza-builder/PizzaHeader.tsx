@@ -28,7 +28,7 @@ type PizzaHeaderProps = {
   onCancel: () => void;
 };
 
-/** Names the pizza and sums up what is on it. Over a scrolled list it keeps to the essential. */
+/** Shows the pizza's name and a summary of its ingredients, which is shorter once the list is scrolled. */
 export function PizzaHeader({
   accessibilityLabel,
   accessibilityHint,
@@ -75,7 +75,7 @@ export function PizzaHeader({
 function useTitle(): string {
   const { dealStep } = useRoute<RouteOf<'PizzaBuilder'>>().params;
   return useShownPizza((state) =>
-    // A deal that was left behind gives no name to a pizza of its own.
+    // A pizza outside a deal must not be named after a deal that was left unfinished.
     dealStep
       ? pizzaBuilderSelectors.headerTitleSelector(state, dealStep)
       : plainText(pizzaBuilderSelectors.pizzaBuilderNameSelector(state)),
@@ -92,7 +92,7 @@ function summarySelector(state: RootState): string {
   return [size?.name, crust?.name, sauceText].filter(Boolean).join(' | ');
 }
 
-/** Follows the content's height in its own time. */
+/** Animates the header's height when its content changes. */
 function useAnimatedHeight() {
   const [contentHeight, setContentHeight] = useState(220);
   const height = useSharedValue(contentHeight);

@@ -3,14 +3,14 @@ import { appCopy } from '#/foundation/texts/copy';
 import { plainText } from '#/foundation/texts/plainText';
 
 type PizzaProblemProps = {
-  /** Of a pizza that is sold out in every size. Without it, the pizza hasn't loaded. */
+  /** The name of a pizza that is sold out in every size. If absent, the pizza failed to load. */
   soldOutName?: string;
   isRetrying: boolean;
   onRetry: () => void;
   onLeave: () => void;
 };
 
-/** Says why a pizza can't be built. */
+/** Explains why a pizza can't be built. */
 export const PizzaProblem = ({ soldOutName, onLeave, ...retry }: PizzaProblemProps) =>
   soldOutName ? (
     <ProblemBlock

@@ -31,21 +31,21 @@ import { useShownPizza } from './useShownPizza';
 const ids = testIds.pizzaBuilderScreen;
 
 export type PizzaSectionListHandle = {
-  /** Locked sections have no place in the list. */
+  /** Does nothing for locked sections, which aren't in the list. */
   scrollTo: (componentId: string) => void;
 };
 
 type PizzaSectionListProps = {
   ref?: Ref<PizzaSectionListHandle>;
   dealStep?: DealStep;
-  /** Rows that are drawn at first. */
+  /** The number of rows to render initially. */
   initialRows: number;
   onScrolling: (isScrolling: boolean) => void;
-  /** The customer's words for the kitchen. */
+  /** The field for special instructions. */
   instructions: ReactElement;
 };
 
-/** All that the customer chooses for the pizza, section by section. */
+/** The list of all choices for the pizza, by section. */
 export function PizzaSectionList({
   ref,
   dealStep,
@@ -60,7 +60,7 @@ export function PizzaSectionList({
   useImperativeHandle(ref, () => ({
     scrollTo: (componentId) => {
       const sectionIndex = sections.findIndex((section) => section.componentId === componentId);
-      // The heading says what to choose.
+      // Scrolls to the section's heading.
       if (sectionIndex >= 0) list.current?.scrollToLocation({ sectionIndex, itemIndex: 0 });
     },
   }));
@@ -94,14 +94,14 @@ export function PizzaSectionList({
   );
 }
 
-/** Stands in the list for all crusts together: another size brings other crusts, and only they have to be drawn anew. */
+/** One list row for all crusts. Another size has other crusts, and this way only that row renders again. */
 const allCrusts: MenuModifier[] = [{ id: 'crusts', name: '', displayOrder: 0, type: ItemTypes.GROUP }];
 
 const listSectionsSelector = createSelector(
   [pizzaBuilderSelectors.filteredSectionsSelector],
   ({ multiItemSections }) =>
     multiItemSections
-      // Without a size there are no crusts to show.
+      // There are no crusts until a size is chosen.
       .filter(({ data }) => data.length > 0)
       .map((section) => (section.componentId === 'crust' ? { ...section, data: allCrusts } : section)),
   { memoizeOptions: { resultEqualityCheck: haveSameRows } },
@@ -119,7 +119,7 @@ function haveSameRows(before: BuilderSection[], now: BuilderSection[]): boolean 
 
 type RowProps = { modifier: MenuModifier; dealStep?: DealStep };
 
-/** By the `componentId` of the section. The list renders its rows again as it fills; these needn't follow. */
+/** The rows by the section's `componentId`. Memoised, because the list renders all rows again while it fills. */
 const rows: Readonly<Record<string, ComponentType<RowProps> | undefined>> = {
   size: memo(PizzaSizeSelector),
   crust: memo(CrustRows),

@@ -16,8 +16,8 @@ type PizzaViewReportsProps = Pick<
 >;
 
 /**
- * Reports what the customer sees: their own pizza as it grows, and once the promotion that led here. It shows nothing,
- * and renders for each choice so that the screen needn't.
+ * Reports the customer's own pizza whenever it changes, and once the promotion that led here. Renders nothing; it is a
+ * component of its own so that the screen doesn't render at every choice.
  */
 export function PizzaViewReports({ dealStep, dealId, dealName, navParams }: PizzaViewReportsProps) {
   const pizzaBuilder = useShownPizza(pizzaBuilderSelectors.pizzaBuilderSelector);

@@ -14,11 +14,11 @@ const maxLength = 28;
 const spoken = labels.pizzaBuilderScreen;
 
 export type SpecialInstructionsHandle = {
-  /** Takes the text as it stands, without waiting for the customer to stop typing. */
+  /** Stores the text immediately, without waiting for the customer to stop typing. */
   settle: () => void;
 };
 
-/** A wish for the kitchen. An untouched field leaves the wish of an edited line alone. */
+/** The field for special instructions. Unless the customer types something, the instructions of an edited line stay. */
 export function SpecialInstructions({ ref }: { ref?: Ref<SpecialInstructionsHandle> }) {
   const dispatch = useCustomDispatch();
   const [text, setText] = useState('');

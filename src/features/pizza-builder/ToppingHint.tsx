@@ -9,7 +9,7 @@ import { useShownPizza } from './useShownPizza';
 
 const { isMeltSelector, numberOfIncludedToppingsSelector, selectedCrustSelector } = pizzaBuilderSelectors;
 
-/** Says what toppings cost, where the crust doesn't include all that it takes. */
+/** Shows what toppings cost, unless the price includes as many as the crust allows. */
 export function ToppingHint({ isInDeal }: { isInDeal: boolean }) {
   const price = useToppingUpchargeCopy();
   const included = useShownPizza(numberOfIncludedToppingsSelector) ?? 0;

@@ -57,7 +57,7 @@ const filteredSectionsSelector = createSelector([sectionsSelector, isMeltSelecto
   getFilteredSections(sections, isMelt ? ItemTypes.MELT : ItemTypes.PIZZA),
 );
 
-/** Reads the pizza or melt under construction. Amounts are in cents. */
+/** Selectors for the pizza or melt being built. Amounts are in cents. */
 const pizzaBuilderSelectors = {
   pizzaBuilderSelector: (state: RootState) => state.pizzaBuilder,
   pizzaBuilderBuilderSelector: stateField('builder'),
@@ -86,11 +86,11 @@ const pizzaBuilderSelectors = {
   transformedSaucesSelector,
   transformedToppingsSelector,
   sectionsSelector,
-  /** The sections in which the customer chooses, and those that leave no choice. */
+  /** The sections with a choice, and those with a single option. */
   filteredSectionsSelector,
   hasLockedModifiersSelector: (state: RootState) =>
     filteredSectionsSelector(state).singleItemSections.length > 0,
-  /** Names of the toppings that belong on the pizza and are sold out. */
+  /** The names of default toppings that are sold out. */
   outOfStockToppingsSelector: createSelector(
     [toppingsSelector],
     (groups) =>
@@ -117,7 +117,7 @@ const pizzaBuilderSelectors = {
     (selectedCheese, selectedToppings) => getHeaderDescription({ selectedCheese, selectedToppings }),
   ),
 
-  /** What a further topping costs, in dollars without their sign: "2.00", or "0.00-2.00". */
+  /** The price of another topping, in dollars without the dollar sign: "2.00" or "0.00-2.00". */
   toppingUpchargeCopySelector: (state: RootState, areUpchargesShown: boolean): string | null => {
     const ranges = toppingPriceRanges(state);
     if (!ranges?.length) return null;
@@ -127,7 +127,7 @@ const pizzaBuilderSelectors = {
     if (amounts.length === 1 || (areUpchargesShown && least === 0)) return inDollars(most);
     return `${inDollars(least)}-${inDollars(most)}`;
   },
-  /** How many toppings the crust's price includes. */
+  /** The number of toppings that the crust's price includes. */
   numberOfIncludedToppingsSelector: (state: RootState) => {
     const ranges = toppingPriceRanges(state);
     return ranges ? ranges.find(({ price }) => !price?.amount)?.rangeEnd : null;
@@ -145,7 +145,7 @@ const pizzaBuilderSelectors = {
   sizeUpchargeSelector: (state: RootState, size: MenuModifier, dealStep?: DealStep) =>
     dealStep ? getSizeUpchargeAmount(size, recipeOptions(state, dealStep)) : size.price,
 
-  /** What the pizza adds to its deal; half a topping may leave half a cent. */
+  /** What the pizza adds to the price of its deal. A topping on one half can result in half a cent. */
   pizzaUpchargeSelector: (state: RootState, isInDeal: boolean, isPricingDynamic: boolean) =>
     isInDeal && isPricingDynamic
       ? calculatePizzaUpcharge(
@@ -154,7 +154,7 @@ const pizzaBuilderSelectors = {
           selectedToppingsSelector(state),
         )
       : 0,
-  /** The whole deal with this pizza, as often as it is ordered. */
+  /** The price of the whole deal with this pizza, times its quantity. */
   pizzaTotalPriceSelector: (
     state: RootState,
     upcharge: number | undefined,

@@ -9,7 +9,7 @@ const pages = {
 };
 type GlutenWarningKind = keyof typeof pages;
 
-/** Warns that a crust without gluten comes from a kitchen with it; `onConfirm` runs when the customer has read it. */
+/** Warns that gluten-free crusts are prepared in a kitchen with gluten. `onConfirm` runs when the customer confirms. */
 export function showGlutenFreeWarningAlert(
   onConfirm?: () => void,
   kind: GlutenWarningKind = 'glutenfree',

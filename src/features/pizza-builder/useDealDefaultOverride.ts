@@ -5,13 +5,13 @@ type Row = { dealId: string; stepId: string; overrides: PizzaDefaults };
 
 const medium = { sizeId: 'CLSS001P|SIZE050M' };
 
-/** Steps of deals that start with another size or crust than the menu says. */
+/** Deal steps with a different default size or crust than the menu's. */
 const dealDefaults: Row[] = [
   { dealId: 'MEALS01UT', stepId: '344', overrides: medium },
   { dealId: 'MEALS01UT', stepId: '346', overrides: medium },
 ];
 
-/** A pizza with the defaults of the deal's step. */
+/** Returns the pizza with the defaults of its deal step. */
 export function useDealDefaultOverride(
   pizza: PizzaBuilder | undefined,
   dealId: string | undefined,
@@ -29,7 +29,7 @@ export function withDefaults(pizza: PizzaBuilder, { sizeId, crustId }: PizzaDefa
   return { ...pizza, sizesAndCrusts: selectOnly(pizza.sizesAndCrusts, sizeId).map(withCrust) };
 }
 
-/** Keeps the menu's selection when the wanted choice isn't offered. */
+/** Keeps the menu's selection if the wanted choice isn't available. */
 function selectOnly(choices: MenuModifier[], wantedId: string | undefined): MenuModifier[] {
   if (!choices.some(({ id }) => id === wantedId)) return choices;
   return choices.map((choice) => ({ ...choice, selected: choice.id === wantedId }));

@@ -3,7 +3,7 @@ import type { RootState } from '#/state/rootState';
 import { useAppSelector } from '#/state/storeHooks';
 import pizzaBuilderSelectors from './pizzaBuilderSelectors';
 
-/** Whether the chosen size has the crust in stock. */
+/** Whether the crust is available in the chosen size. */
 export function useIsCrustAvailableForSize(crust: MenuModifier | null | undefined): boolean {
   return useAppSelector((state) => isCrustAvailable(state, crust));
 }

@@ -14,11 +14,11 @@ type Options = {
   task: PizzaTask;
   itemId: string;
   actions: ReturnType<typeof usePizzaBuilderActions>;
-  /** Nobody is there to ask for another choice in place of what is sold out. */
+  /** Replaces sold-out defaults automatically, because the quick view can't ask for another choice. */
   choosesItself: boolean;
 };
 
-/** Fetches what can be chosen for the pizza, and starts building it. */
+/** Loads the pizza's options and fills the builder with them. */
 export function useLoadedPizza({ task, itemId, actions, choosesItself }: Options) {
   const { cartItemId, dealId, dealStep, defaults, isHandedOver, keptPizza, lineupItem, promotionDefinition } =
     task;
@@ -44,13 +44,13 @@ export function useLoadedPizza({ task, itemId, actions, choosesItself }: Options
 
   const fill = useEffectEvent(async () => {
     if (!pizzaBuilder) return;
-    // Instructions for the pizza before would stay.
+    // Otherwise the previous pizza's instructions would stay.
     actions.clearPizzaBuilder();
     if (!cartItemId || dealStep) {
       actions.setPizza({ pizzaBuilder, includeRules: dealStep?.rules ?? [] });
       if (keptPizza) actions.editDealPizzaBuilder({ cartItemId, state: keptPizza });
       if (choosesItself) dispatch(chooseWhatIsInStock());
-      // The menu's own price is that of its own size.
+      // The menu's price is only right for the default size.
       if (defaults) void dispatch(pricePizza());
       return;
     }
@@ -71,13 +71,13 @@ export function useLoadedPizza({ task, itemId, actions, choosesItself }: Options
   return { isError, isFetching, isLoading, refetch };
 }
 
-/** Counts how often the screen has come up without a pizza: 0 where the quick view has handed one over. */
+/** Counts how often the screen was opened without a pizza. 0 if the quick view has already loaded it. */
 function useStart(isHandedOver: boolean, clear: () => void): number {
   const navigation = useNavigation();
   const { getState } = useAppStore();
   const [start, setStart] = useState(isHandedOver ? 0 : 1);
 
-  // Another screen may have left its pizza behind.
+  // Another screen may have left a pizza in the builder.
   const prepare = useEffectEvent(() => {
     if (!isHandedOver) clear();
   });

@@ -10,7 +10,7 @@ import { oosWarningsSelector } from './rules/stock';
 import { type PizzaControllerOptions, usePizzaController } from './usePizzaController';
 import { useShownPizza } from './useShownPizza';
 
-/** The controller with all that it controls. */
+/** The controller together with the state of the builder. */
 export function usePizzaBuilder(options?: PizzaControllerOptions) {
   const controller = usePizzaController(options);
   return {
@@ -36,7 +36,7 @@ export function useToppingUpchargeCopy(): string | null {
   return useShownPizza((state) => pizzaBuilderSelectors.toppingUpchargeCopySelector(state, enabled));
 }
 
-/** What the main button says, with what the pizza adds to its deal or what the whole deal costs. */
+/** The main button's text, including the pizza's upcharge or the price of the whole deal. */
 export function useButtonCopy(updateMode: UpdateModes, isInDeal: boolean): string {
   const { addToCart, addToDeal, updateCart, updateDeal } = appCopy.cartButton;
   const [{ enabled: isStepPriced }] = useDecisionWithVersion(featureFlags.newMultiStepDealsExperience2);

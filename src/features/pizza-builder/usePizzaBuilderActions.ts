@@ -31,15 +31,14 @@ type PizzaUpdate = WriteCallbacks<LineUpdate['action']> & { cartItemId?: string 
 type DealUpdate = { cartItemId?: string; onSettled?: () => void };
 
 /**
- * Makes the choices of the pizza builder, each with its price, and puts what was built into the cart. What writes to the
- * cart gives whether that has taken it.
+ * The actions of the pizza builder. Each choice updates the price. Those that change the cart return whether it worked.
  */
 export function usePizzaBuilderActions() {
   const { dispatch, getState } = useAppStore();
   return actionsOn(dispatch, getState);
 }
 
-/** Reads the store at each press, so that no control renders again for what another one chose. */
+/** Reads the state when an action is called, so that changes elsewhere don't cause renders. */
 function actionsOn(dispatch: AppDispatch, getState: () => RootState) {
   const choose = (action: UnknownAction) => {
     dispatch(shownWithPrice(action));
@@ -57,7 +56,7 @@ function actionsOn(dispatch: AppDispatch, getState: () => RootState) {
     setPizza: (pizza: { pizzaBuilder: PizzaBuilder; includeRules?: MenuRule[] }) =>
       void dispatch(PizzaBuilderActions.setPizza(pizza)),
 
-    /** Keeps to the crust; one that the new size lacks gives way. */
+    /** Keeps the crust if the new size has it. */
     setSize: (size: MenuModifier) => {
       const { selectedCrust, sizesAndCrusts } = getState().pizzaBuilder;
       if (!selectedCrust) return void dispatch(PizzaBuilderActions.setSize(size));
@@ -100,7 +99,7 @@ function actionsOn(dispatch: AppDispatch, getState: () => RootState) {
       return tellOfWrite(callbacks, isDone ? action : undefined);
     },
 
-    /** `onSettled` hears of a success only. */
+    /** `onSettled` is only called on success. */
     updateDeal: async ({ cartItemId, onSettled }: DealUpdate): Promise<boolean> => {
       if (!cartItemId || !(await dispatch(updateDealInCart(cartItemId, 'Deal not updated')))) return false;
       onSettled?.();
@@ -109,7 +108,7 @@ function actionsOn(dispatch: AppDispatch, getState: () => RootState) {
   };
 }
 
-/** The number of toppings that this one would exceed. */
+/** The limit that another topping would exceed, if any. */
 function passedLimit(
   { maxToppingsAllowed, selectedToppings }: PizzaBuilderState,
   topping: MenuModifier,

@@ -5,10 +5,10 @@ import type {
   PizzaInterstitialModalParams,
 } from '#/navigation/routeParameters';
 
-/** Either screen's parameters; of what only the other one has, there is nothing. */
+/** The parameters of either screen. Those that only the other one has are undefined. */
 type Params = PizzaBuilderParams & Omit<PizzaInterstitialModalParams, keyof PizzaBuilderParams>;
 
-/** Reads from the route which pizza is built, and for what. */
+/** Reads from the route which pizza to build, and whether it is for a deal or a cart line. */
 export function usePizzaTask(fromModal: boolean) {
   const { params } = useRoute<RouteProp<Record<string, Params>>>();
   const deal: Partial<DealInfo> = (fromModal ? params.dealInfo : params) ?? {};
@@ -20,9 +20,9 @@ export function usePizzaTask(fromModal: boolean) {
     lineupItem: params.lineupItem,
     promotionDefinition: params.promotionDefinition,
     defaults: params.defaults,
-    /** The quick view has loaded the pizza already. */
+    /** The quick view has already loaded the pizza. */
     isHandedOver: !fromModal && Boolean(params.fromInterstitial),
-    /** The pizza chosen for the step before. */
+    /** The pizza that was chosen for the previous step. */
     keptPizza: fromModal ? undefined : params.dealPizzaBuilderState,
     dealId,
     dealName,

@@ -17,7 +17,7 @@ import { useAddressSearch } from '../useAddressSearch';
 
 const ids = testIds.deliveryAddressFormModal;
 
-/** Looks up a further address for a customer who has saved some. */
+/** Searches for another address for a customer who already has saved ones. */
 export function AddDeliveryAddressScreen() {
   useStatusBar({ mode: 'dark' });
   const { goBack } = useGoBack();

@@ -11,14 +11,14 @@ type AddressFormFieldProps = Omit<CustomTextInputProps, 'value' | 'label'> & {
   name: Exclude<keyof DeliveryAddressForm, 'state' | 'deliveryInstructions'>;
   control: Control<DeliveryAddressForm>;
   validate: () => void;
-  /** When the field's message shows: with the first check, once the customer has left it, or after the button. */
+  /** When to show the field's error: always, after the customer has left the field, or after submitting. */
   tells: 'always' | 'left' | 'submitted';
   onLayout?: ViewProps['onLayout'];
 };
 
 const ids = testIds.deliveryAddressFormModal;
 
-/** A line of the address with what is wrong with it. */
+/** A field of the address form, with its error message. */
 export function AddressFormField({
   name,
   control,
@@ -30,7 +30,7 @@ export function AddressFormField({
 }: AddressFormFieldProps) {
   const { field, fieldState } = useController({ control, name });
   const { onBlur, onChange, ref, value } = field;
-  // Asked for each time: the form tells a field only of what it has read before.
+  // Always read, because the form only updates a field for the values that it has read.
   const { error, isTouched } = fieldState;
   const { isSubmitted } = useFormState({ control });
   const isTold = tells === 'always' || isSubmitted || (tells === 'left' && isTouched);

@@ -28,7 +28,7 @@ const ids = testIds.changePasswordScreen;
 const { red700, red900 } = colors.primary;
 const { white } = colors.neutralUtility;
 
-/** Asks before a saved address goes. */
+/** Asks for confirmation before deleting a saved address. */
 export function DeleteAddressConfirmation({
   visible,
   handlePrimaryPress,

@@ -31,7 +31,7 @@ const { characterLimits, deleteButton, submitButton, title } = deliveryAddressFo
 
 const modeOf = ({ addressId }: CustomerAddress) => (addressId ? 'editDeliveryAddress' : 'addDeliveryAddress');
 
-/** Completes, changes or deletes an address that the customer has picked. */
+/** The form for completing, changing or deleting an address. */
 export function DeliveryAddressFormScreen() {
   const { deliveryAddress } = useRoute<RouteOf<'DeliveryAddressForm'>>().params;
   const { customer, isAwaited } = useAwaitedCustomer();
@@ -50,7 +50,7 @@ type AddressFormProps = { deliveryAddress: CustomerAddress; customer?: Customer 
 function AddressForm({ deliveryAddress, customer }: AddressFormProps) {
   const { bottom } = useSafeAreaInsets();
   const content = useRef<ScrollView>(null);
-  /** How far down each field stands. */
+  /** The vertical position of each field. */
   const [places, setPlaces] = useState<Partial<Record<string, number>>>({});
   const placeOf =
     (...names: (keyof DeliveryAddressForm)[]) =>
@@ -188,7 +188,7 @@ function AddressForm({ deliveryAddress, customer }: AddressFormProps) {
   );
 }
 
-/** Whether the address is saved, and as the primary one. */
+/** The checkboxes for saving the address and for making it the primary one. */
 function Boxes({ form }: { form: ReturnType<typeof useDeliveryAddressForm> }) {
   const { isEditing, isPrimaryFixed, showsSaveBox, showsPrimaryBox } = form;
   if (!showsSaveBox) return null;

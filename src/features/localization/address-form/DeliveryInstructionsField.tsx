@@ -23,7 +23,7 @@ type DeliveryInstructionsFieldProps = {
   onLayout?: ViewProps['onLayout'];
 };
 
-/** A few words for the driver, with what they may hold and how long they are. */
+/** The field for delivery instructions, with a hint and a character count. */
 export function DeliveryInstructionsField({
   control,
   validate,
@@ -31,7 +31,7 @@ export function DeliveryInstructionsField({
   onLayout,
 }: DeliveryInstructionsFieldProps) {
   const { field, fieldState } = useController({ control, name: 'deliveryInstructions' });
-  // Asked for each time: the form tells a field only of what it has read before.
+  // Always read, because the form only updates a field for the values that it has read.
   const { error } = fieldState;
   const { onBlur, onChange, ref, value: text = '' } = field;
   const { isSubmitted } = useFormState({ control });

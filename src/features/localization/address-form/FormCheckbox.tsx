@@ -7,7 +7,7 @@ import { Typography } from '#/ui/Typography';
 type FormCheckboxProps = {
   title: string;
   checked: boolean;
-  /** The tick can't be taken away. */
+  /** The box can't be unticked. */
   isFixed: boolean;
   disabled?: boolean;
   onPress: () => void;

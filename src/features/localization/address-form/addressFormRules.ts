@@ -4,7 +4,7 @@ import { DeliveryAddressActions } from '../delivery/deliveryAddressActions';
 type AddressFormState = {
   deliveryAddress: Pick<CustomerAddress, 'addressId' | 'isDefault'>;
   isGuest: boolean;
-  /** How many addresses the customer has saved; absent while nobody knows. */
+  /** The number of saved addresses; absent while unknown. */
   savedCount?: number;
   /** The box "Save Address" is ticked. */
   isSaved: boolean;
@@ -21,7 +21,7 @@ export function addressFormRules({ deliveryAddress, isGuest, savedCount, isSaved
     isEditing,
     showsSaveBox,
     showsPrimaryBox: showsSaveBox && isSaved,
-    /** There is always one primary address. */
+    /** One address must always be the primary one. */
     isPrimaryFixed: isPrimary || !hasSaved,
     showsNickname: isSaved || !hasSaved || isPrimary,
     action: isEditing

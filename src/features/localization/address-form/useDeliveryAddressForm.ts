@@ -10,7 +10,7 @@ import { useAppSelector } from '#/state/storeHooks';
 import { addressFormRules } from './addressFormRules';
 import { useDeliveryLocalization } from '../delivery/useDeliveryLocalization';
 
-/** The values of the address form, its boxes, and what becomes of them. */
+/** The state of the address form, and its actions. */
 export function useDeliveryAddressForm(deliveryAddress: CustomerAddress, customer?: Customer) {
   const isGuest = useAppSelector(customerSelectors.isGuestSelector);
   const { handleAddressSubmit, handleDeleteAddress, isSubmitting } = useDeliveryLocalization();
@@ -23,7 +23,7 @@ export function useDeliveryAddressForm(deliveryAddress: CustomerAddress, custome
   const { control, getValues, handleSubmit, setFocus, setValue, trigger } = useForm<DeliveryAddressForm>({
     defaultValues: formOf(deliveryAddress),
     resolver: zodResolver(DeliveryAddressSchema),
-    // Each change has every field checked, below.
+    // Every change validates the whole form, see `validate`.
     reValidateMode: 'onSubmit',
   });
 
@@ -54,9 +54,9 @@ export function useDeliveryAddressForm(deliveryAddress: CustomerAddress, custome
     toggleSaved: () => setIsSaved(!isSaved),
     isDefault,
     toggleMakePrimaryCheckbox: () => setIsMadePrimary(!isDefault),
-    /** `showInvalid` gets the names of the fields to mend. */
+    /** `showInvalid` gets the names of the invalid fields. */
     submit: (showInvalid: (names: string[]) => void) => {
-      // What is wrong with a nickname that is hidden by now can't be mended.
+      // An invalid nickname in a hidden field can't be corrected, so it is cleared.
       const { success } = DeliveryAddressSchema.shape.name.safeParse(getValues('name'));
       if (!success && !rules.showsNickname) setValue('name', '');
       void handleSubmit(send, (errors) => showInvalid(Object.keys(errors)))();

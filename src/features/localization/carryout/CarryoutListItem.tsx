@@ -36,7 +36,7 @@ type CarryoutListItemProps = {
   onPress: () => void;
   onCarryoutFromHerePress: () => void;
   onItemLayout: (height: number, index: number) => void;
-  /** The card has reached its new height. */
+  /** Called when the card has reached its new height. */
   openCardAnimationCallback: (index: number, selected: boolean) => void;
 };
 
@@ -44,7 +44,7 @@ const startingHeight = 120;
 const rightColumn = 84;
 const motion = { duration: 250, easing: Easing.bezier(0.25, 0, 0.25, 1) };
 
-/** A store that was found. The chosen one opens and offers to order from it. */
+/** A store in the search results. The selected card expands and shows a button to order from it. */
 export function CarryoutListItem(props: CarryoutListItemProps) {
   const { index, selected, canCarryout, cartLoading, storeMetadata, testID } = props;
   const { width } = useWindowDimensions();
@@ -71,7 +71,7 @@ export function CarryoutListItem(props: CarryoutListItemProps) {
   };
 
   const press = () => {
-    // The spinner stays with the store that is being opened.
+    // The selection can't change while a store is being opened.
     if (cartLoading) return;
     props.onPress();
     if (selected || openHeight === undefined) return;

@@ -25,7 +25,7 @@ type CarryoutSearchBarProps = {
   inputRef: Ref<TextInput>;
 };
 
-/** Where the customer types a city or a postal code, with the places that it may mean. */
+/** The field for typing a city or postal code, with the matching places below. */
 export function CarryoutSearchBar({
   placeholder,
   onUseMyLocationPress,

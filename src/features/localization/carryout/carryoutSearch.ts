@@ -2,7 +2,7 @@ import { DiningOccasion, type StoreSearchPayload } from 'client-core';
 import type { PlaceDetails, PlacePrediction } from '#/platform/places';
 import { shortNameOf } from '../placeAddress';
 
-/** A picked place; without `detail` when it came from a typed postal code. */
+/** The chosen place. `detail` is missing when the customer typed a postal code. */
 export type LocationData = { data?: PlacePrediction; detail?: PlaceDetails };
 
 /** Decimal degrees as text; empty without a position. */
@@ -15,14 +15,14 @@ export const geoOf = ({ latitude, longitude }: { latitude: number; longitude: nu
   longitude: String(longitude),
 });
 
-/** The position that a picked place brings along. */
+/** The position of a chosen place. */
 export function geoOfPlace({ detail }: LocationData): UserGeo {
   if (!detail) return nowhere;
   const { lat, lng } = detail.geometry.location;
   return geoOf({ latitude: lat, longitude: lng });
 }
 
-/** The search for the stores around a picked place or the customer. */
+/** The request for stores near a chosen place or the customer's position. */
 export function carryoutSearchOf(place: LocationData, userGeo: UserGeo): StoreSearchPayload {
   return {
     occasionId: DiningOccasion.CARRYOUT,
@@ -45,7 +45,7 @@ function addressOf({ data, detail }: LocationData) {
   return { city, state, postalCode };
 }
 
-/** How reports name a search. */
+/** How analytics reports describe a search. */
 export function searchTermOf(
   { latitude, longitude, city = '', state = '', postalCode = '' }: StoreSearchPayload,
   isUsingGpsCoords = false,

@@ -1,6 +1,6 @@
 import type { MapStyleRule } from '#/platform/map';
 
-/** Warm ground and pale roads, on which the markers stand out. */
+/** Warm colours and pale roads, so that the markers stand out. */
 export const mapStyle: MapStyleRule[] = (
   [
     ['landscape', '#FFBB00', 43.4, 37.6],

@@ -7,7 +7,7 @@ type CarryoutLocalization = Pick<StoreOpening, 'callbacks' | 'isAutoLocalization
   selectedStore: Store;
 };
 
-/** Makes a store the one that the customer picks the order up from, and opens its menu. */
+/** Sets the store for a carryout order and opens its menu. */
 export function useCarryoutLocalization() {
   const dispatch = useCustomDispatch();
   const { openStore, isLoading } = useStoreOpening();

@@ -13,10 +13,10 @@ import {
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 import { usePlaceSuggestions } from '../usePlaceSuggestions';
 
-/** `detail` is absent for a postal code that was typed and sent. */
+/** `detail` is absent when the customer submitted a typed postal code. */
 export type PickPlace = (data: PlacePrediction, detail?: PlaceDetails) => void;
 
-/** What the customer types, the places that it may mean, and the one that is picked. */
+/** The state of the search bar: the typed text, the matching places and the chosen one. */
 export function useCarryoutSearchBar(onSelectRow: PickPlace) {
   const dispatch = useCustomDispatch();
   const sessionToken = useAppSelector(appStateSelectors.googlePlacesSessionTokenSelector);
@@ -34,7 +34,7 @@ export function useCarryoutSearchBar(onSelectRow: PickPlace) {
     setText(changed);
     setListVisible(isSearch);
     if (showingMap === isSearch) dispatch(setShowingMapAndUmlButton(!isSearch));
-    // A customer who types no longer waits for the phone's position.
+    // A customer who starts typing is no longer waiting for the phone's position.
     if (isSearch) dispatch(setIsDeviceLocationLoading(false));
     void suggest(changed);
   };
@@ -61,7 +61,7 @@ export function useCarryoutSearchBar(onSelectRow: PickPlace) {
     finish(data, detail);
   };
 
-  /** A typed postal code needs no tap on a suggestion. */
+  /** Lets the customer submit a postal code without choosing a suggestion. */
   const submit = async () => {
     if (!/\d/.test(text)) return void (status === 'failed' && suggest(text));
     const place = await findPlace(text, (error) =>

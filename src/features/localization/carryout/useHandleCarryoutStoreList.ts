@@ -6,7 +6,7 @@ type CarryoutStoreListInput = { stores?: Store[]; flatListRef: RefObject<Scrolli
 
 const listedAtFirst = 5;
 
-/** The stores in the list: the nearest of the last search, and those that the customer picked on the map. */
+/** The stores in the list: the nearest ones of the last search, and those that the customer selected on the map. */
 export function useHandleCarryoutStoreList({ stores, flatListRef }: CarryoutStoreListInput) {
   const [listed, setListed] = useState<{ from?: Store[]; list: Store[] }>({ list: [] });
   if (stores && stores !== listed.from) setListed({ from: stores, list: stores.slice(0, listedAtFirst) });
@@ -14,7 +14,7 @@ export function useHandleCarryoutStoreList({ stores, flatListRef }: CarryoutStor
   const before = useRef(listed);
   useEffect(() => {
     const { from, list } = before.current;
-    // A store from the map joins at the end. The stores of another search begin with the nearest.
+    // Stores selected on the map are added at the end, so the list scrolls there. A new search starts at the top.
     if (listed.from === from && listed.list.length > list.length) flatListRef.current?.scrollToEnd();
     before.current = listed;
   }, [listed, flatListRef]);

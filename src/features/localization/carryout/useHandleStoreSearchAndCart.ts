@@ -16,13 +16,13 @@ type StoreSearchInput = { storeSearchPayload: StoreSearchPayload; locationIsProv
 const noStores: Store[] = [];
 const { noStoresFound } = appCopy.localization.storeInfo;
 
-/** What the customer reads when the services can't be asked. */
+/** Shown when the search fails. */
 export const searchFailure = "We can't look for stores right now";
 
-/** Whoever doesn't see the list appear hears what the search has come to. */
+/** Announces the result of a search to screen readers. */
 const tellScreenReader = (text: string) => AccessibilityInfo.announceForAccessibility(text);
 
-/** Looks for stores whenever the customer's place changes, and makes the chosen one the order's. */
+/** Searches for stores whenever the customer's location changes, and opens the selected one. */
 export function useHandleStoreSearchAndCart({
   storeSearchPayload,
   locationIsProvidedByUser,
@@ -76,7 +76,7 @@ export function useHandleStoreSearchAndCart({
       if (!cartLoading) setSelectedStore(store);
     },
     carryoutFromHereOnPress,
-    /** Absent while a search runs and after it failed. A place that can't be searched for has no stores. */
+    /** Undefined while a search is running and after it failed. Empty for a place without a position or postal code. */
     storeSearchData: locationIsProvidedByUser && !canSearch ? noStores : data,
     loadingStoreResults: isLoading,
     searchFailed: isError,

@@ -11,7 +11,7 @@ import { Typography } from '#/ui/Typography';
 type AddAddressButtonProps = { title: string; onPress: () => void; testID?: string };
 
 export function AddAddressButton({ title, onPress, testID }: AddAddressButtonProps) {
-  // The menu would open over the new address.
+  // Disabled while a store is opening, because its menu would cover the address form.
   const storeIsOpening = useAppSelector(appStateSelectors.storeIsOpeningSelector);
   return (
     <Pressable

@@ -22,10 +22,10 @@ import { DeliveryAddressActions, useDeliveryLocalization } from './useDeliveryLo
 import { SunkenEdges } from '../SunkenEdges';
 
 type DeliveryAddressListItemProps = {
-  /** The card's place in the list, from 0. */
+  /** The card's index in the list. */
   id: string;
   data: CustomerAddress;
-  /** The card is open and offers what can be done with the address. */
+  /** The card is expanded and shows its buttons. */
   selected: boolean;
   onCardPress: () => void;
   onLayout?: ViewProps['onLayout'];
@@ -34,7 +34,7 @@ type DeliveryAddressListItemProps = {
 const ids = testIds.localizationSheet;
 const motion = { duration: 700, easing: Easing.bezier(0.25, 0, 0.25, 1) };
 
-/** A saved address, with how soon an order can be there. */
+/** A saved address with its estimated delivery time. */
 export function DeliveryAddressListItem({
   id,
   data: address,

@@ -20,7 +20,7 @@ export function DeliveryList({
   const { data: customer, isFetching } = useGetCustomerInfo();
   const storeIsOpening = useAppSelector(appStateSelectors.storeIsOpeningSelector);
   const [selectedIndex, setSelectedIndex] = useState(0);
-  // An address that has changed asks anew whether it can be delivered to.
+  // Unmounts the cards while the addresses reload, so that changed ones check again whether a store delivers there.
   if (isFetching) return <CustomSpinner style={styles.spinner} />;
   if (!customer?.customerAddresses?.length) return null;
 
@@ -36,7 +36,7 @@ export function DeliveryList({
           data={address}
           selected={index === selectedIndex}
           onCardPress={() => {
-            // The spinner stays with the address whose store is being opened.
+            // The selection can't change while a store is being opened.
             if (!storeIsOpening) setSelectedIndex(index);
           }}
           {...(index === 0 && {

@@ -7,7 +7,7 @@ import { BottomShadow } from '#/ui/icons/shadowStrips';
 import { Typography } from '#/ui/Typography';
 import { AddAddressButton } from './AddAddressButton';
 
-/** Stands above the saved addresses and leads to a further one. */
+/** The header of the saved addresses, with a button to add another one. */
 export function DeliveryListHeader({ onLayoutHeight }: { onLayoutHeight: (height: number) => void }) {
   return (
     <View

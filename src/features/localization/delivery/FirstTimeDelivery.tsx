@@ -12,14 +12,14 @@ import { AddressSuggestions } from '../AddressSuggestions';
 import { useAddressSearch } from '../useAddressSearch';
 
 type FirstTimeDeliveryProps = {
-  /** Without the suggestions. */
+  /** Gets the height without the suggestions. */
   onLayoutHeight: (height: number) => void;
   maximizeSheet: () => void;
-  /** The sheet has come to rest above its lowest point. */
+  /** The sheet is fully open. */
   isMaximized: boolean;
 };
 
-/** Where a customer without saved addresses, or whose record can't be read, looks for one. */
+/** The address search for customers without saved addresses, or whose saved addresses didn't load. */
 export function FirstTimeDelivery({ onLayoutHeight, maximizeSheet, isMaximized }: FirstTimeDeliveryProps) {
   const { logSearch } = useAnalytics();
   const field = useRef<TextInput>(null);

@@ -1,11 +1,11 @@
-/** What becomes of an address that the customer gives. */
+/** What to do with an address. */
 export const DeliveryAddressActions = {
-  /** Saved, then delivered to. */
+  /** Save the address, then order to it. */
   ADD: 'ADD',
   EDIT: 'EDIT',
-  /** Delivered to without being saved. */
+  /** Order to the address without saving it. */
   LOCALIZE: 'LOCALIZE',
-  /** No choice of the customer's: names the search for a store where it fails. */
+  /** Not an action of the customer; only identifies a failed store search. */
   SEARCH: 'SEARCH',
 } as const;
 export type DeliveryAddressActions = (typeof DeliveryAddressActions)[keyof typeof DeliveryAddressActions];

@@ -8,7 +8,7 @@ export type StoreSearchError = (typeof StoreSearchError)[keyof typeof StoreSearc
 
 type DeliveryFormError = ErrorActionPayload & { data: { errorCode: string } };
 
-/** Whether the service refused an address, and says why. */
+/** Whether the service refused an address and gave an error code. */
 export const isDeliveryFormErrorData = (error: unknown): error is DeliveryFormError =>
   isErrorActionPayload(error) && error.data.errorCode !== undefined;
 
@@ -16,11 +16,11 @@ export const isDeliveryFormErrorData = (error: unknown): error is DeliveryFormEr
 export const isOutOfRangeStoreSearchError = (error: unknown): boolean =>
   isErrorActionPayload(error) && error.status === 404 && error.data.errorCode === StoreSearchError.NotFound;
 
-/** Whether the store search broke down without a word. */
+/** Whether the store search failed without a reason. */
 export const isBareServerError = (error: unknown): boolean =>
   isDeliveryFormErrorData(error) && error.data.errorCode === 'undefined' && error.status === 500;
 
-/** What the customer is told when an address can't be saved, changed or delivered to. */
+/** The toast for an address that can't be saved, changed or delivered to. */
 export function deliveryErrorToast(
   action: DeliveryAddressActions,
   error: unknown,
@@ -85,6 +85,6 @@ export const deletionErrorToast = (error: unknown): ToastRequest =>
       }
     : { ...notDeleted, text2: 'Something went wrong while deleting this address.' };
 
-/** Whether the account has no such address any more. */
+/** Whether the address no longer exists in the account. */
 export const isUnknownAddress = (error: unknown): boolean =>
   isErrorActionPayload(error) && error.status === 404;

@@ -2,7 +2,7 @@ import { type CustomerAddress, DiningOccasion, type StoreSearchPayload } from 'c
 
 type Place = Pick<CustomerAddress, 'address1' | 'address2' | 'city' | 'state' | 'postalCode'>;
 
-/** The search for the store that delivers to an address. */
+/** The request for the store that delivers to an address. */
 export const deliverySearchOf = ({
   address1,
   address2,

@@ -3,8 +3,8 @@ import { endInTime } from '#/foundation/endInTime';
 import type { AppDispatch } from '#/state/rootState';
 
 /**
- * Adds an address to the customer's account, and gives the error if there is one. An earlier try may have got through
- * although its answer was lost, so a further one changes the address that the account has by then.
+ * Adds an address to the customer's account and returns the error, if any. An earlier try may have succeeded although
+ * its answer was lost. So further tries first check the account, and update the address if it is already there.
  */
 export const saveAddress =
   (address: CustomerAddress, isFirstTry: boolean) =>

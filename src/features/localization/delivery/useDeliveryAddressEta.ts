@@ -14,7 +14,7 @@ type DeliveryPlace = Pick<
   'address1' | 'address2' | 'city' | 'state' | 'postalCode' | 'country'
 >;
 
-/** Whether and how soon a saved address can be delivered to. Asks once, when the address first shows. */
+/** Whether a store delivers to a saved address, and how soon. Requested once, when the address is first shown. */
 export function useDeliveryAddressEta(address: DeliveryPlace) {
   const [searchStores, { data: stores, isLoading, isUninitialized, error }] = useStoreSearchMutation();
   const [{ enabled: scheduleAheadDisabled }] = useDecision(featureFlags.scheduleAheadDisabled, {
@@ -39,7 +39,7 @@ export function useDeliveryAddressEta(address: DeliveryPlace) {
     color,
     loading: isLoading || isUninitialized,
     canDeliver: store !== undefined && takesOrders(store, DiningOccasion.DELIVERY, scheduleAheadDisabled),
-    /** After a search that broke down; one that found no store has its answer. */
+    /** Retries a failed search. Finding no store doesn't count as a failure. */
     askAgain: () => {
       if (error && !isOutOfRangeStoreSearchError(error)) ask();
     },

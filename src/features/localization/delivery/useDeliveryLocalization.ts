@@ -48,7 +48,7 @@ type DeliveryLocalization = Pick<
 
 type Submit = Exclude<DeliveryAddressActions, 'SEARCH'>;
 
-/** Finds the store that delivers to an address and opens its menu; keeps the customer's saved addresses. */
+/** Finds the store that delivers to an address and opens its menu. Also manages the customer's saved addresses. */
 export function useDeliveryLocalization() {
   const { dispatch, getState } = useAppStore();
   const { logSelectStore } = useAnalytics();
@@ -149,13 +149,13 @@ export function useDeliveryLocalization() {
     const { deleteCustomerAddress } = customerApiAddress.endpoints;
     const { error } = await endInTime(dispatch(deleteCustomerAddress.initiate(addressId, { track: false })));
     if (session.aborted) return;
-    // It may have gone with an earlier press whose answer was lost.
+    // An earlier press may have deleted it already, if only the answer was lost.
     if (!error || isUnknownAddress(error)) return goHome();
     setVisible(false);
     showToast(deletionErrorToast(error));
   };
 
-  /** What is pressed while something runs has no effect, here and on what else would choose a store. */
+  /** Ignores presses while something is running, also on other controls that choose a store. */
   const runAlone = (work: () => Promise<void>) =>
     run(async () => {
       dispatch(setStoreIsOpening(true));
@@ -166,10 +166,10 @@ export function useDeliveryLocalization() {
     localizeForDelivery,
     handleAddressSubmit: (address: CustomerAddress, action: Submit, callbacks?: LocalizationCallbacks) =>
       runAlone(() => submit(address, action, callbacks)),
-    /** `setVisible` hides the question whether to delete the address. */
+    /** `setVisible` hides the confirmation. */
     handleDeleteAddress: async (addressId: string, setVisible: (isVisible: boolean) => void) => {
       const [first, ...others] = customer?.customerAddresses ?? [];
-      // The one that is left may be another: an earlier press whose answer was lost has deleted this one.
+      // Compares the ids, because this address may already be deleted and the remaining one be another.
       if (first?.addressId === addressId && others.length === 0) {
         setVisible(false);
         return showToast(lastAddressToast);
@@ -180,7 +180,7 @@ export function useDeliveryLocalization() {
   };
 }
 
-/** Saved addresses are no place for the customer's own number. */
+/** Sent with new addresses in place of the customer's own number. */
 const placeholderPhone = '2222222222';
 
 const goHome = () => openScreen(Navigators.LandingNavigator, ScreenNames.Home);

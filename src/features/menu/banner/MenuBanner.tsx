@@ -31,11 +31,14 @@ import { usePreviewMode } from './usePreviewMode';
 type MenuBannerProps = {
   isMenuFetching: boolean;
   menuLoadError?: unknown;
-  /** The menu screen has come in. */
+  /** The menu screen's opening transition is over. */
   hasFocus: boolean;
 };
 
-/** Says how the order will reach the customer, and leads to the profile, the choice of a store and the rewards. */
+/**
+ * The menu's header. It shows the occasion and address, and links to the profile, the choice of a store and the
+ * rewards.
+ */
 export function MenuBanner({ isMenuFetching, menuLoadError, hasFocus }: MenuBannerProps) {
   const { top } = useSafeAreaInsets();
   const hasUnreadCard = useAppSelector(brazeContentCardsSelectors.hasInboxNotificationSelector);
@@ -91,7 +94,7 @@ export function MenuBanner({ isMenuFetching, menuLoadError, hasFocus }: MenuBann
 export default MenuBanner;
 
 type BannerButtonProps = Pick<PressableProps, 'disabled' | 'onPress' | 'children' | 'aria-valuetext'> & {
-  /** Under which its texts and its test id stand. */
+  /** The key of its texts and test id. */
   name: 'pressableProfile' | 'pressableOccasion' | 'pressableVellRewards';
 };
 
@@ -109,7 +112,7 @@ function BannerButton({ name, ...props }: BannerButtonProps) {
   );
 }
 
-/** How the order reaches the customer, and where. */
+/** The occasion and the address of the order. */
 function useOccasionTexts() {
   const occasion = useAppSelector(appStateSelectors.occasionSelector);
   const isCarryout = useAppSelector(appStateSelectors.isCarryoutSelector);
@@ -136,7 +139,7 @@ function OccasionPill({ occasion, address }: ReturnType<typeof useOccasionTexts>
   );
 }
 
-/** Ten quick taps on it show the menu to come. */
+/** Ten quick taps switch to a preview of the upcoming menu. */
 function StoreStatus({ isMenuFetching, hasLoadError }: { isMenuFetching: boolean; hasLoadError: boolean }) {
   const { handleActivatePreviewMode } = usePreviewMode();
   const isCheckoutPossible = useAppSelector(orderSelectors.isCheckoutPossibleSelector);
@@ -158,7 +161,7 @@ function StoreStatus({ isMenuFetching, hasLoadError }: { isMenuFetching: boolean
   );
 }
 
-/** The kit of gestures knows this too, but every start would wait for its recognisers to load. */
+/** Written by hand, because loading the gesture library's recognisers would slow down every start. */
 function useQuickTaps(needed: number, action: () => void) {
   const taps = useRef({ count: 0, last: -Infinity });
   return () => {
@@ -169,11 +172,11 @@ function useQuickTaps(needed: number, action: () => void) {
   };
 }
 
-/** Above the menu, to which the phone's back button returns whoever changes nothing. */
+/** Opens the choice of a store above the menu, so that Back returns to the menu. */
 const openStoreChoice = () =>
   navigationRef.navigate(Navigators.LandingNavigator, { screen: ScreenNames.Home });
 
-/** The first press acts; further ones within a second are slips of the finger. */
+/** Ignores further presses within a second. */
 function useOncePerSecond(action: () => void) {
   const lastPress = useRef(-Infinity);
   return () => {

@@ -2,7 +2,7 @@ import { appCopy } from '#/foundation/texts/copy';
 
 const { storeInfo } = appCopy.localization;
 
-/** What the store can do right now, as the banner says it. */
+/** The banner's text about the store's current status. */
 export function bannerStatus({
   isMenuFetching,
   isCheckoutPossible,
@@ -14,7 +14,7 @@ export function bannerStatus({
   isCheckoutPossible: boolean;
   hasLoadError: boolean;
   hasStore: boolean;
-  /** The store's own line for the occasion. */
+  /** The store's status for the occasion. */
   storeStatus: string;
 }): string {
   if (isMenuFetching) return appCopy.menu.loadingMenu;

@@ -2,7 +2,7 @@ import { CoreConfigActions, menuApiContentGateway, menuApiHub, useCoreSelector }
 import { showToast } from '#/platform/toast';
 import { useCustomDispatch } from '#/state/storeHooks';
 
-/** Switches the menu between what is published and what is to come. */
+/** Switches between the published menu and the upcoming one. */
 export function usePreviewMode() {
   const dispatch = useCustomDispatch();
   const isPreviewMode = useCoreSelector(({ coreConfig }) => coreConfig.isPreviewMode);

@@ -30,13 +30,13 @@ import { MenuProblem } from '../MenuProblem';
 import { useFormattedMenuData } from '../useFormattedMenuData';
 import { useDealsTest } from './useDealsTest';
 
-/** These take the place of the category's list. */
+/** Categories with a screen of their own. */
 const ownScreens = new Map([
   ['pizza', ScreenNames.PizzaScreen],
   ['wings', ScreenNames.WingsScreen],
 ]);
 
-/** The products of one category, which a link or a press names by id or by name. */
+/** The products of one category, given by its id or its name. */
 export function ProductCategoryScreen() {
   const { category } = useRoute<RouteOf<'ProductCategoryScreen'>>().params;
   const navigation = useNavigation();
@@ -59,7 +59,7 @@ function CategoryList({ category }: { category: string }) {
   const key = stringUtils.decaseAndRemoveWhitespace(category);
   const { isLoading, isFailed, retry, ...slots } = useFormattedMenuData();
   const slot = Object.entries(slots).find(([id]) => id === key)?.[1];
-  // A store that doesn't have the category fills its slot with nothing.
+  // The slot is empty when the store doesn't have the category.
   const isFound = Boolean(slot) && (isLoading || slot?.id !== '');
   const { logSelectProduct } = useAnalytics();
   const { handleAddItemToCart } = useAddItemToCart();
@@ -75,7 +75,7 @@ function CategoryList({ category }: { category: string }) {
     if (item.type === ItemTypes.DISCOUNT) return pressDeal(item.id);
     if (item.type === ItemTypes.MELT || item.type === ItemTypes.PIZZA) {
       const isMelt = item.type === ItemTypes.MELT;
-      // Some are listed in another size than the menu usually starts with.
+      // Some pizzas are listed in a size that isn't the menu's default.
       const [size, crust] = item.selectedOptions;
       const defaults = size && { sizeId: size.id, crustId: crust?.id };
       return openScreen(stack, ScreenNames.PizzaInterstitialModal, { itemId: item.id, isMelt, defaults });
@@ -84,7 +84,7 @@ function CategoryList({ category }: { category: string }) {
     await run(() => handleAddItemToCart({ item, quantity }), item.id);
   };
 
-  // A link may name the category by an id of several words in one.
+  // Uses the category's name, because an id in a link may join several words.
   const title = stringUtils.toTitleCase(slot?.name || category);
   const products = isFound ? listedProducts(category, slot) : [];
   if (isFailed) return <MenuProblem onRetry={retry} />;
@@ -123,7 +123,7 @@ function CategoryList({ category }: { category: string }) {
   );
 }
 
-/** What of a category the customer can order by itself. */
+/** The products of a category that can be ordered on their own. */
 function listedProducts(category: string, slot?: CategorySlot): MenuProduct[] {
   const products = slot?.products ?? [];
   if (category === 'drinks') return products.filter((drink) => !isFourPack(drink));

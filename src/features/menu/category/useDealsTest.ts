@@ -3,7 +3,7 @@ import { osType } from '#/foundation/osType';
 import { featureFlags } from '#/foundation/settings/featureFlags';
 import { getOptimizelyInstance } from '#/foundation/settings/getOptimizelyInstance';
 
-/** Counts who opens the deals by a link, for an experiment whose two sides are alike. */
+/** Runs an A/A test (both variants are the same) for customers who open the deals through a link. */
 export function useDealsTest(isOpen: boolean): void {
   useEffect(() => {
     if (!isOpen) return;

@@ -6,12 +6,12 @@ import { appPrefix } from '#/navigation/linkRoutes';
 import { setDeferedDeepLink } from '#/state/appStateSlice';
 import { useCustomDispatch } from '#/state/storeHooks';
 
-/** Takes up the link that the attribution service left in storage before the app could follow it. */
+/** Takes over the link that the attribution service stored before the app could follow it. */
 export function useAppsFlyerDefferedLink(): void {
   const dispatch = useCustomDispatch();
   const isFocused = useIsFocused();
 
-  // Renders come faster than the storage answers, and a link that two of them found would be followed twice.
+  // Prevents two renders from reading the same link, which would be followed twice.
   const isLooking = useRef(false);
 
   const look = async () => {
@@ -24,7 +24,7 @@ export function useAppsFlyerDefferedLink(): void {
     isLooking.current = false;
   };
 
-  // The service may write at any time, so every render looks.
+  // Runs after every render, because the service may store a link at any time.
   useEffect(() => {
     if (isFocused && !isLooking.current) void look();
   });

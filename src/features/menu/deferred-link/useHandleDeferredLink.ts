@@ -9,10 +9,10 @@ import { setColdStart, setDeepLinkLoading, setDeferedDeepLink } from '#/state/ap
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 
-/** Marks the links by which the development tools start the app. */
+/** Part of the links with which the development tools start the app. */
 const developmentLauncher = 'expo-development-client';
 
-/** Follows the link that was held until the menu had loaded. */
+/** Follows the link that was waiting for the menu to load. */
 export function useHandleDeferredLink(loadingComplete: boolean): void {
   const dispatch = useCustomDispatch();
   const heldLink = useAppSelector(appStateSelectors.deferedDeepLinkSelector);
@@ -30,14 +30,14 @@ export function useHandleDeferredLink(loadingComplete: boolean): void {
       });
       return;
     }
-    // The others don't come back as links that reach the running app, where campaigns are reported.
+    // Reported here, because these links aren't opened through the system, where `onReceiveURL` would report them.
     reportCampaign(link);
     if (isPromoLink(link)) void handleApplyCode(decodePart(parsePromoCodeFromDeepLink(pathOf(link))), true);
   });
 
   useEffect(() => {
     if (!loadingComplete) return;
-    // From now on links are followed as they arrive.
+    // From now on, links are followed immediately.
     if (isColdStart) dispatch(setColdStart(false));
     if (heldLink && hasCart && !heldLink.includes(developmentLauncher)) follow(heldLink);
   }, [loadingComplete, heldLink, hasCart, isColdStart, dispatch]);

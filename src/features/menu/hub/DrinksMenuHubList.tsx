@@ -55,5 +55,5 @@ const styles = StyleSheet.create({
   right: { alignItems: 'flex-end' },
 });
 
-/** The outer columns line up with the cards of other sections. */
+/** Aligns the outer columns with the cards of other sections. */
 const columns = [styles.left, styles.middle, styles.right];

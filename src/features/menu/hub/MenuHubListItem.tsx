@@ -27,7 +27,7 @@ function ProductRow({ product, index, testID }: MenuHubListItemProps) {
   const { logSelectProduct } = useAnalytics();
 
   const openProduct = () => {
-    // The wings' own screen reports them.
+    // Wings are reported by their own screen.
     if (product.parentCategoryID !== 'wings') {
       void logSelectProduct(product, product.parentCategoryID, { index });
     }

@@ -12,7 +12,7 @@ const { createYourOwn } = appCopy.menu.pizza;
 
 type PizzaMenuHubListProps = { products: MenuHubProduct[]; testID: string };
 
-/** The pizzas of the menu screen, two to a row below the one that the customer makes up. */
+/** The pizzas of the menu screen: "Create Your Own" on top, and the others in rows of two. */
 export function PizzaMenuHubList({ products, testID }: PizzaMenuHubListProps) {
   const { logSelectProduct, logCustomizeItem } = useAnalytics();
   const ownPizza = products.find(({ name }) => name === createYourOwn);

@@ -6,16 +6,17 @@ import type { StartAppListening } from '#/state/startAppListening';
 import { formatMenuDataAndCreateMenuHubSections } from './createMenuHubSections';
 import { MenuStateActions } from './menuStateSlice';
 
-/** Builds the menu's sections from each menu hub that becomes current, whichever screen asked for it. */
+/** Rebuilds the menu's sections whenever a menu hub is loaded, whichever screen requested it. */
 export function addMenuHubListeners(startListening: StartAppListening) {
   const { getMenuHub } = menuApiHub.endpoints;
-  /** The request whose answer the sections show. */
+  /** The cache key of the request that the sections were built from. */
   let builtFrom: string | undefined;
 
   startListening({
     predicate: (action) => {
       if (getMenuHub.matchFulfilled(action)) return true;
-      // So ends a request that the cache answers: back at an earlier store, the sections are still the other one's.
+      // A request answered from the cache ends like this. After returning to an earlier store, the sections would still
+      // be those of the other one.
       return (
         getMenuHub.matchRejected(action) &&
         action.meta.condition === true &&
@@ -25,7 +26,7 @@ export function addMenuHubListeners(startListening: StartAppListening) {
     effect: (action, { dispatch, getState }) => {
       if (!getMenuHub.matchFulfilled(action) && !getMenuHub.matchRejected(action)) return;
       const { originalArgs: request, queryCacheKey } = action.meta.arg;
-      // These hubs hold only what a promotion covers.
+      // These hubs only contain the products of a promotion.
       if (request.promotionDefinition) return;
 
       const state = getState();

@@ -1,7 +1,7 @@
 import { CoreConfigActions, menuApiContentGateway } from 'client-core';
 import type { StartAppListening } from '#/state/startAppListening';
 
-/** Previewed items come into the menu, and go from it, with the next request. */
+/** Reloads the menu when the preview mode changes. */
 export function addPreviewModeListener(startListening: StartAppListening) {
   startListening({
     actionCreator: CoreConfigActions.setIsPreviewMode,

@@ -8,10 +8,10 @@ import { productPicture } from '#/foundation/products/productPicture';
 import { appCopy } from '#/foundation/texts/copy';
 import { soldOutDefaults } from '../pizzas/soldOutDefaults';
 
-/** The cart lines of the deals that may be added in one tap, by deal id. */
+/** The cart lines of deals that can be added with one tap, by deal id. */
 export type QuickAddPayloads = ReadonlyMap<string, CartItemInput>;
 
-/** The card of a product; none for a product without a price or without word of its stock. */
+/** Creates the card of a product, unless its price or stock is unknown. */
 export function createMenuHubProduct({
   product,
   categoryID,
@@ -55,7 +55,7 @@ export function createMenuHubProduct({
   };
 }
 
-/** All that the hub shows of the wings: they are built from scratch. */
+/** The only card for wings, because they are always built from scratch. */
 export const buildYourWings: MenuHubProduct = {
   key: nanoid(),
   id: 'wings-menu-hub',

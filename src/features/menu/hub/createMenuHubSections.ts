@@ -28,7 +28,7 @@ export function formatMenuDataAndCreateMenuHubSections({
   isPreviewMode,
   occasion,
 }: {
-  /** The menu document behind the hub: without it no deal can be added in one tap. */
+  /** The hub's menu document. Without it, no deal can be added with one tap. */
   menuJson?: KorvuMenu;
   menuHub: MenuHub;
   newProducts?: FilterListIdRecord;
@@ -82,7 +82,7 @@ export function createMenuHubSections({
   });
 }
 
-/** Nothing lies behind these but what they show. */
+/** These sections already show their whole category. */
 const completeSections = new Set(['drinks', 'wings']);
 
 function sectionRows(categoryID: string, products: MenuHubProduct[]): MenuHubSection['data'] {
@@ -107,7 +107,7 @@ function createQuickAddPayloadByProductId({
   isPreviewMode: boolean;
   occasion: DiningOccasion;
 }): QuickAddPayloads {
-  // Working out the cart lines walks the whole menu.
+  // Skipped if possible, because creating the cart lines walks the whole menu.
   if (!menuJson || Object.keys(quickAddDealIds).length === 0) return new Map();
   const { categories, bundleChoices } = menuJson;
   return new Map(

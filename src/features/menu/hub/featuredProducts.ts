@@ -6,7 +6,7 @@ import { appCopy } from '#/foundation/texts/copy';
 /** How many products a category shows when its section doesn't say. */
 const defaultLength = 4;
 
-/** Chooses what each category shows on the hub, and puts the categories in order. */
+/** Selects the products that each category shows on the hub, and sorts the categories. */
 export function getCategoriesWithOnlyFeaturedProducts({
   categories,
   filterData,
@@ -31,7 +31,7 @@ export function getCategoriesWithOnlyFeaturedProducts({
     .sort((a, b) => a.displayOrder - b.displayOrder);
 }
 
-/** The named products first. They stand in the order of `featuredIds` only where they fill the section. */
+/** Puts the products of `featuredIds` first. They are only sorted like `featuredIds` if they fill the whole section. */
 export function getCustomProductsForCategory(
   category: MenuCategory,
   featuredIds: readonly string[] = [],
@@ -57,7 +57,7 @@ export function getDefaultProductsForCategory(category: MenuCategory): MenuCateg
     : { ...category, featuredProducts: firstProducts(id, products, length) };
 }
 
-/** The first so many products of a category, pizza led by the one to create. */
+/** The first `length` products of a category. For pizza, "Create Your Own" is added in front. */
 export function firstProducts<Product extends { name: string }>(
   id: string,
   products: readonly Product[],

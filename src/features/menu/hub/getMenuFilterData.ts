@@ -2,7 +2,7 @@ import { type MenuHubFilterData, toMenuHubFilterData } from '#/features/product-
 import { featureFlags } from '#/foundation/settings/featureFlags';
 import { flagsToArrive, getOptimizelyInstance } from '#/foundation/settings/getOptimizelyInstance';
 
-/** The menu's layout for code outside components, once the experiment service has answered. */
+/** The menu's layout from the experiment service, for code outside components. */
 export async function getMenuFilterData(): Promise<MenuHubFilterData | undefined> {
   await flagsToArrive();
   const { menuHubSectionLengths } = featureFlags;

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { MenuHubSection } from '#/features/product-cards/menuHubRecords';
 
-/** What the menu screen shows: the sections of the last menu hub that was built. */
+/** The sections that the menu screen shows. */
 export type MenuState = { menuHub: { menuHubSections: MenuHubSection[] } };
 
 const initialState: MenuState = { menuHub: { menuHubSections: [] } };

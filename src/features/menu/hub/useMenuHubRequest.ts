@@ -6,7 +6,7 @@ import appStateSelectors from '#/state/appStateSelectors';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 
-/** Asks for the store's menu, in the layout that the experiment service may give it. All screens share its one answer. */
+/** The arguments for requesting the store's menu. All screens use the same ones, so they share one cached answer. */
 export function useMenuHubRequest(): MenuHubRequest {
   const storeNumber = useAppSelector(orderSelectors.storeNumberSelector) ?? '';
   const occasion = useAppSelector(appStateSelectors.occasionSelector);

@@ -24,11 +24,11 @@ type FeaturedMarqueeCardProps = {
   logContentCardPressed: (cardId: string) => void;
 };
 
-/** How much of the picture the box below it covers. */
+/** How much the box overlaps the picture. */
 const overlap = 136;
 const pictureHeight = 392;
 
-/** The marketing service's card at the head of the menu. It shows once its product is known, and not without it. */
+/** The marketing service's card at the top of the menu. Only shown once its product has been found. */
 export function FeaturedMarqueeCard({
   featureCard,
   logContentCardImpression,
@@ -91,7 +91,7 @@ export function FeaturedMarqueeCard({
   );
 }
 
-/** The placeholder fades, then the card comes in; or the whole folds up. */
+/** Fades out the placeholder, then fades in the card. Without a product, everything collapses. */
 function useReveal(status: 'loading' | 'shown' | 'absent', height: number) {
   const room = useSharedValue(pictureHeight + 78);
   const placeholder = useSharedValue(1);

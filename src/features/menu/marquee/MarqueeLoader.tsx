@@ -3,7 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import { SkeletonShapes } from '#/ui/skeletons/SkeletonShapes';
 import { strongShimmer } from '#/ui/skeletons/strongShimmer';
 
-/** The marquee's box while its product is looked up. At the end it stands still: nobody sees it any more. */
+/** The skeleton of the marquee card. It stops moving once it is hidden. */
 export function MarqueeLoader({ isLoading }: { isLoading: boolean }) {
   const { width } = useWindowDimensions();
   return (

@@ -9,7 +9,7 @@ import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 
 type Featured = { key: string; product?: MenuProduct };
 
-/** Looks up the pizza or deal that a marketing card leads to, in the order's store. */
+/** Looks up the pizza or deal that a marketing card links to in the current store's menu. */
 export function useFeaturedProduct(url?: string | null) {
   const dispatch = useCustomDispatch();
   const storeNumber = useAppSelector(orderSelectors.storeNumberSelector);
@@ -33,7 +33,7 @@ export function useFeaturedProduct(url?: string | null) {
     };
   }, [dispatch, itemId, key, storeNumber]);
 
-  // A card that names no product has none to wait for.
+  // A card without a product has nothing to wait for.
   const product = featured?.key === key ? featured.product : undefined;
   const isKnown = !itemId || !storeNumber || featured?.key === key;
   const status = !isKnown ? 'loading' : itemId && storeNumber && !product ? 'absent' : 'shown';

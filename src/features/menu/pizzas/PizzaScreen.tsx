@@ -29,7 +29,7 @@ const AnimatedSectionList = Animated.createAnimatedComponent(
 const { createYourOwn } = appCopy.menu.pizza;
 const ids = testIds.menu.pizzaSection;
 
-/** All pizzas: the customer's own on top, then the recipes by their line. */
+/** All pizzas: "Create Your Own" on top, then the recipes grouped by line. */
 export function PizzaScreen() {
   useStatusBar({ mode: 'dark' });
   const { goBack } = useGoBack();

@@ -5,7 +5,10 @@ import { openScreen } from '#/navigation/navigationRef';
 
 type Recipe = { id: string; glutenFree?: boolean; oosDefaults?: OutOfStockDefaults };
 
-/** Shows a recipe, or has the customer choose at once in place of what is sold out. */
+/**
+ * Opens a recipe's quick view. If a default option is sold out, opens the builder instead, so that the customer can
+ * replace it.
+ */
 export function openPizza({ id: itemId, glutenFree, oosDefaults = {} }: Recipe): void {
   const stack = Navigators.MenuNavigator;
   if (Object.keys(oosDefaults).length > 0) {

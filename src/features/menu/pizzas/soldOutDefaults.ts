@@ -1,7 +1,7 @@
 import type { MenuProduct } from 'client-core';
 import type { OutOfStockDefaults } from '#/features/product-cards/menuHubRecords';
 
-/** What of a recipe is sold out that every pizza must have. */
+/** The sold-out defaults of a recipe, among those that every pizza must have. */
 export function soldOutDefaults({
   selectedOptions,
 }: Pick<MenuProduct, 'selectedOptions'>): OutOfStockDefaults {

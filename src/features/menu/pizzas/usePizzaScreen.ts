@@ -9,7 +9,7 @@ export type PizzaSection = { title: string; data: [{ pizzaInfos: PizzaEntry[] }]
 const lines = [PizzaRecipe.Tavern, PizzaRecipe.Signature];
 const lineClasses: readonly string[] = Object.values(PizzaModifierIdClass);
 
-/** The recipes by their line, each section holding one grid. */
+/** The recipes grouped by line, with one grid per section. */
 export function usePizzaScreen(category?: { products: MenuProduct[] }): { listSections: PizzaSection[] } {
   const entries = (category?.products ?? [])
     .filter(({ name }) => name !== appCopy.menu.pizza.createYourOwn)
@@ -22,7 +22,7 @@ export function usePizzaScreen(category?: { products: MenuProduct[] }): { listSe
   };
 }
 
-/** A default option's id names its class between the first two bars. */
+/** The class is the part of a default option's id between the first two vertical bars. */
 function recipeOf({ selectedOptions }: MenuProduct): PizzaRecipe {
   const classes = selectedOptions.map(({ id }) => id.split('|')[1] ?? '');
   return pizzaRecipeByModId(classes.find((name) => lineClasses.includes(name)) ?? '');

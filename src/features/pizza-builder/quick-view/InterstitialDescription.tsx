@@ -13,7 +13,7 @@ type InterstitialDescriptionProps = {
   nutrition: string;
 };
 
-/** Says what the pizza is made of. */
+/** Lists what the pizza is made of. */
 export const InterstitialDescription = ({
   sizeName,
   crustName,

@@ -30,7 +30,7 @@ import { useShownPizza } from '../useShownPizza';
 
 const ids = testIds.menu.pizzaInterstitial;
 
-/** Shows a recipe pizza or melt as it comes, ready to be added or customized. */
+/** The quick view of a pizza or melt, to add it unchanged or customize it. */
 export function PizzaInterstitialModal() {
   const { itemId } = useRoute<RouteOf<'PizzaInterstitialModal'>>().params;
   return itemId ? <QuickView key={itemId} /> : null;
@@ -52,7 +52,7 @@ function QuickView() {
   usePromotionReport();
 
   const close = () => {
-    // The builder holds another pizza by now.
+    // If this screen is already closed, the builder contains another pizza.
     if (!isOpen()) return;
     pizza.clearPizzaBuilder();
     params.onClose?.();
@@ -61,13 +61,13 @@ function QuickView() {
   const add = () =>
     void pizza.handleAddToCart({
       onSettled: (isDone) => {
-        // A deal that the cart refuses stays open for another try.
+        // If the cart refuses a deal, this stays open for another try.
         if (isDone || !dealInfo) close();
       },
     });
 
   const customize = () => {
-    // What is on its way into the cart leaves the builder.
+    // A pizza that is being added is about to be removed from the builder.
     if (pizza.isAddToCartLoading) return;
     isCustomizing.current = true;
     leave();
@@ -83,7 +83,7 @@ function QuickView() {
 
   const picture = productPicture(builder.id || itemId, isMelt ? '_1125x420.jpg' : '.png');
   const hasProblem = isSoldOut || (pizza.isError && !builder.id);
-  // Until its own pizza has come, the builder may hold that of the screen before.
+  // Until this pizza has loaded, the builder may still contain the previous screen's.
   const isLoading = !selectedSize || builder.id !== itemId;
   const isBusy = pizza.isAddToCartLoading || isPriceLoading;
 
@@ -155,7 +155,7 @@ function QuickView() {
   );
 }
 
-/** Reports the product of the lineup that led here. */
+/** Reports the lineup product that led here. */
 function usePromotionReport(): void {
   const { lineupItem } = useRoute<RouteOf<'PizzaInterstitialModal'>>().params;
   const { logViewPromotion } = useAnalytics();

@@ -11,7 +11,7 @@ import { useShownPizza } from '../useShownPizza';
 
 const ids = testIds.menu.pizzaInterstitial;
 
-/** What the pizza is made of, and what of that is sold out. */
+/** Lists what the pizza is made of, and which ingredients are sold out. */
 export function PizzaSummary({ isMelt }: { isMelt: boolean }) {
   const description = useShownPizza(pizzaBuilderSelectors.descriptionSelector);
   const size = useShownPizza(pizzaBuilderSelectors.selectedSizeSelector);

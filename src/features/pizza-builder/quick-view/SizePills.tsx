@@ -8,7 +8,7 @@ import { isSizeInStock } from '../rules/stock';
 import { usePizzaBuilderActions } from '../usePizzaBuilderActions';
 import { useShownPizza } from '../useShownPizza';
 
-/** Offers the sizes of a deal's pizza, with what each adds. */
+/** The available sizes of a deal's pizza, with their upcharges. */
 export function SizePills({ dealStep, itemId }: { dealStep: DealStep; itemId: string }) {
   const { setSize } = usePizzaBuilderActions();
   const sizes = useShownPizza(pizzaBuilderSelectors.sizesAndCrustsSelector).filter(isSizeInStock);

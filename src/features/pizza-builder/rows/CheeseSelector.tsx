@@ -16,7 +16,7 @@ import { useShownPizza } from '../useShownPizza';
 
 const ids = testIds.menu.pizzaBuilder;
 
-/** The cheese, with more or less of it, or the choice of none. */
+/** A row for the cheese and its amount, or for no cheese. */
 export function CheeseSelector({ modifier }: { modifier: MenuModifier }) {
   const { name } = modifier;
   const { setCheese } = usePizzaBuilderActions();
@@ -27,7 +27,7 @@ export function CheeseSelector({ modifier }: { modifier: MenuModifier }) {
   const isChosen = isCheese ? hasCheese : chosen?.portion === Portion.NONE;
   const { EXTRA, LIGHT, NONE, REGULAR } = portionsOf(modifier);
 
-  /** A crust may leave out an amount. */
+  /** Some crusts don't offer every amount. */
   const choose = (cheese: MenuModifier | undefined) => cheese && setCheese(cheese);
 
   return (

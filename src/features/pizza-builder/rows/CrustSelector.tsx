@@ -23,8 +23,8 @@ const ids = testIds.menu.pizzaBuilder;
 type CrustSelectorProps = { modifier: MenuModifier; dealStep?: DealStep };
 
 /**
- * One crust of the pizza. Another size has records of its own for the same crusts: what draws them takes only what shows,
- * and so renders again only where that changes.
+ * A row for one crust. Another size has different records for the same crusts, so the inner component only gets what it
+ * shows, and only renders again when that changes.
  */
 export function CrustSelector({ modifier, dealStep }: CrustSelectorProps) {
   const { id, name, description, outOfStock = false } = modifier;
@@ -100,7 +100,7 @@ function UnavailableCrust({ name, outOfStock, isChosen }: UnavailableCrustProps)
   );
 }
 
-/** The first word that a crust's name holds decides. */
+/** The first of these words that a crust's name contains decides. */
 const pictures = [
   ['hand', images.HandTossed],
   ['pan', images.PanCrust],

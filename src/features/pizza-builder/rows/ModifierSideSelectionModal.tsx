@@ -29,14 +29,14 @@ type ModifierSideSelectionModalProps = {
   name: string;
   image: ImageSource;
   selectedSide: Placement;
-  /** The topping as it lies on the pizza. */
+  /** The topping as it is on the pizza. */
   modifier: MenuModifier;
   onClose: () => void;
 };
 
 const slide = { duration: 250, easing: Easing.out(Easing.poly(4)) };
 
-/** Moves a topping to a half or the whole of the pizza. */
+/** Lets the customer put a topping on one half or on the whole pizza. */
 export function ModifierSideSelectionModal({
   modalVisible,
   name,
@@ -58,7 +58,7 @@ export function ModifierSideSelectionModal({
   useEffect(() => {
     offset.set(withTiming(offsets[side], slide));
     if (side === selectedSide) return;
-    // Closing the window in the meantime leaves the topping where it is.
+    // Closing the modal before that leaves the topping unchanged.
     const timer = setTimeout(() => commit(), slide.duration + 50);
     return () => clearTimeout(timer);
   }, [side, selectedSide, offset]);
@@ -101,7 +101,7 @@ export function ModifierSideSelectionModal({
 
 export default ModifierSideSelectionModal;
 
-/** Where the sides stand, and with the chosen one the highlight. */
+/** The horizontal positions of the options and of the highlight. */
 const offsets: Record<Placement, number> = { LEFT: 4, WHOLE: 92, RIGHT: 184 };
 
 type Option = {

@@ -24,7 +24,7 @@ const ids = testIds.menu.pizzaBuilder;
 
 type PizzaSizeSelectorProps = { modifier: MenuModifier; dealStep?: DealStep };
 
-/** One size of the pizza. */
+/** A row for one size. */
 export function PizzaSizeSelector({ modifier, dealStep }: PizzaSizeSelectorProps) {
   const { id, name, modifiers = [] } = modifier;
   const outOfStock = !isSizeInStock(modifier);
@@ -77,7 +77,7 @@ export function PizzaSizeSelector({ modifier, dealStep }: PizzaSizeSelectorProps
 
 export default PizzaSizeSelector;
 
-/** Half of each looks in at the edge of the screen. */
+/** The pictures are half hidden behind the screen's edge. */
 const pictures = {
   Large: { source: images.SizeLarge, style: { height: 60, width: 64, right: -36 } },
   Medium: { source: images.SizeMedium, style: { height: 51, width: 54, right: -31.5 } },

@@ -17,20 +17,20 @@ import { useShownPizza } from '../useShownPizza';
 
 const ids = testIds.menu.pizzaBuilder;
 
-/** One sauce, or the choice of none. */
+/** A row for one sauce, or for no sauce. */
 export function SauceSelector({ modifier }: { modifier: MenuModifier }) {
   const { id, name, outOfStock = false, modifiers = [] } = modifier;
   const { setSauce } = usePizzaBuilderActions();
   const isNoSauce = id === NO_SAUCE_ID;
   const portions = portionsOf(modifier);
-  /** The amount that is on the pizza. */
+  /** The amount that is on the pizza, if it has this sauce. */
   const portion = useShownPizza((state) => {
     const chosen = pizzaBuilderSelectors.selectedSauceSelector(state);
     if (!chosen) return isNoSauce ? Portion.NONE : undefined;
     return modifiers.some((amount) => amount.name === chosen.name) ? chosen.portion : undefined;
   });
   const isChosen = portion !== undefined;
-  // Some sauces come in a single amount.
+  // Some sauces only come in one amount.
   const standard = portions.NONE ?? portions.REGULAR ?? modifiers[0];
 
   const choose = () => {
@@ -46,7 +46,7 @@ export function SauceSelector({ modifier }: { modifier: MenuModifier }) {
   };
   const radio = outOfStock ? <InvisibleRadioButton /> : <RadioButton checked={isChosen} />;
 
-  // The menu's own choice of no sauce.
+  // The menu's own entry for no sauce.
   if (portions.NONE) {
     return (
       <ChoiceRow {...row} testID={ids.sauceSelector}>

@@ -21,7 +21,7 @@ import { useShownPizza } from '../useShownPizza';
 
 const ids = testIds.pizzaBuilderScreen;
 
-/** One topping: on the pizza or not, more of it, and on which half. */
+/** A row for one topping, with its amount and its side of the pizza. */
 export function ToppingsSelector({ modifier }: { modifier: MenuModifier }) {
   const { name, outOfStock, universalMobileImageURL, imageURL } = modifier;
   const { params } = useRoute<RouteOf<'PizzaBuilder'>>();

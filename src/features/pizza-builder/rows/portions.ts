@@ -1,6 +1,6 @@
 import type { MenuModifier, Portion } from 'client-core';
 
-/** The amounts in which a sauce or cheese comes. */
+/** The available amounts of a sauce or cheese. */
 export function portionsOf({ modifiers = [] }: MenuModifier): Partial<Record<Portion, MenuModifier>> {
   return Object.fromEntries(modifiers.map((amount) => [amount.portion, amount]));
 }

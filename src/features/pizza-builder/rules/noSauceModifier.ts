@@ -2,7 +2,7 @@ import { ItemTypes, type MenuModifier } from 'client-core';
 
 export const NO_SAUCE_ID = 'no-sauce';
 
-/** Ends every list of sauces. */
+/** The last entry of every list of sauces. */
 export const noSauceModifier: MenuModifier = {
   id: NO_SAUCE_ID,
   name: 'No Sauce',

@@ -3,7 +3,7 @@ import { sortByOOSAndDisplayOrder } from '#/foundation/products/productUtils';
 
 type Sizes = MenuModifier[] | null | undefined;
 
-/** The size's crusts, then those that the pizza has in large only. */
+/** The size's crusts, followed by those that only exist for a large pizza. */
 export function getCrustsForSize(sizes: Sizes, size: MenuModifier | null | undefined): MenuModifier[] | null {
   const crusts = size?.modifiers;
   const large = sizes?.find(({ name }) => name.toLowerCase() === 'large')?.modifiers;
@@ -16,7 +16,7 @@ export function getCrustsForSize(sizes: Sizes, size: MenuModifier | null | undef
   ];
 }
 
-/** Keeps to the crust that was chosen, where the new size has it in stock. */
+/** The chosen crust if the new size has it in stock, otherwise the first one in stock. */
 export function findCrustForNewSize(
   size: Pick<MenuModifier, 'modifiers'> | null | undefined,
   crust: Pick<MenuModifier, 'name'> | null | undefined,

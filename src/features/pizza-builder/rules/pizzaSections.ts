@@ -4,7 +4,7 @@ import { featureFlags } from '#/foundation/settings/featureFlags';
 import { getOptimizelyInstance } from '#/foundation/settings/getOptimizelyInstance';
 import { noSauceModifier } from './noSauceModifier';
 
-/* What the builder of pizzas lists, section by section. Sold-out choices come last. */
+/* The sections of the pizza builder. Sold-out choices come last. */
 
 type Choices = MenuModifier[] | null | undefined;
 
@@ -31,7 +31,7 @@ export function transformToppings(groups: Choices): MenuModifier[] | null {
   return [...inStockModifiers, ...outOfStockModifiers];
 }
 
-/** The sauces that aren't hidden from afar, and the choice of none. */
+/** The sauces that aren't hidden by a feature flag, followed by "No Sauce". */
 export function transformSauces(sauces: Choices): MenuModifier[] | null {
   if (!sauces) return null;
   const hidden = hiddenSauces();
@@ -44,7 +44,7 @@ export function transformSauces(sauces: Choices): MenuModifier[] | null {
   return [...inStockModifiers, ...outOfStockModifiers, noSauceModifier];
 }
 
-/** Parts choices by stock; `hidden` holds names and ids. */
+/** Separates choices by stock, without those in `hidden`, which contains names and ids. */
 export function processModifiers<Choice extends Pick<MenuModifier, 'id' | 'name' | 'outOfStock'>>(
   choices: readonly Choice[],
   hidden: ReadonlySet<string> = new Set(),

@@ -4,18 +4,18 @@ import { sortByOOSAndDisplayOrder } from '#/foundation/products/productUtils';
 import type { OosWarnings } from '#/navigation/routeParameters';
 import type { AppDispatch, RootState } from '#/state/rootState';
 
-/* What of the pizza under construction is sold out, and what that leaves the customer to choose. */
+/* Which parts of the pizza being built are sold out, and what the customer has to choose instead. */
 
 const isInStock = ({ outOfStock }: MenuModifier) => !outOfStock;
 
-/** The sizes that can be had: sizes of the older menu name no crusts. */
+/** Whether a size is available with at least one crust. Sizes of the older menu don't list crusts. */
 export const isSizeInStock = (size: MenuModifier) =>
   isInStock(size) && (size.modifiers === undefined || size.modifiers.some(isInStock));
 
 export const isSoldOutSelector = ({ pizzaBuilder }: RootState): boolean =>
   pizzaBuilder.builder.id !== '' && !pizzaBuilder.sizesAndCrusts.some(isSizeInStock);
 
-/** The sauce that belongs on the pizza, when it is sold out. */
+/** The default sauce, if it is sold out. */
 export const missingSauceSelector = createSelector(
   [({ pizzaBuilder }: RootState) => pizzaBuilder.builder.sauces],
   (sauces) =>
@@ -35,7 +35,7 @@ const noWarnings: OosWarnings = {
   veggies: false,
 };
 
-/** What has to be chosen before the pizza can go into the cart, since the menu's own choice is sold out. */
+/** Marks the sections in which the customer has to choose something because the default is sold out. */
 export const oosWarningsSelector = createSelector(
   [({ pizzaBuilder }: RootState) => pizzaBuilder, missingSauceSelector],
   ({ builder, selectedCrust, selectedSauce, selectedSize }, missingSauce): OosWarnings => {
@@ -44,7 +44,7 @@ export const oosWarningsSelector = createSelector(
     return {
       ...noWarnings,
       sizes: !selectedSize || !isSizeInStock(selectedSize),
-      // The crusts show once there is a size.
+      // There are no crusts until a size is chosen.
       crusts: Boolean(selectedSize?.modifiers) && !(crust && isInStock(crust)),
       sauces: Boolean(missingSauce) && !(selectedSauce && isInStock(selectedSauce)),
     };
@@ -56,7 +56,7 @@ function haveSameFlags(a: OosWarnings, b: OosWarnings): boolean {
   return a.sizes === b.sizes && a.crusts === b.crusts && a.sauces === b.sauces;
 }
 
-/** Takes the first size and crust that can be had where the menu's own are sold out. */
+/** Selects the first available size and crust if the defaults are sold out. */
 export const chooseWhatIsInStock = () => (dispatch: AppDispatch, getState: () => RootState) => {
   const { selectedCrust, selectedSize, sizesAndCrusts } = getState().pizzaBuilder;
   if (selectedCrust) return;

@@ -2,7 +2,10 @@ import { type MenuModifier, Portion, SlotKeys } from 'client-core';
 
 type Topping = Pick<MenuModifier, 'id' | 'portion'>;
 
-/** What a crust has to bear once this topping is added or changed: an extra one weighs double, half a one full. */
+/**
+ * The number of toppings after adding or changing this one. Extra toppings count twice, and toppings on one half count
+ * fully.
+ */
 export function getRealNumberOfToppings(selected: readonly Topping[], topping: Topping): number {
   const isExtra = ({ portion }: Topping) => portion === Portion.EXTRA;
   const before = selected.find(({ id }) => id === topping.id);
@@ -10,7 +13,7 @@ export function getRealNumberOfToppings(selected: readonly Topping[], topping: T
   return selected.length + selected.filter(isExtra).length + Number(isMore);
 }
 
-/** Whether every topping that a crust takes is included in its price. */
+/** Whether the price includes as many toppings as the crust allows. */
 export function isMaxAllowedToppingsWithinFreePriceRange(
   crust: Pick<MenuModifier, 'maxAllowed' | 'slotPriceRanges'> | null | undefined,
 ): boolean {
