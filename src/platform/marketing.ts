@@ -1,4 +1,5 @@
 import Braze from '@braze/react-native-sdk';
+import { inTime } from 'client-core';
 import { quietly } from '#/platform/quietly';
 import { buildKeys } from '#/platform/settings';
 
@@ -52,9 +53,20 @@ export function recordEvent(name: string, properties?: Record<string, string | n
   void quietly(() => Braze.logCustomEvent(name, properties));
 }
 
-/** The customer's content cards, unvalidated. */
-export function getContentCards(): Promise<unknown> {
-  return Braze.getContentCards();
+/** Milliseconds to wait for new cards when cached ones exist. */
+const patience = 3000;
+
+/**
+ * The customer's content cards, unvalidated. Falls back to the cached ones: offline, or when asked too often, the service
+ * returns no new cards.
+ */
+export async function getContentCards(): Promise<unknown> {
+  const newCards = Braze.getContentCards();
+  const cards = await inTime(newCards, patience).catch(async () => {
+    const lastCards = await Braze.getCachedContentCards();
+    return lastCards.length > 0 ? lastCards : newCards;
+  });
+  return cards.filter(({ dismissed }) => !dismissed);
 }
 
 /** Asks the service to fetch new cards, which `getContentCards` returns later. */
