@@ -36,7 +36,7 @@ export function CartScreenWithProviders() {
 
 export default CartScreenWithProviders;
 
-/** The whole order, and the way on from it that is open now. */
+/** The cart: the whole order, and the next step that is currently possible. */
 export function CartScreen() {
   useDisableBackGesture();
   useEffect(() => recordEvent('cart_screen_visited'), []);

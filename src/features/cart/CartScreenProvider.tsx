@@ -8,7 +8,7 @@ export type YourOrderActions = CartScreenController['yourOrderActions'];
 
 const Controller = createContext({} as CartScreenController);
 
-/** Holds the state of one visit to the cart for all of its sections. */
+/** Provides the state of the cart screen to its sections. */
 export function ProvideCartScreenController({ children }: { children: ReactNode }) {
   return <Controller value={useCartScreen()}>{children}</Controller>;
 }

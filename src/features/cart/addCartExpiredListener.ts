@@ -11,17 +11,20 @@ import type { StartAppListening } from '#/state/startAppListening';
 import { customAlertShow } from '#/ui/customAlert';
 import { isCartHandedOver } from './cartHandOver';
 
-/** The service has forgotten the cart: makes a new one for the same store and occasion, and tells the customer. */
+/**
+ * Creates a new cart for the same store and occasion when the service no longer knows the old one, and tells the
+ * customer.
+ */
 export function addCartExpiredListener(startListening: StartAppListening) {
   const { createCustomerCart } = orderApiCart.endpoints;
-  // Several requests may be refused for one forgotten cart.
+  // Several requests may fail because of the same missing cart.
   let isRenewing = false;
 
   startListening({
     matcher: isRejected,
     effect: async (action, { dispatch, getState }) => {
       if (!isCartNotLocalizedErrorPayload(action.payload) || isCartHandedOver()) return;
-      // A new cart that is refused in the same way wouldn't come about by asking again.
+      // If creating the new cart fails in the same way, trying again wouldn't help.
       if (isRenewing || createCustomerCart.matchRejected(action)) return;
       const { store, cart } = getState().order;
       if (!store?.storeId || !cart?.occasionId) {
@@ -46,7 +49,7 @@ export function addCartExpiredListener(startListening: StartAppListening) {
   });
 }
 
-/** Where the order was to go, and when, unless that has passed. */
+/** The delivery address and requested time of the old cart, if the time is still in the future. */
 function handOverOf(cart: Cart): Partial<CartCreationRequest> {
   const requestedTime = timeToCome(cart.requestedTime);
   return {

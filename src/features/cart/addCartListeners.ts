@@ -3,11 +3,11 @@ import { isCartInDoubt, OrderActions, orderApiCart } from 'client-core';
 import { setOccasion } from '#/state/appStateSlice';
 import type { StartAppListening } from '#/state/startAppListening';
 
-/** Milliseconds between two readings. */
+/** Milliseconds between two requests. */
 const firstPause = 2_000;
 const longestPause = 8_000;
 
-/** Has a cart that was made or handed over read; the core puts whatever it reads into the order, the newest last. */
+/** Fetches the cart after it was created or handed over. The core stores every fetched cart as the current one. */
 export function addCartListeners(startListening: StartAppListening) {
   const { createCustomerCart, getCart, reassignCustomerCart } = orderApiCart.endpoints;
 
@@ -22,7 +22,7 @@ export function addCartListeners(startListening: StartAppListening) {
     },
   });
 
-  // The cart may have been moved on another phone, or by a request whose answer was lost.
+  // The cart may have been changed on another phone, or by a request whose answer was lost.
   startListening({
     actionCreator: OrderActions.setCart,
     effect: ({ payload: { occasionId } }, { dispatch, getOriginalState }) => {
@@ -34,7 +34,8 @@ export function addCartListeners(startListening: StartAppListening) {
     },
   });
 
-  // After a change without an answer the screen may show what the store won't get.
+  // After a change without an answer, the screen may not show what the store will get. So the cart is fetched until it
+  // is certain again.
   startListening({
     predicate: (action) => isRejected(action) && isCartInDoubt(),
     effect: async (_action, { delay, dispatch, getState, subscribe, unsubscribe }) => {
@@ -42,7 +43,7 @@ export function addCartListeners(startListening: StartAppListening) {
       const isShownInDoubt = () => getState().order.cart !== undefined && isCartInDoubt();
       for (let pause = firstPause; isShownInDoubt(); pause = Math.min(2 * pause, longestPause)) {
         await delay(pause);
-        // The customer's next change may have ended it.
+        // The customer's next change may have resolved it.
         if (!isShownInDoubt()) break;
         const reading = getCart.initiate(undefined, { forceRefetch: true, subscribe: false });
         if ((await dispatch(reading)).data) break;

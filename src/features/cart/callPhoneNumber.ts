@@ -2,7 +2,7 @@ import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { device } from '#/platform/device';
 import { canOpenLink, openLink } from '#/platform/links';
 
-/** Calls a number of the chain's home country. */
+/** Calls a phone number in the United States. */
 export async function callPhoneNumber(phone: string): Promise<void> {
   try {
     const address = `tel:+1${phone.replaceAll('-', '')}`;

@@ -1,8 +1,8 @@
 let running = 0;
 
 /**
- * Whether a customer who has just signed in is about to get a cart. Until then the service knows none of theirs, and
- * refuses the open screens that ask for it.
+ * Whether a customer who has just signed in is still waiting for a cart. Until then, the service refuses requests for
+ * it from open screens.
  */
 export const isCartHandedOver = (): boolean => running > 0;
 

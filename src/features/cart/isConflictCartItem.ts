@@ -17,8 +17,8 @@ const texts = [
 ] as const;
 
 /**
- * Whether a cart's failed items are lines that can't be ordered as things are. Checked by hand: the library for schemas
- * would hold up every start.
+ * Whether a cart's failed items are lines that currently can't be ordered. Checked by hand, because loading the schema
+ * library would slow down every start.
  */
 export const isConflictCartItem = (
   failedItems: unknown,

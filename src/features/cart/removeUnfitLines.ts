@@ -4,18 +4,20 @@ import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { isConflictCartItem } from './isConflictCartItem';
 
 type Removal = {
-  /** The names of the lines that had to go, if any. */
+  /** The names of the removed lines, if any. */
   removedItems?: string[];
-  /** The ids of those that are still there because the service didn't remove them. */
+  /** The ids of lines that the service failed to remove. */
   failedIds?: string[];
 };
 
-/** Removes the lines that a cart's new store or occasion can't take. The old lines know their names. */
+/**
+ * Removes the lines that the cart's new store or occasion doesn't offer. `oldCartItems` is only used for their names.
+ */
 export async function removeUnfitLines(cart: Cart, oldCartItems: CartItem[] = []): Promise<Removal> {
   if (!isConflictCartItem(cart.failedItems)) return {};
   const ids = linesToRemove(cart.failedItems.data);
   const failedIds: string[] = [];
-  // One after another: each reply brings the cart as it then is.
+  // One after another, because each reply replaces the whole cart.
   for (const cartItemId of ids) {
     const { deleteCartItem } = orderApiCart.endpoints;
     const { error } = await endInTime(

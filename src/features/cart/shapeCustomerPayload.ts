@@ -28,7 +28,7 @@ export type CustomerPayload = {
   phoneExtension: string;
 };
 
-/** A mounted form; it has no values before its fields are there. */
+/** A form. It has no values until its fields are mounted. */
 export type FormHandle = { current?: { values?: Partial<CustomerInfoForm> } | null };
 
 export function shapeCustomerPayload(

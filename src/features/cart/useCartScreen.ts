@@ -17,14 +17,14 @@ import { useOrderTime } from './schedule/useOrderTime';
 import { useCheckoutPress } from './useCheckoutPress';
 import { useKeepRecipient } from './useKeepRecipient';
 
-/** The line that is edited in the options popup, with the product that it was made from. */
+/** The line that is being edited in the options popup, with its product. */
 export type EditCartItemState = { cartItem: CartItem | null; product: MenuProduct | null };
 
 export const defaultEditItem: EditCartItemState = { cartItem: null, product: null };
 
 const noLines: CartItem[] = [];
 
-/** What the cart screen shows, offers and does. */
+/** The state and actions of the cart screen. */
 export function useCartScreen() {
   const headerHeight = useScreenHeaderHeight();
   const cart = useAppSelector(orderSelectors.cartSelector);
@@ -40,7 +40,7 @@ export function useCartScreen() {
   const { handleScheduleAhead, isScheduleLoading, isUpdateTipLoading } = useOrderTime();
   const { handleUpdateCart, handleUpdateCart2, cartUpdateLoading } = useUpdateCartItem();
   const { handleDeleteItem, isDeleting, isSettling } = useRemoveCartLine();
-  // Here, since the rows come and go with every request of the cart.
+  // Kept here rather than in the rows, which unmount whenever the cart changes.
   const { handleEditDeal, editedOneProductDeal } = useEditDealLine();
   useKeepRecipient();
 
@@ -54,7 +54,7 @@ export function useCartScreen() {
     handleScheduleAhead,
     onOrderTimeChange: handleScheduleAhead,
     cart,
-    // What the phone knows of the cart stays in sight, however long the service takes to confirm it.
+    // A cart that is already known stays visible while it is refreshed.
     isLoading: isLoading && !cart,
     isUpdateTipLoading,
     handleCheckoutPress: useCheckoutPress({
@@ -67,7 +67,7 @@ export function useCartScreen() {
       updateCartLoading: (isFetching && !cart) || cartUpdateLoading || isDeleting,
       isCartUpdateCallLoading: cartUpdateLoading,
       handleUpdateCart,
-      /** Sends a line with another quantity. */
+      /** Updates the quantity of a line. */
       handleUpdateCart2,
       handleDeleteItem,
       isSettling,

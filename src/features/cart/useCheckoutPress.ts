@@ -10,7 +10,7 @@ import { type CustomAlertOptions, customAlertShow } from '#/ui/customAlert';
 
 type Remedies = { reschedule: () => void; removeLine: (line: CartItem) => void };
 
-/** Leads to the checkout, or says what the order still needs. */
+/** Opens the checkout, or tells the customer what is missing. */
 export function useCheckoutPress({ reschedule, removeLine }: Remedies): () => void {
   const hasTimeConflict = useAppSelector(orderSelectors.cartHasScheduleAheadConflict);
   const isScheduled = useAppSelector((state) => Boolean(orderSelectors.scheduleAheadSelector(state)));
@@ -39,14 +39,14 @@ export function useCheckoutPress({ reschedule, removeLine }: Remedies): () => vo
       onRedButtonPress: () => openScreen(Navigators.MenuNavigator, ScreenNames.LineupScreen),
       transparentButtonText: lineupAlert.removeItem,
       onTransparentButtonPress: () => lineupLine && removeLine(lineupLine),
-      // It stays until the line is gone; where there is none to remove, it closes.
+      // The alert stays open until the line has been removed. Without a line to remove, it closes.
       suppressHideOnTransparentButtonPress: Boolean(lineupLine),
       showAlertIcon: false,
     });
   };
 }
 
-/** For an order that was to be made at once. */
+/** The alert for an order for as soon as possible. */
 function closingAlert(takesOrdersAhead: boolean, schedule: () => void): CustomAlertOptions {
   const title = 'This location is about to close';
   if (!takesOrdersAhead || getOptimizelyInstance.isFeatureEnabled(featureFlags.scheduleAheadDisabled)) {

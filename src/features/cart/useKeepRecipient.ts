@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useAppSelector } from '#/state/storeHooks';
 import { useGetCustomerInfo } from '#/state/useGetCustomerInfo';
 
-/** Keeps the cart's recipient in step with the profile of a signed-in customer. */
+/** Keeps the cart's recipient in sync with the member's profile. */
 export function useKeepRecipient(): void {
   const { data: customer } = useGetCustomerInfo();
   const [updateCartRecipient] = useUpdateCartRecipientMutation();
@@ -11,7 +11,7 @@ export function useKeepRecipient(): void {
 
   const known = useAppSelector(({ order }) => order.cart?.recipient);
   const update = useEffectEvent((recipient: Required<CartRecipient>) => {
-    // Every change has the cart read again, and its lines go from the screen meanwhile.
+    // Only sent if something has changed, because the cart is fetched again afterwards.
     const isKnown = Object.entries(recipient).every(
       ([field, text]) => known?.[field as keyof CartRecipient] === text,
     );
@@ -23,7 +23,7 @@ export function useKeepRecipient(): void {
   }, [email, firstName, lastName, phoneNumber]);
 }
 
-/** Nothing for a customer whose profile lacks something. */
+/** Returns nothing if the profile is incomplete. */
 export function recipientOf(customer?: Customer): Required<CartRecipient> | undefined {
   const { email, firstName, lastName, phone, phoneExtension } = customer ?? {};
   if (!email || !firstName || !lastName || !phone) return undefined;

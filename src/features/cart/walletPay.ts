@@ -2,7 +2,7 @@ import type { Cart, CartFee, FormOfPayment } from 'client-core';
 import type { PaymentSummaryItem } from 'wallet-pay-bridge';
 import { formatPriceWithoutSymbol } from '#/foundation/texts/formatPrice';
 
-/** What the wallet shows of a cart, the total last. */
+/** The amounts that the wallet shows for a cart, ending with the total. */
 export function shapeApplePayLineItems(cart: Cart | undefined, total: number): PaymentSummaryItem[] {
   if (!cart) return [];
   const { items, fees, tip = 0, tax } = cart;
@@ -18,7 +18,7 @@ export function shapeApplePayLineItems(cart: Cart | undefined, total: number): P
   ];
 }
 
-/** Fees of 0 are shown too. */
+/** Includes fees of 0. */
 export const shapeFeeLineItems = (fees: Partial<CartFee>[] = []): PaymentSummaryItem[] =>
   fees.flatMap(({ name = '', amount }) => (typeof amount === 'number' ? summaryItem(name, amount) : []));
 

@@ -34,7 +34,7 @@ import { useCheckoutModal } from './useCheckoutModal';
 
 type Checkout = Omit<ReturnType<typeof useCheckoutModal>, 'korvuFormRef' | 'scrollViewRef'>;
 
-/** The last look at an order: who it is for, how it is paid, and the button that sends it. */
+/** The checkout: a last look at the order, contact details, payment and the button that places the order. */
 export function CheckoutScreen() {
   const { korvuFormRef, scrollViewRef, ...checkout } = useCheckoutModal();
   const { bottom } = useSafeAreaInsets();
@@ -116,7 +116,7 @@ function PlaceOrderButton({
   );
 }
 
-/** Going back ends the screen without the event that tells of another one above it. */
+/** Runs `onLeave` when the screen loses focus or is closed. Closing it sends no blur event, but unmounts the effect. */
 function useLeaving(onLeave: () => void) {
   const isFocused = useIsFocused();
   const leave = useEffectEvent(onLeave);
@@ -124,7 +124,7 @@ function useLeaving(onLeave: () => void) {
 }
 
 function useCheckoutReports({ cartItems = [], cartSubtotal = 0 }: Checkout) {
-  // The test is run by asking for its decision.
+  // Requesting the decision is all that this A/A test needs.
   useDecision(osType.isIos() ? featureFlags.checkoutAATestIOS : featureFlags.checkoutAATestAndroid);
 
   const { logBeginCheckout } = useAnalytics();
@@ -134,7 +134,7 @@ function useCheckoutReports({ cartItems = [], cartSubtotal = 0 }: Checkout) {
     const value = stringUtils.divideBy100(cartSubtotal);
     void quietly(() => logBeginCheckout({ currency: 'USD', items, value }));
   });
-  // Every answer of the service brings new records of the same lines.
+  // Compares the content, because every reply of the service creates new objects for the same lines.
   const lines = JSON.stringify(items);
   useEffect(() => report(), [lines, cartSubtotal]);
 }

@@ -28,7 +28,7 @@ type DeliveryCarryoutCheckoutSectionProps = DeliveryInstructionsProps & {
 
 const ids = testIds.checkout;
 
-/** Where and when the order is handed over, and for a delivery, how. */
+/** The address and time of the order, and the options for a delivery. */
 export function DeliveryCarryoutCheckoutSection({
   scheduleAheadMsg,
   ...deliveryChoices
@@ -117,7 +117,7 @@ const SwitchRow = ({ text, ...props }: SwitchProps & { text: string }) => (
   </View>
 );
 
-/** Whether this customer may choose a contactless drop-off wherever they order. */
+/** Whether this customer can always choose a contactless drop-off. */
 function useIsListed(): boolean {
   const { getAccessList, userHasAccess } = useNetStorageAccessList(
     featureFlags.showDeliveryInstructionsInCheckout,

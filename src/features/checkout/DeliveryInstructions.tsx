@@ -15,7 +15,7 @@ export type DeliveryInstructionsProps = {
 const MAX_LENGTH = 40;
 const { deliveryInstructionHeader, deliveryInstructions: label, inputHintText } = appCopy.checkout.delivery;
 
-/** A few words for the driver. */
+/** The field for delivery instructions. */
 export function DeliveryInstructions({
   deliveryInstructions,
   setDeliveryInstructions,

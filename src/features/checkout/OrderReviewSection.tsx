@@ -16,7 +16,7 @@ import { OrderReviewItem } from './OrderReviewItem';
 const ids = testIds.checkout;
 const { orderReview } = appCopy.checkout;
 
-/** The cart's lines, to be looked over only. */
+/** A collapsible, read-only list of the cart's lines. */
 export function OrderReviewSection({ items }: { items?: CartItem[] }) {
   const [isOpen, setIsOpen] = useState(false);
   if (!items) return null;

@@ -1,6 +1,6 @@
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 
-/** A step after an order whose failure is reported, and stops nothing. */
+/** Runs a step that follows a placed order. If it fails, the error is only reported. */
 export async function attempt(location: string, step: () => unknown): Promise<void> {
   try {
     await step();

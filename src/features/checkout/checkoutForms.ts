@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import type { CustomerInfoForm } from '#/foundation/forms/customerInfoForm';
 
-/** The numbers lead back to their names. */
+/** The numbers also map back to their names. */
 export const FormHandlerAction = {
   AddToValidation: 0,
   RemoveFromValidation: 1,
@@ -10,33 +10,38 @@ export const FormHandlerAction = {
 } as const;
 export type FormHandlerAction = 0 | 1;
 
-/** A form of the checkout, as a press on "Place Order" sees it. */
+/** What "Place Order" needs from a form. */
 export type CheckoutForm = {
   readonly values: Partial<CustomerInfoForm>;
-  /** Shows what is wrong, and tells whether nothing is. With focus, the first wrong field gets it. */
+  /**
+   * Shows the errors and returns whether the form is valid. `shouldFocus` moves the focus to the first invalid field.
+   */
   validate: (options: { shouldFocus: boolean }) => Promise<boolean>;
 };
 
 export type CheckoutFormRegistration = {
   name: string;
   action: FormHandlerAction;
-  /** Empty while the form's section still loads. */
+  /** Null while the form's section is still loading. */
   formRef: RefObject<CheckoutForm | null>;
 };
 
-/** In the order in which they registered. */
+/** The registered forms by name, in the order of registration. */
 export type RegisteredForms = Map<string, CheckoutFormRegistration>;
 
 export const ContactInfoSectionName = 'ContactInfoSection';
 
-/** The first form of a name stays. */
+/** Adds or removes a form. If a name is already registered, the first form is kept. */
 export function registerForm(forms: RegisteredForms, registration: CheckoutFormRegistration): void {
   const { action, name } = registration;
   if (action === FormHandlerAction.RemoveFromValidation) forms.delete(name);
   else if (!forms.has(name)) forms.set(name, registration);
 }
 
-/** Every form shows its errors; the first one in error gets the focus. A form that isn't there yet isn't valid. */
+/**
+ * Validates all forms and shows their errors. The first invalid one gets the focus. A form that is still loading counts
+ * as invalid.
+ */
 export async function validateForms(forms: RegisteredForms): Promise<boolean> {
   let areValid = true;
   for (const { formRef } of forms.values()) {

@@ -6,13 +6,13 @@ export type AppliedGiftCard = {
   balance: number;
   cardNumber: string;
   pin: string;
-  /** As the balance check returned them; a card without them isn't applied. */
+  /** As returned by the balance check. Empty if no card is applied. */
   lastFour: string;
 };
 
 export type CheckoutState = {
   giftCard: AppliedGiftCard;
-  /** From the press until the order is placed or has failed, whatever screen shows by then. */
+  /** True from the press until the order is placed or has failed, even if the customer leaves the screen. */
   isPlacingOrder?: boolean;
 };
 

@@ -12,18 +12,18 @@ import { showToast, type ToastRequest } from '#/platform/toast';
 import appStateSelectors from '#/state/appStateSelectors';
 import type { AppDispatch, RootState } from '#/state/rootState';
 
-/* What the service's cart must hold before it is ordered. Each step tells whether the order can go on. */
+/* The steps that prepare the service's cart for the order. Each returns whether to go on. */
 
 const { createCustomerCart, updateCartRecipient, updateTip } = orderApiCart.endpoints;
 
-/** A tip that is still on its way changes the total. Tells whether anything was. */
+/** Waits for running changes of the cart, such as a tip, which affect the total. Returns whether there were any. */
 export const awaitCartChanges = () => async (dispatch: AppDispatch) => {
   const changes = dispatch(orderApi.util.getRunningMutationsThunk());
   await Promise.all(changes);
   return changes.length > 0;
 };
 
-/** For an order that is paid in person, whose tip may have outlived the choice. */
+/** Removes the tip from an order that is paid in person. It may be left from another payment method. */
 export const dropTip =
   () =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<boolean> => {
@@ -39,7 +39,7 @@ export const setRecipient =
     return !error || fail('updateCartRecipient', error, orderFailed);
   };
 
-/** The instructions are part of the address, which only a new cart takes. */
+/** Changing the instructions means creating the cart again, because they are part of its address. */
 export const updateDeliveryInstructions =
   (deliveryInstructions: string, { deliveryAddress, requestedTime }: Cart, { storeNumber }: Store) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<boolean> => {

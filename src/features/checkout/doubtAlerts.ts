@@ -1,8 +1,8 @@
 import { customAlertHide, customAlertShow } from '#/ui/customAlert';
 
-/* What the customer is told of an order whose answer never came. */
+/* The alerts about an order that the service never answered. */
 
-/** Whether an alert waits for what is found out in the meantime. */
+/** Whether an alert is open that should close once the order's fate is known. */
 let isOpen = false;
 
 export function tellOfDoubt(): void {
@@ -32,7 +32,7 @@ export function askToOrderAgain(orderAgain: () => void): void {
   });
 }
 
-/** Nobody looks for it once its customer has signed out, or a guest has signed in. */
+/** For an order that can no longer be looked up, because its customer signed out or a guest signed in. */
 export function tellOfLostSight(): void {
   customAlertShow({
     title: 'Did your order go through?',

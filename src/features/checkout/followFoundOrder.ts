@@ -9,7 +9,10 @@ import type { AppDispatch, RootState } from '#/state/rootState';
 import { endDoubtAlert } from './doubtAlerts';
 import { reportPurchase } from './reportPurchase';
 
-/** The store has the order whose answer never came. What the customer has put into the cart since stays theirs. */
+/**
+ * Handles an order that turned out to have reached the store, although its answer was lost. Items that the customer has
+ * added since then stay in the cart.
+ */
 export const followFoundOrder =
   (order: OrderResponse) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
@@ -25,7 +28,7 @@ export const followFoundOrder =
     endDoubtAlert();
     showToast(isOvertaken ? bothArrived : arrived);
 
-    // At a start the cart is still to come.
+    // At the start of the app, the cart hasn't loaded yet.
     if (!getState().order.cart) return;
     const { getCart } = orderApiCart.endpoints;
     await dispatch(getCart.initiate(undefined, { forceRefetch: true, subscribe: false }));
@@ -41,7 +44,7 @@ const arrived: ToastRequest = {
   text2: 'The store has your order.',
 };
 
-/** For a customer who has ordered again meanwhile. */
+/** For a customer who has placed the order again in the meantime. */
 const bothArrived: ToastRequest = {
   type: 'infoToast',
   text1: 'Your first order went through too',

@@ -8,7 +8,9 @@ import { showToast } from '#/platform/toast';
 import { tellOfDoubt, tellOfLostSight } from './doubtAlerts';
 import { orderParameters, type SentOrder } from './sentOrder';
 
-/** The order was refused, or nobody knows what became of it. The checkout stays as it was, for another press. */
+/**
+ * Handles an order that was refused, or whose fate is unknown (`isInDoubt`). The checkout stays open for another try.
+ */
 export function handlePlaceOrderFailure(order: SentOrder, error: unknown, isInDoubt: boolean): void {
   const { analytics, selectedPaymentMethod } = order;
   const { event, replay } = orderParameters(order, order.cartId);

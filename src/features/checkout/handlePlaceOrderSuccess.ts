@@ -19,7 +19,7 @@ import { onOrderSuccess } from './checkoutStateSlice';
 import { reportPurchase } from './reportPurchase';
 import { orderFacts, purchaseOf, type SentOrder } from './sentOrder';
 
-/** The store has the order. Whatever fails from here on must not look like a failed order. */
+/** Handles an order that the store has accepted. Any later error must not make it look like a failed order. */
 export const handlePlaceOrderSuccess =
   (order: SentOrder, reply: OrderResponse) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
@@ -40,9 +40,9 @@ export const handlePlaceOrderSuccess =
       dispatch(onOrderSuccess());
     });
 
-    // Another customer's session has a cart and a screen of its own.
+    // If the customer has signed out, the next one has their own cart and screen.
     if (session.aborted) return;
-    // So has a place that the customer has chosen meanwhile.
+    // The same goes for another store that the customer has chosen in the meantime.
     const { autoLocalizationInfo, storeIsOpening } = getState().appState;
     if (storeIsOpening || autoLocalizationInfo !== order.chosenPlace) return;
     await attempt('createCustomerCart', () => inTime(dispatch(freshCart(store?.storeId)), longestWait));
@@ -52,7 +52,7 @@ export const handlePlaceOrderSuccess =
     });
   };
 
-/** Milliseconds. The customer is to see that the order is placed, with a new cart or without. */
+/** Milliseconds to wait for a new cart before showing that the order was placed. */
 const longestWait = 5_000;
 
 const freshCart = (storeNumber = '') =>

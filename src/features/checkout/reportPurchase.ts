@@ -6,7 +6,7 @@ import type { Purchase } from '#/state/appStateSlice';
 import type { AppDispatch, RootState } from '#/state/rootState';
 import { attempt } from './attempt';
 
-/** Tells of an order that the store has, and reads the points that it earned. */
+/** Reports a placed order to analytics and marketing, and refreshes the member's points. */
 export const reportPurchase =
   ({ event, replay }: Purchase, orderId: string) =>
   (dispatch: AppDispatch, getState: () => RootState): void => {

@@ -16,20 +16,20 @@ import { findUnansweredOrder } from './unansweredOrder';
 type Outcome = {
   order?: OrderResponse;
   error?: unknown;
-  /** Nobody knows yet whether the store has it. */
+  /** It is still unknown whether the store has the order. */
   isInDoubt: boolean;
 };
 
-/** The store may take its time over an order whose answer was lost at once. In milliseconds. */
+/** Milliseconds before each lookup of an order whose answer was lost. It may take a moment to arrive at the store. */
 const pausesBetweenLooks = [0, 2_000, 4_000];
 
-/** Sends an order. The phone keeps what was sent until it is known what became of it, also over a restart. */
+/** Sends an order. What was sent is stored on the phone until the order's fate is known, even across restarts. */
 export const sendOnce =
   (payload: PlaceOrderPayload, sent: UnansweredOrder) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<Outcome> => {
     const session = currentSession();
     const { cart: ordered } = getState().order;
-    // One that this one overtakes, or that isn't this customer's, is looked for afterwards.
+    // An earlier order in doubt, which will be looked up again after this one.
     const { unansweredOrder: former } = getState().appState;
     const settled = (outcome: Omit<Outcome, 'isInDoubt'>) => {
       dispatch(setUnansweredOrder(former));
@@ -46,11 +46,11 @@ export const sendOnce =
     for (const pause of pausesBetweenLooks) {
       await wait(pause);
       if (!session.aborted) found = await dispatch(findUnansweredOrder());
-      // Another customer's orders tell nothing of it.
+      // After signing out, the order can't be looked up any more.
       if (session.aborted) return { error, isInDoubt: true };
       if (found) {
         dispatch(OrderActions.setOrderId(found.orderId));
-        // The customer may have begun another one by now.
+        // Only clears the cart if the customer hasn't started another order.
         const { cart } = getState().order;
         if (ordered && cart && isSameOrder(ordered, cart)) dispatch(OrderActions.clearCart());
         return settled({ order: found });

@@ -6,34 +6,36 @@ import type { PaymentMethods } from '#/foundation/paymentMethods';
 import { stringUtils } from '#/foundation/texts/stringUtils';
 import type { AppState, OrderFacts, Purchase } from '#/state/appStateSlice';
 
-/** The events on an order's way. */
+/** The analytics events of placing an order. */
 export type OrderAnalytics = Pick<Analytics, 'logOrderSubmitted' | 'logAddPaymentInfo' | 'logOrderFailed'>;
 
-/** An order as it was pressed: the cart is gone from the app's state by the time its outcome is known. */
+/**
+ * An order as it was when "Place Order" was pressed. By the time its result is known, the app's state may have changed.
+ */
 export type SentOrder = {
   cart: Cart;
   cartId: string;
   store?: Store;
-  /** The customer's choice of a store or an address at the press. */
+  /** The chosen store or address when the order was sent. */
   chosenPlace?: AppState['autoLocalizationInfo'];
   isCarryout: boolean;
   isGuest: boolean;
-  /** Absent where the service couldn't tell. */
+  /** Absent if it couldn't be determined. */
   customerId?: string;
   selectedPaymentMethod: PaymentMethods;
-  /** It is paid by a saved card whose security code was left out. Some cards need none. */
+  /** The customer pays with a saved card without entering its security code, which some cards don't need. */
   lacksSecurityCode: boolean;
-  /** The store can't have it ready when it was wanted. */
+  /** The store can't prepare the order for the requested time. */
   hasTimeConflict: boolean;
   contact: CustomerPayload;
-  /** Aborted once the customer has signed out. */
+  /** Aborted when the customer signs out. */
   session: AbortSignal;
   analytics: OrderAnalytics;
-  /** Ends the wallet's sheet. */
+  /** Closes the wallet's sheet. */
   confirmPayment: (outcome: PaymentOutcome) => Promise<void>;
 };
 
-/** What the sheet that follows an order shows beside the store's own account of it. */
+/** Details for the order's status sheet that the service's reply lacks. */
 export const orderFacts = ({ requestedTime }: Cart, store?: Store): OrderFacts => ({
   isAsap: !requestedTime,
   ...(store?.latitude &&
@@ -50,7 +52,7 @@ export function purchaseOf(order: ReportedOrder): Purchase {
   return { event, replay: { ...replay, products: order.cart.items } };
 }
 
-/** What analytics and session replay are told with every event of an order. */
+/** The parameters of all analytics and session replay events about an order. */
 export function orderParameters({ cart, isCarryout, store }: ReportedOrder, id: string) {
   const real_revenue = divideBy100(cart.total ?? 0);
   const deliveryFee = cart.fees?.find(({ name }) => name === 'Delivery Fee');

@@ -5,7 +5,9 @@ import { askToOrderAgain } from './doubtAlerts';
 import { followFoundOrder } from './followFoundOrder';
 import { findUnansweredOrder, isUnansweredOrderOwn } from './unansweredOrder';
 
-/** Finds out what became of an order in doubt before another one is sent. Tells whether that one may go out. */
+/**
+ * Finds out what became of an earlier order in doubt before another one is sent. Returns whether to send the new one.
+ */
 export const settleFormerOrder =
   (shown: Cart, orderAgain: () => void) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<boolean> => {
@@ -14,7 +16,7 @@ export const settleFormerOrder =
     if ((await dispatch(isUnansweredOrderOwn())) === false) return true;
     const forget = () => dispatch(setUnansweredOrder(undefined));
     const order = await dispatch(findUnansweredOrder());
-    // Nobody will ever know.
+    // `findUnansweredOrder` has given up on it.
     if (!getState().appState.unansweredOrder) return true;
     if (order === undefined) {
       askToOrderAgain(() => {

@@ -5,7 +5,7 @@ import { tellOfLostSight, tellOfMissingOrder } from './doubtAlerts';
 import { followFoundOrder } from './followFoundOrder';
 import { findUnansweredOrder, isUnansweredOrderOwn } from './unansweredOrder';
 
-/** Looks once for an order whose answer never came, and tells the customer what became of it if that is known. */
+/** Looks once for an order whose answer was lost. If its fate is known, tells the customer. */
 export const settleUnansweredOrder =
   () =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
@@ -16,20 +16,20 @@ export const settleUnansweredOrder =
       getState().appState.unansweredOrder !== unansweredOrder || getState().checkoutState.isPlacingOrder;
     if (order === undefined || isOvertaken) return;
     if (order) return dispatch(followFoundOrder(order));
-    // Over the splash screen nobody would know what it is about.
+    // Waits until the splash screen is gone, where an alert would be confusing.
     if (isSplashScreenOpen()) return;
     dispatch(setUnansweredOrder(undefined));
     if (!unansweredOrder?.isOvertaken) tellOfMissingOrder();
   };
 
-/** For a guest who is about to sign in: a member can't look for a guest's order. */
+/** Called when a guest signs in, because a member can't look up a guest's order. */
 export const leaveUnansweredOrder =
   () =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
     if (!(await dispatch(isUnansweredOrderOwn()))) return;
     await dispatch(settleUnansweredOrder());
     const { appState, checkoutState } = getState();
-    // The one that is being placed tells by itself.
+    // An order that is just being placed reports its own result.
     if (!appState.unansweredOrder || checkoutState.isPlacingOrder) return;
     dispatch(setUnansweredOrder(undefined));
     if (!appState.unansweredOrder.isOvertaken) tellOfLostSight();

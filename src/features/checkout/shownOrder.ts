@@ -3,13 +3,13 @@ import { showToast } from '#/platform/toast';
 import { setOccasion } from '#/state/appStateSlice';
 import type { AppDispatch, RootState } from '#/state/rootState';
 
-/** The order as the screen shows it: the occasion and the store aren't read from the cart there. */
+/** The order as the checkout shows it, with the occasion and store from the app's state instead of the cart's. */
 export function shownOrder({ appState, order }: RootState): Cart | undefined {
   const { cart, store } = order;
   return (
     cart && {
       ...cart,
-      // The legacy service's carts name neither.
+      // The carts of the legacy service have neither.
       ...(cart.occasionId && { occasionId: appState.occasion }),
       ...(cart.storeNumber && { storeNumber: store?.storeNumber }),
     }
@@ -22,7 +22,10 @@ export const withTip = (cart: Cart, tip = 0): Cart => ({
   total: cart.total - (cart.tip ?? 0) + tip,
 });
 
-/** The cart was changed behind the screen's back, on another phone or by an answer that was lost. Nothing was sent. */
+/**
+ * Tells the customer that the cart has changed, on another phone or through a lost answer, and shows it. The order
+ * wasn't sent.
+ */
 export const showChangedOrder =
   () =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {

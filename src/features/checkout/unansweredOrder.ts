@@ -10,14 +10,14 @@ import { setUnansweredOrder } from '#/state/appStateSlice';
 import { readCustomerId } from '#/state/readCustomerId';
 import type { AppDispatch, RootState } from '#/state/rootState';
 
-/** In milliseconds. By then a store has taken an order, or never will. */
+/** Milliseconds after which an order either has reached the store, or never will. */
 export const latestArrival = 3 * 60_000;
-/** In milliseconds. A cart may have been emptied by hand, and can't tell for ever. */
+/** Milliseconds after which the cart is no longer a hint, because the customer may have emptied it. */
 const longestDoubt = 15 * 60_000;
 
 /**
- * What became of the order whose answer never came: the order itself, if the store has it; null if it was never placed;
- * nothing while nobody knows.
+ * Looks for the order whose answer was lost. Returns the order if the store has it, null if it was never placed, and
+ * undefined while that is unknown.
  */
 export const findUnansweredOrder =
   () =>
@@ -27,18 +27,18 @@ export const findUnansweredOrder =
     if (!unansweredOrder) return undefined;
     const { isOver = false, lines, sentAt, total } = unansweredOrder;
     const { findSentOrder } = paymentApiTokenization.endpoints;
-    // The latest may be no longer followed.
+    // Includes the latest order, which may no longer be in `placedOrders`.
     const knownOrderIds = [latest, ...placedOrders].flatMap(({ orderId }) => orderId ?? []);
     const sought = { sentAt, total, lines, knownOrderIds };
     const request = findSentOrder.initiate(sought, { forceRefetch: true, subscribe: false });
     const { data: order, error } = await dispatch(request);
     if (order) return order;
-    // Some customers have no list of orders; their cart still tells.
+    // Some customers have no order history. For them, only the cart can show what happened.
     if (error && !isRefusal(error)) return undefined;
 
     const age = Date.now() - sentAt;
     if ((!isOver && age < latestArrival) || !getState().order.cart) return undefined;
-    // The service empties the cart of an order that it takes.
+    // The service empties the cart when it accepts an order, so items that are still there were never ordered.
     const { getCart } = orderApiCart.endpoints;
     const { data: cart } = await dispatch(
       getCart.initiate(undefined, { forceRefetch: true, subscribe: false }),
@@ -49,7 +49,7 @@ export const findUnansweredOrder =
     return error ? undefined : null;
   };
 
-/** Whether the order in doubt, if there is one, is this customer's; nothing while nobody knows who they are. */
+/** Whether the order in doubt belongs to the current customer. Undefined if the customer can't be identified. */
 export const isUnansweredOrderOwn =
   () =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<boolean | undefined> => {

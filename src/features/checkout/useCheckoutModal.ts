@@ -29,7 +29,7 @@ import { placeOrder } from './placeOrder';
 import { shownOrder } from './shownOrder';
 import { useTipByHand } from './tip/useTipByHand';
 
-/** What the customer decides at checkout, and the press that makes an order of it. */
+/** The state and actions of the checkout. */
 export function useCheckoutModal() {
   const { dispatch, getState } = useAppStore();
   const analytics = useAnalytics();
@@ -101,7 +101,7 @@ export function useCheckoutModal() {
     setGiftCardFormWarning: giftCard.setGiftCardFormWarning,
     isCarryout,
     isContactlessChecked,
-    /** What a press needs is still on its way. */
+    /** Something that "Place Order" needs is still loading. */
     isGettingReady:
       contact.isLoading ||
       (storeInfoQuery.isFetching && !storeInfo) ||
@@ -127,7 +127,7 @@ export function useCheckoutModal() {
     handleFormForCheckout: (registration: CheckoutFormRegistration) =>
       registerForm(forms.current, registration),
 
-    /** Takes the place of the payment methods in the scrolled page. */
+    /** Stores the vertical position of the payment methods. */
     setPaymentMethodY: (y: number) => {
       paymentMethodY.current = y;
     },

@@ -33,7 +33,7 @@ type CarryoutDeliveryETAProps = {
   webViewError: boolean;
 };
 
-/** When an order is ready or comes: one line of the low sheet, a card at the head of the full one. */
+/** When the order will be ready or delivered: a single row in the collapsed sheet, and a card in the expanded one. */
 export function CarryoutDeliveryETA(props: CarryoutDeliveryETAProps) {
   const { isExpanded, isDelivery, webViewError } = props;
   const isHidden = isExpanded && isDelivery && !webViewError;

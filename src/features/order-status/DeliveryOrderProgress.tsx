@@ -8,7 +8,7 @@ import { getCurrentGif, getCurrentStep, transformStepText } from './orderProgres
 
 const labels = Object.values(appCopy.menu.orderConfirmationActionSheet.OrderProgress);
 
-/** How far a delivery is, in place of the courier's page. */
+/** Shows the progress of a delivery when the courier's page isn't available. */
 export function DeliveryOrderProgress({ steps }: { steps: OrderStatusResponse['steps'] }) {
   const step = getCurrentStep(steps);
   const picture = getCurrentGif(step);

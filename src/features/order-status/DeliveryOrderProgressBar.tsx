@@ -14,7 +14,7 @@ const inOrder: readonly (CurrentStep | undefined)[] = Object.values(CurrentStep)
 
 type DeliveryOrderProgressBarProps = { step?: CurrentStep; height: number };
 
-/** Three circles on a line: the passed ones pale, the present one large and busy. */
+/** Three circles on a line. Completed steps are pale, the current one is large and animated. */
 export function DeliveryOrderProgressBar({ step, height }: DeliveryOrderProgressBarProps) {
   const { width } = useWindowDimensions();
   const middle = width / 2;

@@ -12,7 +12,7 @@ type FerrowOrderTrackerProps = {
   onWebViewError: () => void;
 };
 
-/** The courier's page: where the order is. It loads while the sheet is still low. */
+/** The courier's page, which shows where the order is. It loads before the sheet is expanded. */
 export function FerrowOrderTracker(props: FerrowOrderTrackerProps) {
   const { storeNumber = '', orderNumber, isExpanded, webViewError, onWebViewError } = props;
   const { width } = useWindowDimensions();
@@ -29,7 +29,7 @@ export function FerrowOrderTracker(props: FerrowOrderTrackerProps) {
         onFail={onWebViewError}
         style={{
           flex: 0,
-          // A browser takes the height from here.
+          // Browsers use this as the height.
           flexBasis: height,
           flexShrink: 0,
           overflow: 'hidden',
@@ -45,6 +45,6 @@ export function FerrowOrderTracker(props: FerrowOrderTrackerProps) {
 
 export default FerrowOrderTracker;
 
-/** The page knows an order by its store's number, without leading zeros, and its own. */
+/** The page identifies an order by its number and its store's number without leading zeros. */
 const trackerAddress = (storeNumber: string, orderNumber: string) =>
   `${buildKeys.WEBSITE_URL}/tracker/?UID=_${btoa(`${parseInt(storeNumber, 10)}|${orderNumber}`)}`;

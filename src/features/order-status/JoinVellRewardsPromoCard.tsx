@@ -12,7 +12,7 @@ import { Typography } from '#/ui/Typography';
 
 const ids = testIds.menu.orderConfirmationActionSheet;
 
-/** Tells a guest what the order would have earned, and invites to join. */
+/** Tells guests how many points the order would have earned, and invites them to join. */
 export function JoinVellRewardsPromoCard({ points }: { points?: number }) {
   const { createAccount } = useKorvuAuth();
   const { isRunning, run } = useOneAtATime();

@@ -11,7 +11,7 @@ import { Circle } from 'react-native-svg';
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
-/** Two arcs that chase each other round the step that is under way. */
+/** Two arcs that rotate around the current step. */
 export const Loader = ({ x }: { x: number }) => (
   <>
     <Ring x={x} delay={0} />

@@ -5,7 +5,9 @@ import { useAppSelector } from '#/state/storeHooks';
 import { useGetCustomerInfo } from '#/state/useGetCustomerInfo';
 import { useLookForOrder } from './useLookForOrder';
 
-/** Follows the order placed last, over the menu. What it draws is read once there is an order. */
+/**
+ * The sheet that shows the status of the latest order, above the menu. Its code is only loaded once there is an order.
+ */
 export function OrderConfirmationActionSheet() {
   const order = useAppSelector(appStateSelectors.mostRecentOrderSelector);
   useLookForOrder();
@@ -15,7 +17,7 @@ export function OrderConfirmationActionSheet() {
   return order.customerId ? <ForMember customerId={order.customerId}>{sheet}</ForMember> : sheet;
 }
 
-/** Whoever holds the phone after a member has signed out doesn't see where that member's order goes. */
+/** Hides a member's order from others who use the phone after the member has signed out. */
 function ForMember({ customerId, children }: { customerId: string; children: ReactNode }) {
   const isGuest = useAppSelector(customerSelectors.isGuestSelector);
   const { data: customer, isLoading } = useGetCustomerInfo();

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { testIds } from '#/foundation/texts/testIds';
 import { Typography } from '#/ui/Typography';
 
-/** What was ordered, a line each. */
+/** The ordered items. */
 export function OrderItemDetails({ orderData }: { orderData: OrderStatusResponse }) {
   const { orderItemDescription = [], orderItemQuantity = [] } = orderData;
   return (
     <View style={styles.list} testID={testIds.menu.orderConfirmationActionSheet.orderItems}>
       {orderItemDescription.map((description, index) => (
-        // The same item may stand in two lines.
+        // Includes the index, because the same item can be listed twice.
         <View key={`${index} ${description}`} style={styles.row}>
           <Typography.HeaderFive style={styles.quantity}>{orderItemQuantity[index]}</Typography.HeaderFive>
           <Typography.SmallParagraph style={styles.description}>{description}</Typography.SmallParagraph>

@@ -13,7 +13,7 @@ import { Phone } from './Phone';
 const ids = testIds.menu.orderConfirmationActionSheet;
 const texts = appCopy.menu.orderConfirmationActionSheet.OrderDetailsSection;
 
-/** Who makes the order, how to reach them, and the number to name there. */
+/** The restaurant's address and phone number, and the order's number. */
 export function RestaurantDetails({ storeData, orderNumber }: { storeData: Store; orderNumber: string }) {
   const { address1, city, state, postalCode, phoneNumber } = storeData;
   return (

@@ -18,7 +18,7 @@ type RoktPlacementProps = {
   isVisible: boolean;
 };
 
-/** The place of an outside offer among an order's details. */
+/** Shows an external offer among the order's details. */
 export function RoktPlacement({ orderData, isVisible }: RoktPlacementProps) {
   const cartId = useAppSelector(orderSelectors.cartIdSelector);
   const isGuest = useAppSelector(customerSelectors.isGuestSelector);

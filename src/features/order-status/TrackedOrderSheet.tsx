@@ -19,20 +19,20 @@ import { useAppState } from '#/state/useAppState';
 import { OrderDetailsSection } from './OrderDetailsSection';
 import { isLongPast, isScheduledAhead } from './orderTimes';
 
-/** Milliseconds between two looks at an order's status. */
+/** Milliseconds between two requests for an order's status. */
 export const PollingInterval = { REGULAR: 120_000, SCHEDULED_AHEAD: 1_800_000 } as const;
 
-/** Milliseconds; each further one waits twice as long. */
+/** Milliseconds. The delay doubles with every further try. */
 const firstRetry = 2_000;
 
-/** One order's sheet: lives from its placement, or the start of the app, until the order is over. */
+/** The status sheet of one order. It is mounted until the order is over. */
 export function TrackedOrderSheet({ order }: { order: PlacedOrder }) {
   const { orderId, promisedTime, isAsap } = order;
   const dispatch = useCustomDispatch();
   const { top, bottom } = useSafeAreaInsets();
   const sheet = useRef<BottomSheetHandle>(null);
   const [isExpanded, setIsExpanded] = useState(false);
-  // As it was when the order was placed: an order keeps its kind while its time comes nearer.
+  // Determined once, so that a scheduled order stays one as its time approaches.
   const [isAhead] = useState(() => !isAsap && isScheduledAhead(promisedTime));
   const isOnMenu = useAppSelector(appStateSelectors.showOrderConfirmationActionSheetSelector);
   const {
@@ -90,7 +90,7 @@ export function TrackedOrderSheet({ order }: { order: PlacedOrder }) {
     if (isOver()) dispatch(removePlacedOrder({ orderId }));
   });
   const hasStatus = Boolean(status);
-  // Before the first status is drawn: an order of yesterday doesn't come up once more.
+  // Runs before the first status is painted, so that yesterday's order doesn't appear again.
   useLayoutEffect(() => {
     if (hasStatus) forgetIfPast();
   }, [hasStatus]);
@@ -113,7 +113,7 @@ export function TrackedOrderSheet({ order }: { order: PlacedOrder }) {
       dispatch(resetOrderActionSheet());
       dispatch(removePlacedOrder({ orderId }));
     }
-    // Last, since the reset raises this flag, at which the menu goes back to its top.
+    // Must be last: the reset sets this flag to true, which would scroll the menu to the top.
     dispatch(setShowFullActionSheet(isFull));
   };
 

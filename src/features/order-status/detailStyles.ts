@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { colors } from '#/foundation/look/colors';
 
-/** Of the blocks that say where an order goes and who makes it. */
+/** The styles shared by the delivery and restaurant details. */
 export const detailStyles = StyleSheet.create({
   block: { marginBottom: 24 },
   line: { marginBottom: 8 },

@@ -5,7 +5,7 @@ import { gifs } from '#/foundation/look/gifs';
 export const CurrentStep = { received: 'Received', preparing: 'Preparing', onTheWay: 'OnTheWay' } as const;
 export type CurrentStep = (typeof CurrentStep)[keyof typeof CurrentStep];
 
-/** The first step that the kitchen or the courier is at. */
+/** The first step that is in progress. */
 export function getCurrentStep(steps: OrderStatusResponse['steps']): CurrentStep | undefined {
   const isUnderWay = (step?: { status?: string }) => step?.status === StepStatus.STEP_IN_PROGRESS;
   if (isUnderWay(steps?.received)) return CurrentStep.received;
@@ -22,7 +22,7 @@ const pictures = {
 
 export const getCurrentGif = (step?: CurrentStep) => step && pictures[step];
 
-/** "OnTheWay" gives "On the way". */
+/** "OnTheWay" becomes "On the way". */
 export const transformStepText = (step?: string): string | undefined =>
   step
     ?.match(/[A-Z][a-z]+/g)

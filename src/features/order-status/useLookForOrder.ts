@@ -6,17 +6,17 @@ import customerSelectors from '#/state/customerSelectors';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 import { useAppState } from '#/state/useAppState';
 
-/** Milliseconds between two looks, while the order is young and afterwards. */
+/** Milliseconds between two lookups, while the order is recent and later. */
 const pauses = { young: 4_000, old: 30_000 };
 
-/** Looks for an order whose answer never came, until it is known what became of it. */
+/** Keeps looking for an order whose answer was lost, until its fate is known. */
 export function useLookForOrder(): void {
   const dispatch = useCustomDispatch();
   const sentAt = useAppSelector(({ appState }) => appState.unansweredOrder?.sentAt);
   const hasSession = useAppSelector(customerSelectors.hasTokenSelector);
-  // A press on "Place Order" looks for itself.
+  // "Place Order" looks for the order itself.
   const isPlacing = useAppSelector(checkoutSelectors.isPlacingOrderSelector);
-  // The store may have taken what was in it.
+  // Looks again when the cart becomes empty, since the store may have accepted the order.
   const isCartEmpty = useAppSelector(({ order }) => order.cart?.items.length === 0);
   const { appState } = useAppState();
   const isWaiting = sentAt !== undefined && hasSession && !isPlacing && appState !== 'background';

@@ -13,10 +13,10 @@ export const ROKT_EMBEDDED_PLACEHOLDER_NAME = 'RoktEmbedded1';
 const isProduction = buildKeys.ENV === 'production';
 export const ROKT_VIEW_NAME = isProduction ? 'RoktEmbeddedExperience' : 'RoktTestExperience';
 
-/** After these an order has had its offer. */
+/** After one of these events, the order has had its offer. */
 const finalEvents = ['PlacementInteractive', 'PlacementFailure'];
 
-/** Asks the offer service for one offer for each order. */
+/** Requests one offer per order from the offer service. */
 export function useRokt(orderNumber?: string) {
   const isRunning = useRef(false);
 
@@ -58,7 +58,10 @@ export type RoktAttributes = Record<
   string
 > & { sandbox?: true };
 
-/** What the service learns of the customer; nothing personal of one who has forbidden its sale. */
+/**
+ * The facts about the customer that the offer service gets. Nothing personal if the customer has opted out of the sale
+ * of their data.
+ */
 export function getRoktAttributes(
   orderData: OrderStatusResponse,
   customer: Customer | undefined,

@@ -5,7 +5,7 @@ import appStateSelectors from '#/state/appStateSelectors';
 import customerSelectors from '#/state/customerSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 
-/** Whether to invite a guest who has ordered to join: only one without an account. */
+/** Whether to invite a guest to join. Only guests without an account are invited. */
 export function useShouldPromptVellRewardsPromo() {
   const isGuest = useAppSelector(customerSelectors.isGuestSelector);
   const guest = useAppSelector(appStateSelectors.orderConfimationGuestDetailsSelector);

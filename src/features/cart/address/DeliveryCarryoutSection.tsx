@@ -17,7 +17,7 @@ import { useCartScreenController } from '../CartScreenProvider';
 import { DeliveryCarryoutAddress } from './DeliveryCarryoutAddress';
 import { useAddressETA } from './useAddressETA';
 
-/** How, where and when the order is handed over, and the ways to change that. */
+/** Shows the occasion, address and time of the order, with buttons to change them. */
 export function DeliveryCarryoutSection() {
   const { formattedAddress, isCarryout } = useAddressETA();
   const canSchedule = !getOptimizelyInstance.isFeatureEnabled(featureFlags.scheduleAheadDisabled);
@@ -71,7 +71,7 @@ function OrderTime() {
 const TimeText = Typography.SmallParagraphSemiBold;
 
 type TimeRowProps = {
-  /** Gives way to a spinner while another time is being saved. */
+  /** Replaced by a spinner while a new time is being saved. */
   children: ReactNode;
   note?: ReactNode;
   buttonTitle?: string;

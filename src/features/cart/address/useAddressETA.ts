@@ -2,7 +2,7 @@ import appStateSelectors from '#/state/appStateSelectors';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 
-/** Where the order is handed over, and how soon that can be. */
+/** The address of the order, and how soon it can be ready. */
 export function useAddressETA() {
   return {
     formattedAddress: useAppSelector(orderSelectors.formattedOrderAddressSelector),

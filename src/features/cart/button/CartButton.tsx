@@ -3,10 +3,10 @@ import { useAppSelector } from '#/state/storeHooks';
 import { useHasPassed } from '#/state/useHasPassed';
 import { FloatingCartButton } from './FloatingCartButton';
 
-/** Milliseconds in which the menu comes in. */
+/** The duration of the menu's opening transition, in milliseconds. */
 const timeOfMenu = 500;
 
-/** Floats over the menu and leads to the cart. At a start the menu is drawn first. */
+/** The floating button that opens the cart. It is rendered after the menu, so as not to delay that. */
 export function CartButton() {
   const isDue = useAppSelector(appStateSelectors.showCartButtonSelector);
   const isDrawn = useHasPassed(timeOfMenu, isDue);

@@ -12,7 +12,7 @@ import { useHandleCartButton } from './useHandleCartButton';
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
-/** Slides in from below the screen, and counts what is in the cart. */
+/** Slides in from below, and shows the number of items and the subtotal. */
 export function FloatingCartButton() {
   const { right } = useSafeAreaInsets();
   const button = useHandleCartButton();
@@ -24,7 +24,7 @@ export function FloatingCartButton() {
       onPress={button.handeButtonPress}
       onPressIn={button.handlePressIn}
       onPressOut={button.handlePressOut}
-      // Below the edge of the screen it can't be seen, so it can't be reached otherwise either.
+      // While the button is below the screen, screen readers and keyboards mustn't reach it either.
       aria-hidden={!showCartButton}
       focusable={showCartButton}
       accessibilityRole="link"

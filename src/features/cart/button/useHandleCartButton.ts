@@ -24,7 +24,7 @@ import { getCartItemCount } from '../lines/cartItems';
 const timing = { duration: 300 };
 const belowScreen = -200;
 
-/** Where the cart button stands, how wide it is, and what it tells of the cart. */
+/** The position, size and content of the cart button. */
 export function useHandleCartButton() {
   const { bottom } = useSafeAreaInsets();
   const cart = useAppSelector(orderSelectors.cartSelector);
@@ -38,9 +38,9 @@ export function useHandleCartButton() {
   const lineCount = content.items.length;
 
   const position = useSharedValue(belowScreen);
-  /** 0 a circle with the icon, 1 a pill with count and subtotal. */
+  /** 0 is a circle with the icon, 1 a pill with the number of items and the subtotal. */
   const width = useSharedValue(0);
-  /** 1 at rest, 0 pressed. */
+  /** 1 is at rest, 0 is pressed. */
   const press = useSharedValue(1);
 
   useEffect(() => {
@@ -62,7 +62,7 @@ export function useHandleCartButton() {
     if (lineCount === 1) return widen();
     width.set(withTiming(0, timing));
     if (lineCount === 0) return setDisplayedCart(cart);
-    // A button that was wide already shrinks first, so that the eye catches the new count.
+    // A wide button shrinks first, so that the customer notices the new number.
     return setTimeout(widen, timing.duration);
   });
   useEffect(() => {
@@ -107,7 +107,7 @@ export function useHandleCartButton() {
       ),
     })),
     handeButtonPress: () => {
-      // A press can still reach the button while it slides away.
+      // The button can still be pressed while it slides away.
       if (!showCartButton) return;
       void tactile.impact.light();
       openScreen(Navigators.MenuNavigator, ScreenNames.CartScreen);

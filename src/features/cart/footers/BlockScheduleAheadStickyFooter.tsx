@@ -8,7 +8,7 @@ import { useAppSelector } from '#/state/storeHooks';
 import { Typography } from '#/ui/Typography';
 import { FooterGradient } from './FooterGradient';
 
-/** For a store that takes no order, neither now nor for later. */
+/** Shown when the store takes no orders, neither now nor for later. */
 export function BlockScheduleAheadStickyFooter() {
   const store = useAppSelector(orderSelectors.storeSelector);
   const occasion = useAppSelector(orderSelectors.cartOccassionAsDiningOccasionSelector);

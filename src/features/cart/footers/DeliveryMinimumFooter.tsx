@@ -12,7 +12,7 @@ import { CustomButton } from '#/ui/CustomButton';
 import { Typography } from '#/ui/Typography';
 import { FooterGradient } from './FooterGradient';
 
-/** How much a delivery still lacks. `remainingSubtotal` is negative while it does. */
+/** Shows how much is missing to the delivery minimum. `remainingSubtotal` is that amount as a negative number. */
 export function DeliveryMinimumFooter({ remainingSubtotal }: { remainingSubtotal: number }) {
   const minimum = useAppSelector(orderSelectors.deliveryMinimumSelector);
   return (

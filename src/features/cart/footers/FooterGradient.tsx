@@ -7,7 +7,7 @@ import { LinearGradient } from '#/platform/gradient';
 
 type FooterGradientProps = { children: ReactNode; testID: string; style?: StyleProp<ViewStyle> };
 
-/** The red ground of what the cart has to say at its foot. */
+/** The red background of the cart's footers. */
 export function FooterGradient({ children, testID, style }: FooterGradientProps) {
   const { bottom } = useSafeAreaInsets();
   return (

@@ -11,7 +11,7 @@ import { FooterGradient } from './FooterGradient';
 
 type PromptScheduleAheadFooterProps = { onPress: () => void; isLoading: boolean };
 
-/** For a store that is closed now and takes orders for later. */
+/** Shown when the store is closed but takes orders for later. */
 export function PromptScheduleAheadFooter({ onPress, isLoading }: PromptScheduleAheadFooterProps) {
   return (
     <FooterGradient testID={testIds.cart.scheduleAheadFooterContainer} style={styles.footer}>

@@ -9,7 +9,7 @@ import { defaultEditItem, useCartScreenController } from '../CartScreenProvider'
 
 type Edition = typeof defaultEditItem & { selected: MenuModifier[]; quantity: number };
 
-/** Changes a line without a builder of its own, starting from what it was made of. */
+/** The popup for changing a line that has no builder. It starts with the line's current options. */
 export function CartItemInterstitial() {
   const { editingCartItem, editingCartProduct, setEditCartItem, yourOrderActions } =
     useCartScreenController();

@@ -10,7 +10,7 @@ import { Typography } from '#/ui/Typography';
 
 type CartWarningProps = {
   warning?: string;
-  /** What the customer can do about it. */
+  /** What the customer can do about the problem. */
   redBoldWarning?: string;
   children?: ReactNode;
   onWarningPress?: () => void;
@@ -21,7 +21,7 @@ type CartWarningProps = {
   accessibilityHint?: string;
 };
 
-/** A box that tells of something to be seen to in the order. */
+/** A warning about something in the order that needs attention. */
 export function CartWarning({
   warning,
   redBoldWarning,

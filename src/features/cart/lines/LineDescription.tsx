@@ -5,7 +5,7 @@ import { spacing } from '#/foundation/look/spacing';
 import { appCopy } from '#/foundation/texts/copy';
 import { Typography } from '#/ui/Typography';
 
-/** The choices that a line was made from; a deal has them for each of its items. */
+/** Lists the options of a line. For a deal, lists those of each of its items. */
 export function LineDescription({ item }: { item: CartItem }) {
   const parts = item.type === ItemTypes.DISCOUNT ? dealParts(item) : [item];
   return parts.map(({ description, specialInstructions }, index) => (

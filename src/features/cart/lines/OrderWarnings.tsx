@@ -13,7 +13,7 @@ import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 import { Typography } from '#/ui/Typography';
 import { CartWarning } from './CartWarning';
 
-/** What a new store couldn't take along, and what the lineup's deal still lacks. */
+/** Warns of items that had to be removed for a new store, and of an incomplete lineup deal. */
 export function OrderWarnings() {
   const dispatch = useCustomDispatch();
   const removedItems = useAppSelector(appStateSelectors.itemsRemovedFromCartSelector);

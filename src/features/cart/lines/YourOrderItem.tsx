@@ -24,7 +24,7 @@ type YourOrderItemProps = {
   accessibilityHint?: string;
 };
 
-/** A line of the order, with the ways to change it. */
+/** A line of the order, with its controls. */
 export function YourOrderItem({ item, index = 0, onEditCartItem, ...props }: YourOrderItemProps) {
   const { yourOrderActions } = useCartScreenController();
   const line = useCartItem({ item, setEditCartItem: onEditCartItem, yourOrderActions });

@@ -28,7 +28,7 @@ export function YourOrderSection() {
   return (
     <View testID={testIds.cart.yourOrderSectionContainer} style={styles.section}>
       {finalDeleteLoading || updateCartLoading ? (
-        // As high as the lines, so that what stands below them stays under the customer's eye.
+        // As high as the lines, so that the content below doesn't move.
         <View style={{ minHeight: height }}>
           <YourOrderSectionLoading isClearing={finalDeleteLoading} />
         </View>
@@ -55,7 +55,7 @@ export function YourOrderSection() {
 
 export default YourOrderSection;
 
-/** Stands for the lines while they change; where that takes long, they come back to be looked at. */
+/** Replaces the lines while the cart changes. If that takes long, the lines are shown again. */
 function YourOrderSectionLoading({ isClearing }: { isClearing: boolean }) {
   const isLong = useHasPassed(3000);
 

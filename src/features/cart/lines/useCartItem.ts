@@ -17,7 +17,7 @@ type CartItemUse = {
   yourOrderActions?: YourOrderActions;
 };
 
-/** What a customer can do with one line of the cart. */
+/** The actions for one line of the cart. */
 export function useCartItem({ item, setEditCartItem, yourOrderActions }: CartItemUse) {
   const { logCustomizeItem } = useAnalytics();
   const storeNumber = useAppSelector(orderSelectors.storeNumberSelector) ?? '';

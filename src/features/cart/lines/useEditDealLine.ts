@@ -5,7 +5,10 @@ import { useReportDealPress } from '#/features/deals/useReportDealPress';
 import { showToast } from '#/platform/toast';
 import { useAppSelector, useAppStore } from '#/state/storeHooks';
 
-/** Reopens a deal of the cart with the choices it was made from. One of a single product opens over the cart. */
+/**
+ * Opens a deal of the cart for editing, with its current choices. A deal of a single product opens in a popup over the
+ * cart.
+ */
 export function useEditDealLine() {
   const { dispatch, getState } = useAppStore();
   const { pressDeal, oneProductDeal } = useDealPress();
@@ -16,7 +19,7 @@ export function useEditDealLine() {
 
   return {
     handleEditDeal: async (pressed: CartItem): Promise<void> => {
-      // First the choices, then the deal: starting another deal would drop them.
+      // The choices must be restored before the deal is opened, because starting another deal would drop them.
       await dispatch(editDeal(pressed));
       if (!(pressed.cartItemId in getState().order.dealHistory)) askToChooseAgain();
       reportPress(pressed);
@@ -26,7 +29,7 @@ export function useEditDealLine() {
   };
 }
 
-/** For a deal whose choices neither this run nor the cart tells. */
+/** For a deal whose choices can't be restored. */
 function askToChooseAgain() {
   showToast({
     type: 'infoToast',

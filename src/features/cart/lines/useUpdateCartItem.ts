@@ -13,7 +13,7 @@ import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 
 type Callbacks = {
-  /** Gets the last line of the cart. */
+  /** Called with the last line of the cart. */
   onSuccess?: (line: CartItem) => void;
   onError?: () => void;
 };
@@ -41,7 +41,7 @@ export function useUpdateCartItem() {
     });
 
   return {
-    /** Puts a product, with the options that its `selectedOptions` name, in the place of a line. */
+    /** Replaces a line with a product and its `selectedOptions`. */
     handleUpdateCart: ({
       item,
       quantity,
@@ -50,7 +50,7 @@ export function useUpdateCartItem() {
     }: Callbacks & { item: MenuProduct; quantity: number; cartItemId: string }): Promise<void> =>
       update({ ...transformProductToCartItemUpdate({ ...item, quantity }, true), cartItemId }, callbacks),
 
-    /** Sends a line of the cart back with its new quantity. */
+    /** Updates the quantity of a line. */
     handleUpdateCart2: async ({ item, ...callbacks }: Callbacks & { item: CartItem }): Promise<void> => {
       const { cartItemId, variantCode } = item;
       const [input] = transformCartItemToCartItemInput([item]);

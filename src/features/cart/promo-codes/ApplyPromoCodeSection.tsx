@@ -15,7 +15,7 @@ import { AppliedPromoCodePills } from './AppliedPromoCodePills';
 import { UnappliedPromoCodePills } from './UnappliedPromoCodePills';
 import { usePromoCodes } from './usePromoCodes';
 
-/** Takes promo codes, and shows those that the cart has. */
+/** The field for promo codes, with the cart's current ones. */
 export function ApplyPromoCodeSection() {
   const dispatch = useCustomDispatch();
   const promoCodes = usePromoCodes();
@@ -74,7 +74,10 @@ function errorOf({ isMissing, isUnknown }: { isMissing: boolean; isUnknown?: boo
   return isUnknown ? appCopy.cart.promoCodes.redemptionCodeNotFound : undefined;
 }
 
-/** The service tells of an unknown code with the cart; the customer who types another has read it. */
+/**
+ * The service reports an unknown code in the cart's warnings. This removes the warning once the customer starts typing
+ * again.
+ */
 function forgetUnknownCode(dispatch: AppDispatch, getState: () => RootState) {
   const state = getState();
   const cart = orderSelectors.cartSelector(state);

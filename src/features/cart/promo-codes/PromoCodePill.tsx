@@ -11,7 +11,7 @@ type PromoCodePillProps = {
   onDismiss: () => void;
   disabled?: boolean;
   showSpinner?: boolean;
-  /** The promotion still waits for something. */
+  /** The promotion's conditions aren't met yet. */
   warning?: boolean;
   testID?: string;
 };

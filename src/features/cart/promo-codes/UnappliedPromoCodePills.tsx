@@ -19,7 +19,7 @@ type UnappliedPromoCodePillsProps = {
   isLoading: boolean;
 };
 
-/** The promotions that the customer can still earn, each with what it waits for. */
+/** The promotions whose conditions aren't met yet, each with what is missing. */
 export function UnappliedPromoCodePills({
   unappliedPromotions,
   promotionDefinitions,
@@ -72,7 +72,7 @@ export function UnappliedPromoCodePills({
     });
 }
 
-/** The first warning of a promotion counts, unless a later one has no typed reason. */
+/** Keeps the first warning of each promotion, unless a later one has no typed reason. */
 function oneForEachPromotion(warnings: CartWarning[]): CartWarning[] {
   const byPromotion = new Map<string | undefined, CartWarning>();
   for (const warning of warnings) {

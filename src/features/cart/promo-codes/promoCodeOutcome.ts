@@ -15,13 +15,13 @@ const { promoCodes } = appCopy.cart;
 
 type PromoCodeOutcome = {
   alert?: CustomAlertOptions;
-  /** The promotion whose items are to be offered. */
+  /** The promotion that needs certain items, which can be offered to the customer. */
   wantedFor?: PromotionDefinition;
-  /** Nothing that the customer puts into the cart will earn it. */
+  /** The promotion can't be earned by adding items to the cart. */
   isRefused?: boolean;
 };
 
-/** What the customer is told of a code that was applied: nothing when the cart says it better. */
+/** What to tell the customer about a code. Nothing if the cart screen already shows it. */
 export function promoCodeOutcome(
   { warnings, promotionDefinitions }: Cart,
   code: string,
@@ -40,7 +40,7 @@ export function promoCodeOutcome(
   if (!definition) {
     const isUnknown = reason?.__typename === PromotionNotAppliedReasonType.RedemptionCodeNotFound;
     if (!isUnknown) return { isRefused: !isResolvableWarning(warning) };
-    // The form beside the codes says so itself.
+    // The form already shows this error.
     if (!fromDeepLink) return {};
     const { title, subTitle } = promoCodes.errorAlert;
     return { alert: couponAlert(subTitle(code), title) };

@@ -11,11 +11,11 @@ import { formatPrice } from '#/foundation/texts/formatPrice';
 export type PromoWarningText = {
   /** Empty when there is nothing to say. */
   warningText: string;
-  /** Of a loyalty offer's promotion only; empty for any other. */
+  /** Only set for loyalty offers, otherwise empty. */
   promotionId: string;
 };
 
-/** Tells the customer what a promotion in the cart still waits for. */
+/** Describes what is missing for a promotion in the cart. */
 export function promoWarningText(
   warning: CartWarning | undefined,
   definitions: PromotionDefinition[],
@@ -27,11 +27,11 @@ export function promoWarningText(
   return { warningText: textFor(warning, definition), promotionId: '' };
 }
 
-/** The promotion's own words for what it still needs. */
+/** The promotion's own text about what is missing. */
 export const promotionText = (definition?: PromotionDefinition): string =>
   definition?.privateMetafields?.find(({ key }) => key === 'errorMessage')?.value || '';
 
-/** Of several reasons the one that the customer can do most about wins. */
+/** If there are several reasons, uses the one that the customer can do most about. */
 function textFor({ reasons }: CartWarning, definition?: PromotionDefinition): string {
   const reasonOf = (type: PromotionNotAppliedReasonType) =>
     reasons?.find(({ __typename }) => __typename === type);

@@ -10,7 +10,7 @@ import appStateSelectors from '#/state/appStateSelectors';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 
-/** Opens the list of what a promotion makes cheaper. */
+/** Opens the list of products that a promotion discounts. */
 export function useOfferPromotedItems() {
   const dispatch = useCustomDispatch();
   const navigation = useNavigation();
@@ -26,11 +26,11 @@ export function useOfferPromotedItems() {
       recordAppError({ file: 'ApplyPromoCodeSection', location: 'handleWarningPressed', message: error });
       return tellOfFailure();
     }
-    // A discount on the whole order names no items: anything on the menu will do.
+    // A discount on the whole order has no particular items, so this opens the whole menu.
     if (categories.length === 0) {
       return openScreen(Navigators.MenuNavigator, ScreenNames.Menu);
     }
-    // Once something is chosen, the cart no longer lies below the list.
+    // Closes the cart below the list once the customer has chosen something.
     let isCartClosed = false;
     const callback = () => {
       if (!isCartClosed) navigation.goBack();

@@ -25,7 +25,7 @@ import { type CustomAlertOptions, customAlertShow } from '#/ui/customAlert';
 import { couponAlert, promoCodeOutcome } from './promoCodeOutcome';
 import { promotionText, promoWarningText } from './promoWarningText';
 
-/** Promo codes and loyalty offers of the cart, and what the customer is told about them. */
+/** The cart's promo codes and loyalty offers, and the actions to change them. */
 export function usePromoCodes() {
   const dispatch = useCustomDispatch();
   const appliedPromotions = useAppSelector(orderSelectors.appliedPromotionsSelector) ?? noPromotions;
@@ -36,7 +36,7 @@ export function usePromoCodes() {
   const [removePromoCode, removing] = useRemovePromoCodeMutation();
   const [applyLoyaltyOffer, changingOffer] = useApplyLoyaltyOfferMutation();
 
-  /** The items that a promotion asks for are a press away. */
+  /** The alert for a promotion that needs certain items. Its button opens a list of them. */
   const lineupAlert = async (definition: PromotionDefinition): Promise<CustomAlertOptions> => {
     const promotionDefinition = { action: PromotionAction.REQUIREMENTS, definition };
     const { categories } = await dispatch(getPromotedCategories(promotionDefinition, occasion));
@@ -69,7 +69,7 @@ export function usePromoCodes() {
         dispatch(setDeepLinkLoading(false));
       };
       dispatch(setDeepLinkLoading(true));
-      // The customer hears of the outcome also when it comes later.
+      // Removes the overlay after ten seconds. The customer is still told the result when it arrives later.
       const longestCover = setTimeout(uncover, 10_000);
       try {
         const alert = await applyAndTell(code, fromDeepLink);
@@ -81,12 +81,12 @@ export function usePromoCodes() {
       }
     },
 
-    /** Takes a promo code, or the id of a loyalty offer that no code stands for. */
+    /** `value` is a promo code, or the id of a loyalty offer without a code. */
     handleRemoveCode: async (value: string): Promise<void> => {
       const applied = appliedPromotions.find(({ code }) => code === value);
       const unapplied = unappliedPromotions.find(({ code }) => code === value);
       if (!applied && !unapplied) return void (await removeOffer(value));
-      // One after another: each reply brings the cart as it then is.
+      // One after another, because each reply replaces the whole cart.
       for (const offer of offersOf(applied, unapplied)) await removeOffer(offer);
       await removePromoCode(value);
     },
@@ -100,7 +100,7 @@ export function usePromoCodes() {
 const noPromotions: AppliedPromotion[] = [];
 const noDefinitions: PromotionDefinition[] = [];
 
-/** The loyalty offers that stand behind a code and go with it. */
+/** The loyalty offers that belong to a code and are removed with it. */
 function offersOf(applied?: AppliedPromotion, unapplied?: CartWarning): Set<string> {
   const { PromotionEffectTargetNotInCart } = PromotionNotAppliedReasonType;
   const waits = unapplied?.reasons?.some(({ __typename }) => __typename === PromotionEffectTargetNotInCart);

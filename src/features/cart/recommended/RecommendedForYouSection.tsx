@@ -10,7 +10,7 @@ import { Spacer } from '#/ui/Spacer';
 import { Typography } from '#/ui/Typography';
 import { RecommendedItem } from './RecommendedItem';
 
-/** What the store suggests to add, each a press away from the cart. */
+/** Products that the store recommends. A press adds one to the cart. */
 export function RecommendedForYouSection() {
   const storeNumber = useAppSelector(orderSelectors.storeNumberSelector) ?? '';
   const { currentData, isError } = useGetUpsellQuery({ storeNumber });
@@ -46,7 +46,7 @@ export function RecommendedForYouSection() {
 
 export default RecommendedForYouSection;
 
-/** Wings have to be built first. */
+/** Wings can't be added directly, because they have to be built first. */
 const canBeRecommended = ({ id, outOfStock, price }: MenuProduct) =>
   !outOfStock && Boolean(price) && !id.includes('CLSS010WS');
 

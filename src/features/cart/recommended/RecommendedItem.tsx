@@ -18,7 +18,7 @@ import { Typography } from '#/ui/Typography';
 
 type RecommendedItemProps = {
   item: MenuProduct;
-  /** Of the tallest card so far: all grow to it. */
+  /** The height of the tallest card so far, which all cards use. */
   cardHeight: number;
   setCardHeight: Dispatch<SetStateAction<number>>;
   testID?: string;
@@ -26,7 +26,7 @@ type RecommendedItemProps = {
 
 const cardWidth = Dimensions.get('window').width / 2.8;
 
-/** A product that one press adds as it comes. */
+/** A recommended product, which a press adds with its default options. */
 export function RecommendedItem({ item, cardHeight, setCardHeight, testID }: RecommendedItemProps) {
   const { handleAddItemToCart, isAddToCartLoading } = useHandleProduct(item);
   const height = useSharedValue(cardWidth);

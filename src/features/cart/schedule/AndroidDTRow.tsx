@@ -6,7 +6,7 @@ import { Typography } from '#/ui/Typography';
 
 type AndroidDTRowProps = { isDate: boolean; label: string; text: string; onPress: () => void };
 
-/** A day or a time that opens its dialog. */
+/** A row with a date or time, which opens the dialog to change it. */
 export function AndroidDTRow({ isDate, label, text, onPress }: AndroidDTRowProps) {
   return (
     <View>

@@ -17,7 +17,7 @@ type InlineDateTimeProps = {
 const ids = testIds.cart.schedulingBottomSheet;
 const red = colors.primary.red700;
 
-/** iOS draws its pickers into the sheet; the calendar shows while a day is being picked. */
+/** The inline pickers of iOS. The calendar is only shown while a date is being picked. */
 export function InlineDateTime({ dateText, datePicker, timePicker }: InlineDateTimeProps) {
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
   const pickDate = (date: Date) => {

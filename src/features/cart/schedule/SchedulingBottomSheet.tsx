@@ -21,7 +21,7 @@ import { useCartScreenController } from '../CartScreenProvider';
 
 const ids = testIds.cart.schedulingBottomSheet;
 
-/** Lets the customer order for now or for a time of the coming week. */
+/** The sheet for ordering as soon as possible or for a time within the next week. */
 export function SchedulingBottomSheet() {
   const { bottom } = useSafeAreaInsets();
   const { eta } = useAddressETA();
@@ -111,7 +111,7 @@ function Header() {
   );
 }
 
-/** The days that the store takes orders for, and a time to start from on the chosen one. */
+/** The days for which the store takes orders, and the first possible time on the chosen one. */
 function useOrderTimes(
   chosen?: Date,
 ): Pick<SchedulingDateTimeProps, 'minimumDate' | 'maximumDate' | 'suggestedStartTime'> {

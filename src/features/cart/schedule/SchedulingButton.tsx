@@ -6,7 +6,7 @@ import { ScheduleAhead, StopWatchSmall } from '#/ui/icons/timeGlyphs';
 import { Typography } from '#/ui/Typography';
 
 type SchedulingButtonProps = {
-  /** For as soon as possible, not for later. */
+  /** The button for "as soon as possible", rather than for later. */
   isASAP: boolean;
   selected: boolean;
   disabled?: boolean;

@@ -10,14 +10,14 @@ import { AndroidDTRow } from './AndroidDTRow';
 import { InlineDateTime } from './InlineDateTime';
 
 export type SchedulingDateTimeProps = {
-  /** Gets day and time as one. */
+  /** Called with date and time combined. */
   onDateTimeChange: (time: Date) => void;
   minimumDate?: Date;
   maximumDate?: Date;
   suggestedStartTime?: Date;
 };
 
-/** The pickers start from what is given when the sheet opens, and keep what the customer picks. */
+/** The pickers for date and time. The props are only used as initial values. */
 export function SchedulingDateTime({ onDateTimeChange, ...given }: SchedulingDateTimeProps) {
   const [{ minimumDate, maximumDate }] = useState(given);
   const [date, setDate] = useState(given.minimumDate);
@@ -48,7 +48,7 @@ export function SchedulingDateTime({ onDateTimeChange, ...given }: SchedulingDat
   if (osType.isIos()) {
     return <InlineDateTime dateText={dateText} datePicker={datePicker} timePicker={timePicker} />;
   }
-  // A store may be closed all of that day: then there is no time to start from.
+  // There is no suggested time if the store is closed all day.
   const timeText = time ? DateTime.fromJSDate(time).toLocaleString(DateTime.TIME_SIMPLE) : 'Choose a time';
   return (
     <View style={styles.rows}>

@@ -6,7 +6,7 @@ import {
   getMaximumAndMinimumTimeForDate,
 } from '#/foundation/stores/scheduleAhead';
 
-/** The days that an order can be scheduled for. The first is one that the store opens on, which today may not be. */
+/** The days for which an order can be scheduled, starting with the first one on which the store is open. */
 export function orderDays(
   store: Store,
   occasion: DiningOccasion,

@@ -5,7 +5,7 @@ import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 import { customAlertShow } from '#/ui/customAlert';
 
-/** Moves the cart to another time, which the service takes as a cart made anew at the same place. */
+/** Changes the cart's requested time. The service requires creating the cart again for that. */
 export function useOrderTime() {
   const storeNumber = useAppSelector(orderSelectors.storeNumberSelector) ?? '';
   const occasion = useAppSelector(orderSelectors.cartOccassionAsDiningOccasionSelector);
@@ -18,7 +18,7 @@ export function useOrderTime() {
   return {
     isScheduleLoading: isLoading,
     isUpdateTipLoading,
-    /** As soon as possible without a time. */
+    /** Without a time, the order is for as soon as possible. */
     handleScheduleAhead: (time?: Date): Promise<void> =>
       triggerMutationWrapper(
         createCustomerCart({
@@ -28,7 +28,7 @@ export function useOrderTime() {
           ...(occasion === DiningOccasion.DELIVERY && { deliveryAddress }),
         }),
         {
-          // The tip was meant for another hour's team.
+          // The tip was meant for the staff at the former time.
           onSuccess: () => void (tip && updateTip(0)),
           onError: () =>
             customAlertShow({

@@ -5,7 +5,7 @@ import { showToast } from '#/platform/toast';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 
-/** Warns, until it is dismissed, that the store takes no order now or later. */
+/** Shows a warning that the store takes no orders, neither now nor for later. */
 export function useScheduleAheadWarningToast(isFetching: boolean, error: unknown): void {
   const store = useAppSelector(orderSelectors.storeSelector);
   const occasion = useAppSelector(orderSelectors.cartOccassionAsDiningOccasionSelector);

@@ -6,7 +6,7 @@ import { Typography } from '#/ui/Typography';
 
 type CartSummaryListItemProps = { title: string; value: string; subText?: string };
 
-/** One amount of the order, with its name. */
+/** A row with the name and amount of a cost. */
 export function CartSummaryListItem({ title, value, subText }: CartSummaryListItemProps) {
   const { itemTitle, itemValue } = testIds.cart.summarySection;
   return (

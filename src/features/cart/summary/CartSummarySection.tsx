@@ -15,7 +15,7 @@ import { CustomSpinner } from '#/ui/CustomSpinner';
 import { Typography } from '#/ui/Typography';
 import { CartSummaryListItem } from './CartSummaryListItem';
 
-/** What the order costs, and what that is made of. */
+/** The total of the order and what it consists of. */
 export function CartSummarySection({ isUpdateTipLoading = false }: { isUpdateTipLoading?: boolean }) {
   const fees = useAppSelector(orderSelectors.cartFeesSelector) ?? [];
   const taxes = useAppSelector(orderSelectors.cartTaxSelector) ?? [];

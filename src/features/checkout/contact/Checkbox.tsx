@@ -5,7 +5,7 @@ import { Typography } from '#/ui/Typography';
 
 type CheckboxProps = { title: string; checked: boolean; testID?: string; onPress: () => void };
 
-/** A box with its text beside it. */
+/** A checkbox with a text beside it. */
 export function Checkbox({ title, checked, testID, onPress }: CheckboxProps) {
   return (
     <Pressable

@@ -64,7 +64,7 @@ const fields: Field[] = [
 
 type ContactFormProps = { ref: Ref<CheckoutForm>; defaultValues: CustomerInfoForm };
 
-/** Who the order is for. The checkout reads and checks it at the press on "Place Order". */
+/** The form with the customer's contact details, which is read and validated by "Place Order". */
 export function ContactForm({ ref, defaultValues }: ContactFormProps) {
   const { control, getValues, setFocus, setValue, trigger } = useForm<CustomerInfoForm>({
     defaultValues,
@@ -76,8 +76,8 @@ export function ContactForm({ ref, defaultValues }: ContactFormProps) {
       return getValues();
     },
     validate: ({ shouldFocus }) => {
-      // The blanks around a text go. A touched field is checked again at each change, so that its message goes once it is
-      // mended.
+      // Removes surrounding spaces. The fields are marked as touched, so that each change validates them again and
+      // corrected errors disappear.
       for (const { name } of fields) setValue(name, getValues(name).trim(), { shouldTouch: true });
       return trigger(undefined, { shouldFocus });
     },

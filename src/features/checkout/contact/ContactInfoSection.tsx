@@ -29,7 +29,7 @@ type ContactInfoSectionProps = {
 
 const ids = testIds.checkout;
 
-/** Who the order is for, filled in from the customer's account. */
+/** The contact details for the order, prefilled from the member's account. */
 export function ContactInfoSection({
   contact,
   promoEmailOptIn,

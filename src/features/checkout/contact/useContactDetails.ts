@@ -7,10 +7,10 @@ import { useHasPassed } from '#/state/useHasPassed';
 
 export type ContactDetails = ReturnType<typeof useContactDetails>;
 
-/** Milliseconds. A customer who is kept waiting longer types their details. */
+/** Milliseconds to wait for the member's details. After that, the customer can type them. */
 const patience = 10_000;
 
-/** What the account of a customer who isn't a guest tells the checkout. */
+/** The details of a member's account that the checkout needs. */
 export function useContactDetails(setPromoEmailOptin: (isOptedIn: boolean) => void) {
   const isGuest = useAppSelector(customerSelectors.isGuestSelector);
   const { data, isLoading } = useGetCustomerInfo();
@@ -24,7 +24,7 @@ export function useContactDetails(setPromoEmailOptin: (isOptedIn: boolean) => vo
   };
 }
 
-/** Asks once whether the customer gets promotional e-mails already, and takes that over. */
+/** Checks once whether the customer already gets promotional e-mails, and sets the checkbox accordingly. */
 function useEmailSubscription(email: string | undefined, setPromoEmailOptin: (isOptedIn: boolean) => void) {
   const [lookUp, { data, isLoading, isUninitialized }] = useCustomerLookupMutation();
   const ask = useEffectEvent(async (address: string) => {

@@ -24,7 +24,7 @@ export type GiftCardFormProps = {
   setGiftCardFormWarning: (warning: GiftCardFormWarning | null) => void;
 };
 
-/** Takes a gift card whose balance covers the order, and shows it once it is applied. */
+/** The form for paying by gift card. Once a card is applied, it is shown instead of the fields. */
 export function GiftCardForm({ appliedGiftCard, ...form }: GiftCardFormProps) {
   const { giftCardFormWarning } = form;
   const isApplied = Boolean(appliedGiftCard.lastFour) && appliedGiftCard.balance > 0;

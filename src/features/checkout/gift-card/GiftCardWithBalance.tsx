@@ -16,7 +16,7 @@ import { amountToCover } from './amountToCover';
 
 const ids = testIds.checkout.giftCard;
 
-/** The card that pays the order, and what it keeps afterwards. */
+/** The applied gift card, with its remaining balance. */
 export function GiftCardWithBalance({ appliedGiftCard }: { appliedGiftCard: AppliedGiftCard }) {
   const dispatch = useCustomDispatch();
   const amount = useAppSelector(amountToCover);

@@ -11,7 +11,7 @@ import { amountToCover } from './amountToCover';
 
 const texts = appCopy.checkout.giftCardPayment;
 
-/** Applies a gift card to the order once its balance is known to cover it, and takes it off when it no longer does. */
+/** Applies a gift card if its balance covers the order, and removes it when it no longer does. */
 export function useGiftCardBalance() {
   const { dispatch, getState } = useAppStore();
   const [checkBalance, { isLoading }] = useCheckBvGiftCardBalanceMutation();
@@ -41,7 +41,7 @@ export function useGiftCardBalance() {
       setGiftCardFormWarning(null);
       void triggerMutationWrapper(checkBalance(card), {
         onSuccess: ({ balance, lastFour }) => {
-          // By now the customer may pay in another way.
+          // The customer may have chosen another payment method in the meantime.
           if (lastCheck.current !== card) return;
           if (balance === 0) return warn(texts.lowBalanceWarning);
           const amount = amountToCover(getState());
@@ -55,7 +55,7 @@ export function useGiftCardBalance() {
       });
     },
 
-    /** Frees the order of a gift card, also of one whose balance is still being asked for. */
+    /** Removes the gift card, also while its balance is still being checked. */
     dropGiftCard: () => {
       lastCheck.current = undefined;
       dispatch(removeGiftCard());

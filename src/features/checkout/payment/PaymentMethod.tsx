@@ -12,7 +12,7 @@ type PaymentMethodProps = {
   title: PaymentMethods;
   isSelected: boolean;
   onPress: (title: PaymentMethods) => void;
-  /** The method's form. It stays mounted while another method is chosen, so that it keeps what was typed. */
+  /** The method's form. It stays mounted while another method is selected, so that nothing typed is lost. */
   children?: ReactNode;
 };
 

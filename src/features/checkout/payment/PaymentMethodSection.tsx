@@ -25,7 +25,7 @@ import { GiftCardForm, type GiftCardFormProps } from '../gift-card/GiftCardForm'
 
 type PaymentMethodSectionProps = GiftCardFormProps & {
   allowedPaymentMethods: AllowedPaymentMethods;
-  /** Tells what the store takes. */
+  /** The request for the store's accepted payment types. */
   storeInfoQuery: { data?: Store; isFetching: boolean; refetch: () => unknown };
   selectedPaymentMethod: PaymentMethods;
   onPaymentMethodSelect: (method: PaymentMethods) => void;
@@ -41,7 +41,7 @@ type PaymentMethodSectionProps = GiftCardFormProps & {
   onLayout: (event: LayoutChangeEvent) => void;
 };
 
-/** The ways to pay that this store takes for this order. */
+/** The payment methods that the store accepts for this order. */
 export function PaymentMethodSection({
   allowedPaymentMethods: allowed,
   storeInfoQuery,
@@ -60,7 +60,7 @@ export function PaymentMethodSection({
   ...giftCardForm
 }: PaymentMethodSectionProps) {
   const [{ enabled: warnsOfGiftCards }] = useDecisionWithVersion(featureFlags.giftCardWarning);
-  // What a store doesn't take is only known once it has been asked.
+  // Until the store's record has loaded, it is unknown what it doesn't accept.
   const isKnown = storeInfoQuery.data !== undefined;
   const { ApplePay, Cash, CreditDebit, GiftCard, PayInStore } = PaymentMethods;
   const method = (title: PaymentMethods) => ({

@@ -13,7 +13,7 @@ import { buildKeys } from '#/platform/settings';
 import type { AppliedGiftCard } from '../checkoutStateSlice';
 import { reportWalletError } from './reportWalletError';
 
-/** How the customer pays, as chosen at the press. */
+/** The customer's payment choice when "Place Order" was pressed. */
 export type PaymentChoice = {
   selectedPaymentMethod: PaymentMethods;
   selectedSavedPayment: SelectedSavedPayment | null;
@@ -21,12 +21,12 @@ export type PaymentChoice = {
   CCFormOfPayment: CCFormOfPayment | null;
   setCCFormOfPayment: (card: CCFormOfPayment) => void;
   appliedGiftCard: AppliedGiftCard;
-  /** Holds the payment session by which tokens are made. */
+  /** The card form, which has the payment session for creating tokens. */
   cardForm: KorvuCCFormHandle | null;
   initiatePayment: (request: PaymentRequest) => Promise<AuthorisedPayment>;
 };
 
-/** One form of payment for the whole order. Fails with the reason when none comes about. */
+/** Creates the form of payment for the whole order. Rejects with the reason if that fails. */
 export async function getFormsOfPayment(cart: Cart, choice: PaymentChoice): Promise<FormOfPayment[]> {
   const amount = cart.total ?? 0;
   const byCard = (token: string): FormOfPayment[] => [
@@ -46,7 +46,7 @@ export async function getFormsOfPayment(cart: Cart, choice: PaymentChoice): Prom
   }
 }
 
-/** Whether `getFormsOfPayment` pays with what was entered before, and so adds nothing. */
+/** Whether the customer pays with a card that was entered earlier. */
 export const isKnownCard = ({
   selectedPaymentMethod,
   selectedSavedPayment,
@@ -55,13 +55,13 @@ export const isKnownCard = ({
   selectedPaymentMethod === PaymentMethods.CreditDebit &&
   Boolean(selectedSavedPayment || CCFormOfPayment?.paymentMethod);
 
-/** Whether a tip is given by hand, and so is no part of the order. */
+/** Whether the tip is given in person, and so isn't part of the order. */
 export const isTippedByHand = (method: PaymentMethods): boolean =>
   method === PaymentMethods.Cash ||
   method === PaymentMethods.PayInStore ||
   method === PaymentMethods.GiftCard;
 
-/** Whether the card form must get ready first. Gift cards and the wallet need its session alone. */
+/** Whether to wait for the card form. Gift cards and the wallet only need its payment session. */
 export function waitsForCardForm(
   method: PaymentMethods,
   card: CCFormOfPayment | null,
@@ -103,7 +103,7 @@ function giftCardToken({ appliedGiftCard: { cardNumber, pin }, cardForm }: Payme
   return cardForm?.tokenizeGiftCard(card) || fail('Issue with Korvu tokenizeGiftCard()');
 }
 
-/** The payment processor wants one; it is the same for every wallet payment. */
+/** Required by the payment processor, and the same for all wallet payments. */
 const applicationData = 'YnJldmFy';
 
 async function walletPayment(

@@ -4,7 +4,7 @@ import { recordEvent } from '#/platform/monitoring';
 import { recordSpan, reportError } from '#/platform/realUserMonitoring';
 import { showToast } from '#/platform/toast';
 
-/** Tells monitoring why the phone's wallet gave no payment, and the customer if it didn't even open. */
+/** Reports why a wallet payment failed. If the wallet didn't even open, also tells the customer. */
 export function reportWalletError(error: unknown): void {
   const record = errorRecord(error);
   if (record.code === 'INIT_FAILURE') {

@@ -8,12 +8,12 @@ import { useAppSelector } from '#/state/storeHooks';
 
 export type AllowedPaymentMethods = Record<PaymentMethods, boolean>;
 
-/** By store id, what holds there whatever the store says. */
+/** Payment methods by store id that override what the store accepts. */
 const overrides = z.object({
   stores: z.record(z.string(), z.partialRecord(z.enum(PaymentMethods), z.boolean())),
 });
 
-/** Which ways to pay the checkout offers at this store, for this order. */
+/** The payment methods that the checkout offers for this order. */
 export function useAllowedPaymentMethods(choices: {
   applePayEnabled: boolean;
   isContactlessChecked: boolean;

@@ -18,7 +18,7 @@ type CustomTipProps = { cents: number; setCents: (cents: number) => void };
 const { red700 } = colors.primary;
 const { white } = colors.neutralUtility;
 
-/** A tip of the customer's own. Digits enter from the right, so 5, 0, 0 gives $5.00. */
+/** The field for a custom tip. Digits are added at the right, so typing 5, 0, 0 gives $5.00. */
 export function CustomTip({ cents, setCents }: CustomTipProps) {
   const [updateTip, { isLoading }] = useUpdateTipMutation();
   const isPlacingOrder = useAppSelector(checkoutSelectors.isPlacingOrderSelector);

@@ -15,7 +15,7 @@ import type { TipSectionProps } from './TipSection';
 const ids = testIds.checkout;
 const emojis = ['👍', '🎉', '😍'];
 
-/** A tip that is paid with the order. */
+/** The options for a tip that is paid with the order. */
 export function DriverTipSection({
   totalWithoutTip,
   isCarryout,

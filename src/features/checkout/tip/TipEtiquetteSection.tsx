@@ -13,7 +13,7 @@ import type { TipSectionProps } from './TipSection';
 
 const ids = testIds.checkout;
 
-/** What the usual tips come to, for an order whose tip is given by hand. */
+/** Shows the usual tips for an order whose tip is given in person. */
 export function TipEtiquetteSection({
   tipPercentValues,
   totalWithoutTip,

@@ -21,7 +21,7 @@ type TipOptionProps = {
   setOtherPressed: (isOpen: boolean) => void;
 };
 
-/** One of the usual tips; a second press takes it back. */
+/** One of the suggested tips. A second press removes it. */
 export function TipOption({ option, setCustomTipAmount, setOtherPressed }: TipOptionProps) {
   const [updateTip, { isLoading }] = useUpdateTipMutation();
   const isPlacingOrder = useAppSelector(checkoutSelectors.isPlacingOrderSelector);

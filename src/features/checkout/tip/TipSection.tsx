@@ -11,6 +11,6 @@ export type TipSectionProps = {
   isCarryout: boolean;
 };
 
-/** Takes a tip where it can be paid with the order, and advises on it where it can't. */
+/** The options for a tip, or advice on tipping if it can't be paid with the order. */
 export const TipSection = ({ shouldShowEtiquite, ...props }: TipSectionProps) =>
   shouldShowEtiquite ? <TipEtiquetteSection {...props} /> : <DriverTipSection {...props} />;

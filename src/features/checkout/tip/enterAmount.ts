@@ -1,7 +1,10 @@
 import { justNumbers } from '#/foundation/forms/cardNumbers';
 import { formatPrice } from '#/foundation/texts/formatPrice';
 
-/** The cents after an edit of the text that shows them. Digits come and go at the right, wherever the caret stands. */
+/**
+ * The new amount in cents after the shown text was edited. Digits are added and removed at the right, wherever the
+ * cursor is.
+ */
 export function enterAmount(cents: number, text: string): number {
   const shown = formatPrice(cents);
   const difference = [...shown].findIndex((character, index) => character !== text[index]);
@@ -10,6 +13,6 @@ export function enterAmount(cents: number, text: string): number {
 
   if (text === before + typed + after) return Number(`${cents}${justNumbers(typed)}`);
   if (text === before + after.slice(1)) return Math.floor(cents / 10);
-  // Replaced, or typed faster than the field follows.
+  // The text was replaced, or typed faster than the field updates.
   return Number(justNumbers(text));
 }

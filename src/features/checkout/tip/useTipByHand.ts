@@ -9,13 +9,13 @@ import { useAppSelector } from '#/state/storeHooks';
 const pauseBetweenTries = 2_000;
 
 /**
- * Takes the tip out of an order whose tip is given by hand, also one that was still on its way when the customer chose
- * so. Tells whether that is under way.
+ * Removes the tip from an order whose tip is given in person, including one that was still being saved when the
+ * customer chose that. Returns whether that is in progress.
  */
 export function useTipByHand(isByHand: boolean): boolean {
   const [updateTip, { isLoading }] = useUpdateTipMutation();
   const tip = useAppSelector(orderSelectors.cartTip);
-  // The order itself sees to its tip.
+  // `placeOrder` handles the tip itself.
   const isPlacingOrder = useAppSelector(checkoutSelectors.isPlacingOrderSelector);
   useEffect(() => {
     if (!isByHand || !tip || isPlacingOrder) return;
