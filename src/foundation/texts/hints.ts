@@ -72,7 +72,7 @@ export const hints = {
     cancelButton: 'Click to cancel password reset',
   },
   deliveryAddressFormModal: {
-    backButton: 'Tap to go back',
+    backButton: 'Tap to go back and get started with a new address page',
     mainAddressInput: 'Enter your street address',
     secondaryAddressInput: 'Enter additional street address information',
     cityInput: 'Enter your city',

@@ -48,7 +48,7 @@ export function PickerSheet({ size, selectedState, isVisible, setModalVisible, o
         style={styles.behind}
       />
       <View style={[styles.panel, { height: size }]}>
-        <InsetShadow radius={12}>
+        <InsetShadow radius={12} hairLine>
           <OptionPicker
             options={names}
             value={selection}
