@@ -108,6 +108,23 @@ test('a deal that is still on its way into the cart holds up nothing else, not e
   await page.getByTestId('CartButton').getByText('2 ITEMS').waitFor();
 });
 
+test('a deal that arrives late leaves alone the pizza that is built by then', async () => {
+  await open();
+  await follow('deals');
+  await page.getByTestId('MEALY07LP-WholeCard-GetStartedButton').tap();
+  road.services.slowDown('POST /carts/items', 4000, 1);
+  const isAdded = page.waitForResponse(/carts\/items/);
+  await page.getByTestId('addToDeal').tap();
+  await page.goBack();
+
+  await follow('pizzas/CLSS001P|PROD010B');
+  await page.getByTestId('Pineapple selection Topping Button').tap();
+  await isAdded;
+  await page.getByTestId('Beef selection Topping Button').tap();
+  await page.getByTestId('QuantityPickerFooterButton').getByText('$17.99 - ').tap();
+  await page.getByTestId('CartButton').getByText('2 ITEMS').waitFor();
+});
+
 const off = { enabled: false };
 const firstOf = (variable: string, more = {}) => ({
   enabled: true,

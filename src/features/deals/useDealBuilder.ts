@@ -43,7 +43,7 @@ export function useDealBuilder(onReady?: () => void) {
     if (getState().dealBuilder.builder.id !== deal?.id) setDeal();
   });
   useEffect(() => navigation.addListener('focus', () => takeBack()), [navigation]);
-  useLetGoOfSentDeal();
+  useLetGoOfSentDeal(itemId);
 
   return {
     data,

@@ -1,16 +1,30 @@
+import { useNavigation } from '@react-navigation/native';
 import { DealBuilderActions } from 'client-core';
+import { useEffect, useEffectEvent } from 'react';
+import { useOwnScreen } from '#/navigation/useOwnScreen';
 import { useScreenExit } from '#/navigation/useScreenExit';
 import { useAppStore } from '#/state/storeHooks';
 
 /**
- * Whoever leaves while their deal is on its way into the cart starts anew when they open it again: the builder would be
- * emptied under their hands once the deal is in.
+ * For the screens of a deal, which are done with it once it is on its way into the cart: who comes back to one is led out
+ * of it, and who opens the deal again starts anew. The builder is emptied when the deal is in, whatever it holds by then.
  */
-export function useLetGoOfSentDeal(): void {
+export function useLetGoOfSentDeal(dealId: string | undefined): void {
+  const navigation = useNavigation();
   const { dispatch, getState } = useAppStore();
+  const { leave } = useOwnScreen();
+  const isSent = () => {
+    const { builder, isCartLoading } = getState().dealBuilder;
+    return isCartLoading && builder.id === dealId;
+  };
+
+  const comeBack = useEffectEvent(() => {
+    if (isSent()) leave();
+  });
+  useEffect(() => navigation.addListener('focus', () => comeBack()), [navigation]);
   useScreenExit({
     onExit: () => {
-      if (getState().dealBuilder.isCartLoading) dispatch(DealBuilderActions.clearBuilder());
+      if (isSent()) dispatch(DealBuilderActions.clearBuilder());
     },
   });
 }

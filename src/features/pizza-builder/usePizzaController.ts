@@ -82,8 +82,8 @@ export function usePizzaController({ itemId = '', fromModal = false }: PizzaCont
     const leadsOn = isOnTop();
     const isAddition = updateMode === UpdateModes.addToCart || updateMode === UpdateModes.addDealToCart;
     if (isDone && isAddition) void logAddPizzaToCart(pizza, dealName, dealId);
-    // The deal holds the pizza now; the next screen must not find it here.
-    if (isDone && dealStep) actions.clearPizzaBuilder();
+    // The deal holds the pizza now; the next screen must not find it here. By now there may be another one.
+    if (isDone && dealStep && getState().pizzaBuilder === pizza) actions.clearPizzaBuilder();
     onSettled?.(isDone);
     if (!isDone) return;
     if (dealStep && leadsOn) navigate({ dealId, updateMode, cartItemId });

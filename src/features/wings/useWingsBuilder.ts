@@ -35,7 +35,8 @@ export function useWingsBuilder() {
   const { getState } = useAppStore();
   const { leave } = useOwnScreen();
   const { run } = useOneAtATime();
-  useLetGoOfSentDeal();
+  // The list below wings of a combo sees to their deal.
+  useLetGoOfSentDeal(task.isComboDeal ? undefined : task.dealId);
 
   const price = useShown(
     (state) => wingBuilderSelectors.calculatedPriceSelector(state, isDeal, isWholeDeal),

@@ -23,6 +23,7 @@ import { RemoteImage } from '#/platform/remoteImage';
 import { OverflowHeaderContainer } from '#/ui/OverflowHeaderContainer';
 import { Typography } from '#/ui/Typography';
 import { roomBelowBar } from './roomBelowBar';
+import { useLetGoOfSentDeal } from '../useLetGoOfSentDeal';
 
 const stack = Navigators.MenuNavigator;
 const texts = appCopy.menu.deals;
@@ -38,6 +39,7 @@ export function DealPizzaScreen() {
   const [{ enabled: isNewExperience }] = useDecisionWithVersion(featureFlags.newMultiStepDealsExperience2);
   const [{ enabled: hasBadges }] = useDecisionWithVersion(featureFlags.recipeUpchargeBadgeInDeals);
   useStatusBar({ mode: 'dark' });
+  useLetGoOfSentDeal(dealId);
 
   const ownPizza = dealStep.recipes.findLast(({ name }) => name === createYourOwn);
   const recipes = dealStep.recipes.filter(({ name }) => name !== createYourOwn);

@@ -10,6 +10,7 @@ import { useAppStore } from '#/state/storeHooks';
 import { useDealBuilderActions } from '../useDealBuilderActions';
 import { useDealNavigation } from '../useDealNavigation';
 import { useFillOnlyStep } from '../useFillOnlyStep';
+import { useLetGoOfSentDeal } from '../useLetGoOfSentDeal';
 
 const stack = Navigators.MenuNavigator;
 
@@ -23,12 +24,14 @@ export function useChooseDealProduct(step: DealStepScreenParams, openFries: (fri
   const { handleAddToDeal } = useDealBuilderActions();
   const { isSending, fillOnlyStep } = useFillOnlyStep();
   const [takenId, setTakenId] = useState<string>();
+  useLetGoOfSentDeal(dealId);
 
   const take = async (selection: MenuProduct): Promise<void> => {
     if (isMultiStepDeal) {
       handleAddToDeal({ step: dealStepIndex, selection });
       return goBack();
     }
+    if (isSending) return;
     setTakenId(selection.id);
     const isDone = await fillOnlyStep({ selection, cartItemId });
     const updateMode = cartItemId ? UpdateModes.updateDealInCart : UpdateModes.addDealToCart;
