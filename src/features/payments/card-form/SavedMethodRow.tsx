@@ -26,17 +26,19 @@ export function SavedMethodRow({
   onSecurityCode,
 }: SavedMethodRowProps) {
   const { cardType, lastFour = '' } = method;
+  const brand = transformCardType(cardType);
   return (
     <View style={styles.row}>
       <Pressable
         accessibilityRole="radio"
         aria-checked={isSelected}
+        accessibilityLabel={`${brand || 'Card'} ending in ${lastFour}${method.default ? ', primary' : ''}`}
         onPress={onPress}
         hitSlop={spacing.spaceFour}
         style={styles.method}
       >
         <RadioButton checked={isSelected} />
-        {cardType && <CreditCardIcon small name={transformCardType(cardType)} />}
+        {cardType && <CreditCardIcon small name={brand} />}
         <Typography.LargeParagraph fsClass={FsClasses.mask}>
           {`${lastFour} ${method.default ? '(Primary)' : ''}`}
         </Typography.LargeParagraph>
