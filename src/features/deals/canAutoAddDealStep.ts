@@ -1,6 +1,6 @@
 import { type DealStep, ItemTypes, type MenuModifier, type ModifierGroup } from 'client-core';
 
-/** Whether a step leaves the customer nothing to choose. */
+/** Whether a step has no choices, so that it can be filled automatically. */
 export function canAutoAddDealStep({ recipes }: DealStep): boolean {
   return recipes.length <= 1 && choicesIn(recipes[0]?.options ?? []) <= 1;
 }

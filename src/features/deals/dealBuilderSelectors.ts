@@ -15,7 +15,7 @@ import { DealBuilderSectionTitles } from './DealBuilderSectionTitles';
 
 /** A row of the multi-step deal screen. */
 export type DealBuilderSectionItem = DealStep & {
-  /** The step's place in the deal, by which its selection is kept. */
+  /** The step's index in the deal, which is also the key of its selection. */
   originalIndex: number;
   sectionTitle: DealBuilderSectionTitles;
   dealBuilderId: string;
@@ -29,7 +29,7 @@ const stepsSelector = (state: RootState) => state.dealBuilder.steps;
 const stepSelections = (state: RootState) => state.dealBuilder.stepSelections;
 const builderID = (state: RootState) => state.dealBuilder.builder.id;
 const nameSelector = (state: RootState) => state.dealBuilder.builder.name;
-/** Without what the choices add. */
+/** The price without upcharges. */
 const dealBuilderPrice = (state: RootState) => state.dealBuilder.builder.price;
 const isSingleStepDealSelector = (state: RootState) => state.dealBuilder.builder.steps.length === 1;
 const quantitySelector = (state: RootState) => state.dealBuilder.quantity || 1;
@@ -65,7 +65,7 @@ const dealBuilderSelectors = {
     },
   ),
 
-  /** What the deals of the line cost with the choices made so far, in cents. */
+  /** The price with the current choices, times the quantity, in cents. */
   dealBuilderTotalPriceSelector: createSelector(
     [dealBuilderPrice, stepSelections, quantitySelector],
     (price = 0, selections, quantity) =>
@@ -74,14 +74,14 @@ const dealBuilderSelectors = {
         quantity,
       ),
   ),
-  /** What the deals of the line cost when the choices of each add so much, in cents. */
+  /** The price with the given upcharge per deal, times the quantity, in cents. */
   dealPriceSelector: (state: RootState, upcharge = 0) =>
     priceOfSeveral((dealBuilderPrice(state) ?? 0) + upcharge, quantitySelector(state)),
 };
 
 export default dealBuilderSelectors;
 
-/** Half a topping may leave half a cent, which the cart rounds before it multiplies. */
+/** A topping on one half can result in half a cent, which the cart rounds before it multiplies. */
 const priceOfSeveral = (price: number, quantity: number) => Math.round(price) * quantity;
 
 function upchargeOf(selection: DealStepSelection | undefined): number {

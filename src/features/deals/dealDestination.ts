@@ -12,14 +12,14 @@ import { ScreenNames } from '#/foundation/settings/screenNames';
 import type { Destination } from '#/navigation/routes';
 
 type DealDestination = Destination & {
-  /** The one pizza of the deal, which is built at once. */
+  /** The deal's only pizza, whose builder opens directly. */
   pizza?: MenuProduct;
 };
 
-/** A line of the cart that is being changed, with what was chosen for the deal's only step. */
+/** The cart line that is being changed, with the choice for the deal's only step. */
 type EditedDeal = { line: CartItem; choice?: DealStepSelection };
 
-/** Where a deal is built; nowhere when it offers nothing. */
+/** The screen for building a deal. Nothing if the deal has no products. */
 export function dealDestination(
   { id: dealId, name: dealName, steps }: DealBuilder,
   edited?: EditedDeal,
@@ -53,7 +53,7 @@ export function dealDestination(
   return { screen: ScreenNames.DealProductScreen, params: { ...step, isMultiStepDeal: false, cartItemId } };
 }
 
-/** A deal whose single product needs no screen to be chosen. */
+/** Whether a deal has a single product, which is chosen in a popup. */
 export function isOneProduct({ steps }: DealBuilder): boolean {
   const [recipe, ...others] = steps[0]?.recipes ?? [];
   const isBuilt = recipe?.isCYO || recipe?.type === ItemTypes.PIZZA || recipe?.type === ItemTypes.WINGS;

@@ -3,17 +3,17 @@ import { showToast } from '#/platform/toast';
 import orderSelectors from '#/state/orderSelectors';
 import type { AppDispatch, RootState } from '#/state/rootState';
 
-/** There is one deal builder for all deals: it belongs to the one pressed last. */
+/** All deals share one builder, which belongs to the deal that was pressed last. */
 let lastPress = 0;
 
-/** Begins a press on a deal; what it gives tells whether another has followed. */
+/** Call this when a deal is pressed. The returned function tells whether this is still the latest press. */
 export function beginDealPress(): () => boolean {
   lastPress += 1;
   const press = lastPress;
   return () => press === lastPress;
 }
 
-/** Loads all that a deal offers. A deal that can't be had is told of. */
+/** Loads a deal with its products. Tells the customer if the deal isn't available. */
 export const loadDeal =
   (itemId: string) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<DealBuilder | undefined> => {

@@ -4,7 +4,10 @@ import { appCopy } from '#/foundation/texts/copy';
 import { showToast } from '#/platform/toast';
 import type { AppDispatch } from '#/state/rootState';
 
-/** Puts the built deal in the place of its line. Gives whether the cart has taken it; if not, the customer is told. */
+/**
+ * Replaces a cart line with the deal in the builder. Returns whether the cart accepted it; if not, the customer is
+ * told.
+ */
 export const updateDealInCart =
   (cartItemId: string, refusal: string = appCopy.dealBuilder.updateDealError) =>
   async (dispatch: AppDispatch): Promise<boolean> => {

@@ -14,22 +14,22 @@ import { canAutoAddDealStep } from './canAutoAddDealStep';
 import { updateDealInCart } from './updateDealInCart';
 
 export type DealStepChoice = {
-  /** The step's place in the deal. */
+  /** The step's index in the deal. */
   step: number;
-  /** None leaves the step as it is. */
+  /** Without a selection, the step stays unchanged. */
   selection?: DealStepSelection;
 };
 
 type AddCallbacks = WriteCallbacks<Cart> & { onMutate?: () => void };
 type UpdateRequest = { cartItemId: string; onSuccess?: () => void; onError?: () => void };
 
-/** Builds a deal, and puts it into the cart. What writes to the cart gives whether that has taken it. */
+/** The actions of the deal builder. Those that change the cart return whether it worked. */
 export function useDealBuilderActions() {
   const dispatch = useCustomDispatch();
   const { logAddDealToCart } = useAnalytics();
 
   return {
-    /** Starts a deal and fills the steps that leave nothing to choose. Nobody has to wait for it. */
+    /** Starts a deal and fills the steps that have no choices. The returned promise can be ignored. */
     handleSetDeal: (deal: DealBuilder, onDone?: () => void): Promise<void> => {
       dispatch(startDeal(deal));
       return Promise.resolve().then(onDone);
@@ -63,7 +63,7 @@ export function useDealBuilderActions() {
 }
 
 const startDeal = (deal: DealBuilder) => (dispatch: AppDispatch, getState: () => RootState) => {
-  // The choices made for another deal don't fit this one's steps.
+  // The choices of another deal don't fit this one's steps, so they are dropped.
   if (getState().dealBuilder.builder.id !== deal.id) dispatch(DealBuilderActions.clearBuilder());
   dispatch(DealBuilderActions.setDeal(deal));
   deal.steps.forEach((dealStep, step) => {

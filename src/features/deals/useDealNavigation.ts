@@ -7,7 +7,7 @@ const stack = Navigators.MenuNavigator;
 
 type BuiltPart = { dealId?: string; updateMode?: UpdateModes; cartItemId?: string };
 
-/** Leads on from a builder that has done its part of a deal. */
+/** Opens the next screen after a builder has filled its step of a deal. */
 export function useDealNavigation() {
   const navigation = useNavigation();
 

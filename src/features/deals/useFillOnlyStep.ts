@@ -4,18 +4,18 @@ import { useDealBuilderActions } from './useDealBuilderActions';
 
 type OnlyStep = {
   selection: DealStepSelection;
-  /** The line of the deal that is being changed. */
+  /** The cart line of the deal that is being changed. */
   cartItemId?: string;
 };
 
-/** Fills the only step of a deal, and puts the deal into the cart or in the place of its line. */
+/** Fills the only step of a deal, and adds the deal to the cart or updates its line. */
 export function useFillOnlyStep() {
   const { handleAddToDeal, handleAddDealToCart, handleUpdateDeal } = useDealBuilderActions();
   const { isRunning: isSending, run } = useOneAtATime();
 
   return {
     isSending,
-    /** Gives whether the cart has taken the deal. */
+    /** Returns whether the cart accepted the deal. */
     fillOnlyStep: ({ selection, cartItemId }: OnlyStep): Promise<boolean | undefined> =>
       run(async () => {
         handleAddToDeal({ step: 0, selection });

@@ -1,6 +1,6 @@
 import { useAnalytics } from '#/analytics/useAnalytics';
 
-/** Reports the press on a deal, as of a product and as of a promotion. */
+/** Reports a press on a deal, both as a product and as a promotion. */
 export function useReportDealPress() {
   const { logSelectProduct, logSelectPromotion } = useAnalytics();
 

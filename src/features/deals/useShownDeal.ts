@@ -1,7 +1,7 @@
 import { useShown } from '#/features/builder-parts/useShown';
 import type { RootState } from '#/state/rootState';
 
-/** Reads the deal that a screen shows. */
+/** Reads the deal being built, see `useShown`. */
 export const useShownDeal = <Value>(select: (state: RootState) => Value): Value =>
   useShown(select, isDealGone);
 

@@ -11,7 +11,7 @@ type DrinksItemProps = {
   onPress: (item: MenuProduct, index: number) => void;
 };
 
-/** A drink as a tile that grows with the window. */
+/** A tile for a drink, which scales with the window. */
 export function DrinksItem({ item, index, onPress }: DrinksItemProps) {
   const { width } = useWindowDimensions();
   const { id, name, outOfStock = false } = item;

@@ -28,7 +28,7 @@ import { NumericTag } from './parts/NumericTag';
 
 const ids = testIds.menu.menuCards;
 
-/** A product with its picture at the left. */
+/** A card with the product's picture on the left. */
 export function HalfCardLayout({ testID, product, variant, loading, override, card }: CardLayoutProps) {
   const { name, description = '', outOfStock, price, nutritionCopy } = product;
   const elements = isHalfCardVariantGuard(variant) ? halfCardElements[variant] : {};
@@ -53,7 +53,7 @@ export function HalfCardLayout({ testID, product, variant, loading, override, ca
           />
         </View>
         <View style={styles.texts}>
-          {/* Screen readers take this for one thing, and wouldn't find a button within it. */}
+          {/* The buttons lie outside this element, because screen readers treat it as one. */}
           <View style={styles.summary} accessible={!isButton} accessibilityHint={hint}>
             <View style={elements.info && styles.besideInfo}>
               {product.shouldShowNewBadge && !outOfStock && <NewBadgeIndicator />}

@@ -16,7 +16,7 @@ import { NumericTag } from './parts/NumericTag';
 
 type Elements = { price?: true; description?: true; getStarted?: true };
 
-/** What a medium card shows, by its variant. One without a button is a button itself. */
+/** What a medium card shows, by variant. A card without a button can be pressed itself. */
 const elementsByVariant: Readonly<Record<MediumCardVariants, Elements>> = {
   [MediumCardVariants.MenuLarge]: { price: true, description: true, getStarted: true },
   [MediumCardVariants.MenuVarientOne]: { price: true, description: true, getStarted: true },
@@ -27,7 +27,7 @@ const elementsByVariant: Readonly<Record<MediumCardVariants, Elements>> = {
 
 const ids = testIds.menu.menuCards;
 
-/** A product below its picture. */
+/** A card with the product's picture on top. */
 export function MediumCardLayout({ testID, product, variant, loading, override, card }: CardLayoutProps) {
   const { name, description, outOfStock, price } = product;
   const elements = isMediumCardVariantGuard(variant) ? elementsByVariant[variant] : {};

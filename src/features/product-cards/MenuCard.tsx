@@ -11,13 +11,13 @@ export type MenuCardProps = {
   testID?: string;
   product: MenuProduct;
   variant: CardVariant;
-  /** For every variant that doesn't add to the cart itself. */
+  /** Only needed for variants that don't add to the cart themselves. */
   onPress?: (product: MenuProduct, quantity: number, selectedOptions: MenuModifier[]) => unknown;
   loading?: boolean;
   override?: MenuCardOverride;
 };
 
-/** A product of a list outside the menu screen. */
+/** A product card for lists other than the menu screen. */
 export function MenuCard({ testID = '', loading = false, override, ...inputs }: MenuCardProps) {
   const { variant } = inputs;
   const { product, isAdding, ...card } = useMenuCard({ ...inputs, override });

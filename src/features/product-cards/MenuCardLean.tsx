@@ -4,7 +4,7 @@ import { MediumCardLayout } from './MediumCardLayout';
 import type { MenuCardLeanProps } from './menuCardRecords';
 import { useMenuCardLean } from './useMenuCardLean';
 
-/** A product of the menu screen. */
+/** A product card for the menu screen. */
 export function MenuCardLean({ onPress, loading = false, ...props }: MenuCardLeanProps) {
   const { product, variant, override } = props;
   const { isAdding, ...card } = useMenuCardLean({ product, variant, override, passedOnPress: onPress });

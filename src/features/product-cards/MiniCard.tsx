@@ -20,9 +20,9 @@ import { Typography } from '#/ui/Typography';
 const ids = testIds.menu.drinksSection;
 
 type MiniCardProps = {
-  /** An address, or a picture that comes with the app. */
+  /** An address or a built-in picture. */
   source: string | number;
-  /** Read out as label and hint. */
+  /** Read by screen readers as label and hint. */
   label: string;
   onPress: () => void;
   testID: string;
@@ -34,7 +34,7 @@ type MiniCardProps = {
   itemID?: string;
 };
 
-/** A product as a small tile: its picture, or its name when there is none. */
+/** A small tile with a product's picture, or its name if there is no picture. */
 export function MiniCard({
   source,
   label,

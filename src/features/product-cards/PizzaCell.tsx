@@ -17,18 +17,18 @@ const ids = testIds.menu.pizzaSection;
 
 type PizzaCellProps = {
   pizza: { id: string; name: string; outOfStock?: boolean };
-  /** The pizza that the customer makes up. */
+  /** This is "Create Your Own". */
   isCYO?: boolean;
   isLastRow?: boolean;
   isNew?: boolean;
-  /** What the recipe adds to a deal, in cents. */
+  /** What the recipe adds to the price of a deal, in cents. */
   upcharge?: number;
   onPress: () => void;
   testID: string;
   hint?: string;
 };
 
-/** A pizza of a grid. */
+/** A pizza in a grid. */
 export function PizzaCell({
   pizza: { id, name, outOfStock },
   isCYO,

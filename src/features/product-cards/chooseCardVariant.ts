@@ -16,7 +16,7 @@ export const CardTypeMap: Readonly<Record<string, CardVariant | undefined>> = {
   drinks: HalfCardVariants.HalfCardVarientTwo,
 };
 
-/** Categories whose products are added from the card unless something must be chosen first. */
+/** Categories whose products can be added directly from the card, unless they have options to choose. */
 const addedFromCard = new Set(['sides', 'dips', 'desserts']);
 
 /** `category` is an id or a name. */

@@ -1,7 +1,7 @@
 import type { PictureSource } from '#/ui/ImageWithFallback';
 import type { CardVariant, MenuHubProduct } from './menuHubRecords';
 
-/** What a caller puts in place of a card's own. */
+/** Overrides for parts of a card. */
 export type MenuCardOverride = {
   /** The title of the "Get Started" button. */
   ctaCopy?: string;
@@ -12,7 +12,7 @@ export type MenuCardOverride = {
   upcharge?: number;
 };
 
-/** What a card shows of its product. */
+/** What a card shows about its product. */
 export type CardProduct = {
   id: string;
   name: string;
@@ -25,7 +25,7 @@ export type CardProduct = {
   shouldShowNewBadge: boolean;
 };
 
-/** What a card does, and where its pictures are. */
+/** A card's actions and pictures. */
 type CardControls = {
   prefferedImage: string;
   fallbackImage: string;
@@ -35,12 +35,12 @@ type CardControls = {
   handlePress: () => void;
 };
 
-/** One drawing serves the cards of every kind of product record. */
+/** The props of a card's layout, which is the same for all kinds of product records. */
 export type CardLayoutProps = {
   testID: string;
   product: CardProduct;
   variant: CardVariant;
-  /** The card's last press is still at work. */
+  /** The action of the card's last press is still running. */
   loading?: boolean;
   override?: MenuCardOverride;
   card: CardControls;
@@ -51,7 +51,7 @@ export type MenuCardLeanProps = {
   testID: string;
   product: MenuHubProduct;
   variant: CardVariant;
-  /** The caller is busy with the card's last press. */
+  /** The caller is still processing the card's last press. */
   loading?: boolean;
   override?: MenuCardOverride;
   onPress?: (pressed: { product: MenuHubProduct }) => void;

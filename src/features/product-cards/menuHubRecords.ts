@@ -12,7 +12,7 @@ export type MediumCardVariants = (typeof MediumCardVariants)[keyof typeof Medium
 export const HalfCardVariants = {
   HalfCardVarientOne: 'half-variant-1',
   HalfCardVarientTwo: 'half-variant-2',
-  /** The third and the fourth carry a quantity picker and add to the cart themselves. */
+  /** The third and fourth variant have a quantity picker and add to the cart themselves. */
   HalfCardVarientThree: 'half-variant-3',
   HalfCardVarientFour: 'half-variant-4',
   HalfCardVarientFive: 'half-variant-5',
@@ -22,7 +22,7 @@ export type HalfCardVariants = (typeof HalfCardVariants)[keyof typeof HalfCardVa
 
 export type CardVariant = MediumCardVariants | HalfCardVariants;
 
-/** The layout that the experiment service gives the hub: which sections, in which order, with what first. */
+/** The hub's layout from the experiment service: its sections, their order, and the products to show first. */
 export type MenuHubFilterData = {
   /** By category id; a length of 0 means all products. */
   menuSections: Record<string, { displayOrder: number; length?: number }>;
@@ -30,8 +30,8 @@ export type MenuHubFilterData = {
 };
 
 /**
- * Reads the layout from the variables of its flag, which is edited by hand: without its sections there is none. All who
- * ask for a hub read it here, and so share one cached answer.
+ * Reads the layout from the flag's variables, which are edited by hand. Returns nothing if the sections are missing.
+ * Everyone who requests a hub must use this, to share the cached answer.
  */
 export function toMenuHubFilterData({
   menu_sections: sections,
@@ -49,11 +49,11 @@ const last = { displayOrder: 99 };
 export type OutOfStockDefaults = { crusts?: true; sizes?: true; sauces?: true };
 
 export type MenuHubProduct = {
-  /** Drawn anew at every build. */
+  /** A new random key each time the sections are built. */
   key: string;
   cardVariant: CardVariant;
   description?: string;
-  /** Of a deal, its bundle code. */
+  /** For a deal, its bundle code. */
   id: string;
   imageURL?: string;
   glutenFree: boolean;
@@ -66,7 +66,7 @@ export type MenuHubProduct = {
   /** Cents. */
   price: number;
   quantity: number;
-  /** The cart line of a deal that can be added in one tap. */
+  /** The cart line of a deal that can be added with one tap. */
   quickAddDealPayload?: CartItemInput;
   shouldShowNewBadge: boolean;
   type: ItemTypes;

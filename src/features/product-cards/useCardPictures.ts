@@ -6,7 +6,7 @@ import type { CardVariant } from './menuHubRecords';
 
 type Pictured = { id: string; imageURL?: string };
 
-/** Where a card's picture is, and another one should that fail. */
+/** The address of a card's picture, and of a fallback. */
 export function useCardPictures({ id, imageURL }: Pictured, variant: CardVariant, preferredImage?: string) {
   const token = useAppSelector(appStateSelectors.googlePlacesSessionTokenSelector);
   const card = isMediumCardVariantGuard(variant) ? '_981x387.jpg' : '_107x144.jpg';

@@ -7,8 +7,8 @@ const { getNewProducts } = newProductsAPI.endpoints;
 const selectNewProducts = getNewProducts.select();
 
 /**
- * Whether one of the ids stands in the list of new products. Cards come and go while a list scrolls, so they only read
- * what the start of the app has fetched, and subscribe to no request.
+ * Whether one of the ids is in the list of new products. Reads the cached list without subscribing to the request,
+ * because cards mount and unmount all the time while a list scrolls.
  */
 export function useGetNewProduct(ids: readonly string[]): boolean {
   const dispatch = useCustomDispatch();

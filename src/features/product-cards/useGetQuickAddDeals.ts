@@ -4,7 +4,7 @@ import { type FilterListIdRecord, useGetQuickAddDealsQuery } from './newProducts
 
 const none: FilterListIdRecord = {};
 
-/** The deals that go into the cart without anything to build, by their ids. */
+/** The ids of the deals that can be added with one tap. */
 export function useGetQuickAddDeals(): FilterListIdRecord {
   const [{ enabled }] = useDecision(featureFlags.dealsQuickAddFeature);
   const { data } = useGetQuickAddDealsQuery(undefined, { skip: !enabled });

@@ -10,7 +10,7 @@ import { useGetNewProduct } from './useGetNewProduct';
 
 type CardInputs = Pick<MenuCardProps, 'product' | 'variant' | 'onPress' | 'override'>;
 
-/** What a card shows of a product, and what a press on it does. */
+/** The content and actions of a product card. */
 export function useMenuCard({ product, variant, onPress, override }: CardInputs) {
   const { price, selected, quantity, setQuantity, handleAddItemToCart } = useHandleProduct(product);
   const { isRunning: isAdding, run } = useOneAtATime();

@@ -20,7 +20,7 @@ type CardInputs = {
   override?: MenuCardOverride;
 };
 
-/** The pictures of a card of the menu screen, and what a press on it does. */
+/** The pictures and actions of a card on the menu screen. */
 export function useMenuCardLean({ product, variant, passedOnPress, override }: CardInputs) {
   const { id, name, outOfStock, parentCategoryID, nutritionCopy } = product;
   const dispatch = useCustomDispatch();
@@ -29,7 +29,7 @@ export function useMenuCardLean({ product, variant, passedOnPress, override }: C
   const { handleAddItemToCart } = useAddItemToCart();
   const { isRunning: isAdding, run } = useOneAtATime();
 
-  /** Gives whether the menu still has the product. */
+  /** Returns whether the menu still has the product. */
   const addToCart = async (): Promise<boolean> => {
     const loaded = await dispatch(getProductById({ id, name, category: parentCategoryID }));
     const isLoaded = getProductById.fulfilled.match(loaded);

@@ -20,12 +20,12 @@ import { ProductSheet } from './ProductSheet';
 import { TranslucentView } from './TranslucentView';
 
 type InterstitialWithOptionsProps = ProductPopupProps & {
-  /** The product fills a step of a deal: one button, and no quantity. */
+  /** The product is for a step of a deal, so there is no quantity. */
   isDeal?: boolean;
   onDealPress?: (item: MenuProduct, selected: MenuModifier[]) => void;
 };
 
-/** A product's popup over a screen: its options, and into the cart or the deal. */
+/** The popup for choosing a product's options and adding it to the cart or a deal. */
 export function InterstitialWithOptions(props: InterstitialWithOptionsProps) {
   const { visible, close, item, isLoading } = props;
   return (

@@ -11,7 +11,7 @@ import { ProductFooter } from './ProductFooter';
 import type { ProductPopupProps } from './productPopup';
 import { ProductSheet } from './ProductSheet';
 
-/** A pasta's popup over a screen: its upgrade, and into the cart. */
+/** The popup for choosing a pasta's upgrade and adding it to the cart. */
 export function PastaInterstitial(props: ProductPopupProps) {
   const { visible, close, item, selected, setSelected, modifiers } = props;
   const { isLoading, updateMode } = props;

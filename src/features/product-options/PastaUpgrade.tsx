@@ -9,7 +9,7 @@ type PastaUpgradeProps = {
   setSelected: (selected: MenuModifier[]) => void;
 };
 
-/** Offers what a pasta can come with, when there is something. */
+/** Offers a pasta's upgrade, if it has one. */
 export function PastaUpgrade({ modifiers, selected, setSelected }: PastaUpgradeProps) {
   const upgrade = pastaUpgrade(modifiers);
   if (!upgrade) return null;

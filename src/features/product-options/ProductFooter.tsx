@@ -2,13 +2,13 @@ import { QuantityPickerFooter } from '#/ui/QuantityPickerFooter';
 import { type Submission, useSubmitProduct } from './productPopup';
 
 type ProductFooterProps = Submission & {
-  /** Of one, in cents. */
+  /** The price of one, in cents. */
   price: number;
   isLoading: boolean;
   buttonText: string;
 };
 
-/** How many of the product, and into the cart. */
+/** The footer of a product popup, with the quantity and the button that adds to the cart. */
 export function ProductFooter({ price, isLoading, buttonText, ...submission }: ProductFooterProps) {
   const { quantity, setQuantity } = submission;
   const submit = useSubmitProduct(submission);

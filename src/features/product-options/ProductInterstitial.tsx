@@ -14,7 +14,7 @@ type ProductInterstitialProps = {
   category?: string;
 };
 
-/** Adds a product that the screen holds already to the cart. */
+/** The popup for adding a product that the screen has already loaded. */
 export function ProductInterstitial({ visible, close, item, category }: ProductInterstitialProps) {
   const { logViewItem } = useAnalytics();
   const { handleAddItemToCart, isAddToCartLoading, ...choice } = useHandleProduct(item, category);

@@ -17,7 +17,7 @@ import { ProductSheet } from './ProductSheet';
 import { useHandleProduct } from './useHandleProduct';
 import { useProductToShow } from './useProductToShow';
 
-/** The popup of a product that the menu names by its id. */
+/** The popup for adding a product given by its id. */
 export function ProductIntersitialModal() {
   const { productId, category, onClose } = useRoute<RouteOf<'ProductInterstitialModal'>>().params;
   const { goBack } = useGoBack();

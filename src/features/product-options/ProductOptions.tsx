@@ -9,17 +9,17 @@ import { choose, currentChoice, isChosen, type OptionGroup } from './optionChoic
 
 type ProductOptionsProps = {
   product: MenuProduct;
-  /** The groups that the rows belong to. */
+  /** The option groups to show. */
   modifiers: OptionGroup[];
-  /** The choices of each row, by the id of its group. */
+  /** The choices by the id of their group. */
   modifiersByParentModId: ReadonlyMap<string, MenuModifier[]>;
   selected: MenuModifier[];
   setSelected: (selected: MenuModifier[]) => void;
-  /** Makes a press on the current choice count as the latest one. */
+  /** Also counts a press on the current choice as the latest choice. */
   movesCurrentToEnd?: boolean;
 };
 
-/** A product's options, a row of pills for each group. */
+/** A product's options, with a row of pills for each group. */
 export function ProductOptions({
   product,
   modifiers,

@@ -9,7 +9,7 @@ type ProductSheetProps = Omit<PopupSheetProps, 'picture' | 'pictureFit' | 'title
   product?: Pick<MenuProduct, 'name' | 'description'>;
 };
 
-/** The sheet of a product's popup, headed by name and description. */
+/** The sheet of a product popup, with the product's name and description. */
 export function ProductSheet({ productId, product, children, ...props }: ProductSheetProps) {
   return (
     <PopupSheet {...props} picture={product && productPicture(productId)} title={product?.name}>

@@ -15,7 +15,7 @@ type UpgradeToggleProps = {
   testID?: string;
 };
 
-/** Offers one better choice as a row to tick. */
+/** A row with a checkbox for an upgrade. */
 export function UpgradeToggle({ text, onPress, selected, image, testID }: UpgradeToggleProps) {
   const { pressableStyle } = usePressableDownState(colors.neutral.black100, colors.neutralUtility.white);
   return (

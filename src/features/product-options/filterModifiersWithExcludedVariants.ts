@@ -1,6 +1,6 @@
 import type { MenuModifier } from 'client-core';
 
-/** Leaves out what the chosen variant excludes in every weight that it comes in. */
+/** Removes options that the chosen variant excludes in all their weights. */
 export function filterModifiersWithExcludedVariants(
   modifiers: readonly MenuModifier[] | undefined,
   variantCode: string,

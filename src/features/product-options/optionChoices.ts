@@ -1,7 +1,7 @@
 import { ItemTypes, type MenuModifier, type MenuProduct, type ModifierGroup } from 'client-core';
 import { orderBySingleOrder } from '#/foundation/orderBySingleOrder';
 
-/** What one row of a popup chooses from: a group of options or, for fries, a size with its seasonings. */
+/** The choices of one row in a popup: a group of options or, for fries, a size with its seasonings. */
 export type OptionGroup = ModifierGroup | MenuModifier;
 
 /** The same seasoning has the same id in each size of fries. */
@@ -11,7 +11,7 @@ const isSame = (one: MenuModifier, other: MenuModifier) =>
 export const isChosen = (selected: MenuModifier[], choice: MenuModifier) =>
   selected.some((other) => isSame(other, choice));
 
-/** The sizes of fries stand in rows of their own, each with its seasonings. */
+/** Fries have a row for each size, with its seasonings. */
 export function rowGroups(
   product: Pick<MenuProduct, 'name'> | undefined,
   groups: OptionGroup[],
@@ -21,11 +21,11 @@ export function rowGroups(
   return isFries && sizes.some(({ modifiers }) => modifiers?.length) ? sizes : groups;
 }
 
-/** The choices of each row, by the id of its group. */
+/** The choices by the id of their group. */
 export const choicesByGroup = (groups: OptionGroup[]): Map<string, MenuModifier[]> =>
   new Map(groups.flatMap(({ id, modifiers }) => (modifiers ? [[id, orderBySingleOrder(modifiers)]] : [])));
 
-/** Puts a choice in the place of its group's current one. */
+/** Replaces the current choice of a group. */
 export function choose(
   selected: MenuModifier[],
   choice: MenuModifier,
@@ -33,7 +33,7 @@ export function choose(
   groups: OptionGroup[],
 ): MenuModifier[] {
   if (group.type === ItemTypes.SIZE) {
-    // A seasoning brings its size along, and there is one of both.
+    // Choosing a seasoning also chooses its size. Only one of each can be chosen.
     const replaced = groups.flatMap((size) => [size as MenuModifier, ...(size.modifiers ?? [])]);
     return [...selected.filter((other) => !isChosen(replaced, other)), group as MenuModifier, choice];
   }
@@ -44,7 +44,7 @@ export function choose(
 export const currentChoice = (selected: MenuModifier[], { modifiers = [] }: OptionGroup) =>
   modifiers.find((choice) => isChosen(selected, choice));
 
-/** The usual choices of a product, with the next one of the group where one is sold out. */
+/** A product's default choices. Sold-out ones are replaced by the next in their group. */
 export function startingChoices(product: MenuProduct): MenuModifier[] {
   const groups = rowGroups(product, product.options);
   return groups.reduce((selected, group) => {
@@ -57,7 +57,7 @@ export function startingChoices(product: MenuProduct): MenuModifier[] {
 
 const upgradeGroups = ['Pasta Topp', 'Pasta Side Item'];
 
-/** What a pasta can be upgraded to. */
+/** A pasta's upgrade, if it has one. */
 export function pastaUpgrade(groups: OptionGroup[]): MenuModifier | undefined {
   const group = groups.find(({ name, modifiers }) => upgradeGroups.includes(name) && modifiers?.length);
   const upgrade = group?.modifiers?.[0];

@@ -4,14 +4,14 @@ import { useOneAtATime } from '#/state/useOneAtATime';
 import type { OptionGroup } from './optionChoices';
 
 type ChosenProduct = {
-  /** Its `selectedOptions` are what the customer chose. */
+  /** The product, with the customer's choices as its `selectedOptions`. */
   item: MenuProduct;
   quantity: number;
   onSuccess: () => void;
   onError: () => void;
 };
 
-/** Of the popups that a screen shows over itself. The screen holds what is chosen. */
+/** The props of popups whose choices are kept by the screen below. */
 export type ProductPopupProps = {
   visible: boolean;
   close: () => void;
@@ -20,14 +20,14 @@ export type ProductPopupProps = {
   selected: MenuModifier[];
   setSelected: (selected: MenuModifier[]) => void;
   modifiers: OptionGroup[];
-  /** Of one, in cents. */
+  /** The price of one, in cents. */
   price: number;
   quantity: number;
   setQuantity: (quantity: number) => void;
-  /** Adds the product to the cart, or puts it in the place of a line. */
+  /** Adds the product to the cart, or replaces a line with it. */
   handleUpdateCart: (chosen: ChosenProduct) => Promise<unknown>;
   isLoading: boolean;
-  /** A line of the cart is being changed. */
+  /** The popup changes a line of the cart. */
   updateMode?: boolean;
 };
 
@@ -36,7 +36,7 @@ export type Submission = Pick<
   'visible' | 'close' | 'item' | 'selected' | 'quantity' | 'setQuantity' | 'handleUpdateCart'
 >;
 
-/** Sends what was chosen, once. An answer that comes after the customer has left the popup leaves the next one open. */
+/** Submits the choices once. An answer that arrives after the popup was closed doesn't close the next one. */
 export function useSubmitProduct(popup: Submission): () => Promise<void> {
   const { visible, close, item, selected, quantity, setQuantity, handleUpdateCart } = popup;
   const visit = useRef(0);

@@ -9,7 +9,7 @@ import { startingChoices } from './optionChoices';
 
 const none: MenuModifier[] = [];
 
-/** What a customer chooses of a product, and what that costs. A popup may still be loading its product. */
+/** The state of a product popup: the customer's choices and their price. The product may still be loading. */
 export function useHandleProduct(product?: MenuProduct, category?: string) {
   const [{ enabled: leavesOutExcluded }] = useDecision(featureFlags.excludedVariants);
   const { handleAddItemToCart, cartLoading } = useAddItemToCart();
@@ -22,7 +22,7 @@ export function useHandleProduct(product?: MenuProduct, category?: string) {
     setSelected(startingChoices(product));
   }
 
-  // An extra that the chosen size excludes goes from the popup, the price and the order alike.
+  // Options that the chosen size excludes are removed from the popup, the price and the order.
   const variantCode = leavesOutExcluded ? variantOf(selected) : undefined;
   const chosen = variantCode ? filterModifiersWithExcludedVariants(selected, variantCode) : selected;
 
@@ -31,9 +31,9 @@ export function useHandleProduct(product?: MenuProduct, category?: string) {
     setSelected,
     quantity,
     setQuantity,
-    /** Of one, in cents. */
+    /** The price of one, in cents. */
     price: product ? priceOf(product, chosen, category) : 0,
-    /** The groups that the customer chooses from. */
+    /** The groups with a choice. */
     modifiers: offeredWith(variantCode, product?.options),
     handleAddItemToCart,
     isAddToCartLoading: cartLoading,
@@ -48,7 +48,7 @@ function priceOf(product: MenuProduct, selected: MenuModifier[], category = ''):
 
 const variantOf = (selected: MenuModifier[]) => selected.find((choice) => choice.variantCode)?.variantCode;
 
-/** The groups without what the chosen variant excludes. */
+/** The groups without options that the chosen variant excludes. */
 function offeredWith(variantCode: string | undefined, options: ModifierGroup[] = []): ModifierGroup[] {
   if (!variantCode) return options;
   return options.map((group) =>

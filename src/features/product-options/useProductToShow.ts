@@ -8,7 +8,7 @@ import { useScreenIsFocused } from '#/navigation/useScreenIsFocused';
 import { showToast } from '#/platform/toast';
 import { useCustomDispatch } from '#/state/storeHooks';
 
-/** Loads a popup's product once the popup has come in. Without a product there is nothing to show, and it closes. */
+/** Loads a popup's product once its transition is over. Closes the popup if there is no such product. */
 export function useProductToShow({ id, category }: ProductByIdRequest, close: () => void) {
   const dispatch = useCustomDispatch();
   const hasComeIn = useScreenIsFocused();

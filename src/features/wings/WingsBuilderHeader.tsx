@@ -16,7 +16,7 @@ type WingsBuilderHeaderProps = {
   selectedWings?: string;
 };
 
-/** Shows and names the wings that are being built. */
+/** The header of the wings builder, with a picture and the name of the wings. */
 export function WingsBuilderHeader({ onCancel, selectedWings }: WingsBuilderHeaderProps) {
   const title = useShownWings(wingBuilderSelectors.headerTitleSelector);
   const sauce = useShownWings(wingBuilderSelectors.headerDescriptionSelector);

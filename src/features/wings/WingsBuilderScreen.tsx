@@ -32,7 +32,7 @@ import { WingsBuilderHeader } from './WingsBuilderHeader';
 import type { WingSection } from './wingSections';
 
 type WingBuilderScreenProps = {
-  /** Rows that the list draws at first. */
+  /** The number of rows to render initially. */
   sectionListItemRender?: number;
 };
 
@@ -42,7 +42,7 @@ const edges = ['bottom', 'left', 'right'] as const;
 /** Builds wings, for the cart or for a step of a deal. */
 export function WingBuilderScreen(props: WingBuilderScreenProps) {
   const { cartItem, dealId, dealStepIndex, lineupItem } = useRoute<RouteOf<'WingsScreen'>>().params ?? {};
-  // A link to other wings gives the open screen new parameters.
+  // Starts over when a link changes the open screen's parameters to other wings.
   return (
     <WingBuilderForm key={[cartItem?.cartItemId, dealId, dealStepIndex, lineupItem?.id].join()} {...props} />
   );
@@ -51,7 +51,7 @@ export function WingBuilderScreen(props: WingBuilderScreenProps) {
 function WingBuilderForm({ sectionListItemRender = 10 }: WingBuilderScreenProps) {
   const builder = useWingsBuilder();
   const { actions, outcome, price, isSubmitting } = builder;
-  // Most prices are there before anybody could see that they were awaited.
+  // Deferred, because most prices arrive before a spinner would be noticed.
   const isPriceLoading = useDeferredValue(builder.isPriceLoading);
   const selectedWings = useShownWings(wingBuilderSelectors.selectedWingsSelector);
   const { goBack } = useGoBack();
@@ -77,7 +77,7 @@ function WingBuilderForm({ sectionListItemRender = 10 }: WingBuilderScreenProps)
   return (
     <SafeAreaView edges={edges} style={styles.screen}>
       <WingsBuilderHeader onCancel={cancel} selectedWings={selectedWings?.id} />
-      {/* What was sent is what the screen goes on showing. */}
+      {/* The choices can't change while the wings are being sent. */}
       <View style={[styles.choices, { pointerEvents: isSubmitting ? 'none' : 'auto' }]}>
         <WingChoices initialRows={sectionListItemRender} />
       </View>

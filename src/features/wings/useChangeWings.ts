@@ -9,7 +9,7 @@ type Actions = Pick<
   'handleAddWingsToCart' | 'handleUpdateWingsInCart'
 >;
 
-/** Puts the wings that are being built in the place of a line. */
+/** Replaces a cart line with the wings in the builder. */
 export function useChangeWings({ handleAddWingsToCart, handleUpdateWingsInCart }: Actions) {
   const cartId = useAppSelector(orderSelectors.cartIdSelector);
   const { getState } = useAppStore();
@@ -17,10 +17,11 @@ export function useChangeWings({ handleAddWingsToCart, handleUpdateWingsInCart }
 
   return {
     isDeleting,
-    /** Gives whether the cart has taken them. */
+    /** Returns whether the cart accepted them. */
     changeWings: async ({ id, cartItemId }: CartItem): Promise<boolean> => {
       if (getState().wingBuilder.selectedWings?.id === id) return handleUpdateWingsInCart(cartItemId);
-      // A line keeps its style. The one before goes last, so that the order never lacks wings.
+      // The style of a line can't be changed, so another style is added as a new line. The old line is removed last, so
+      // that the order always has wings.
       if (!(await handleAddWingsToCart())) return false;
       const { error } = await deleteCartItem({ cartId, cartItemId });
       if (error) tellThatBothAreThere();

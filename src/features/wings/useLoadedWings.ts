@@ -10,7 +10,7 @@ import { isInStock, transformWingsBuilderSliceToUpdateDefaultSelections } from '
 /** `loading` until the builder holds what this visit is about; an earlier one may have left other wings in it. */
 type Outcome = 'loading' | 'ready' | 'soldOut' | 'failed';
 
-/** Fetches the wings on offer, and starts building them or goes on with those of the route. */
+/** Loads the available wings and fills the builder, with those of the route if there are any. */
 export function useLoadedWings(task: WingsScreenParams, actions: ReturnType<typeof useWingsBuilderActions>) {
   const { cartItem, dealStep, dealWingsBuilderState, lineupItem, promotionDefinition } = task;
   const [outcome, setOutcome] = useState<Outcome>('loading');

@@ -1,7 +1,7 @@
 import { useShown } from '#/features/builder-parts/useShown';
 import type { RootState } from '#/state/rootState';
 
-/** Reads the wings that the screen shows. */
+/** Reads the wings being built, see `useShown`. */
 export const useShownWings = <Value>(select: (state: RootState) => Value): Value =>
   useShown(select, areWingsGone);
 

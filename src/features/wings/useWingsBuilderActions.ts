@@ -25,8 +25,7 @@ type Callbacks = WriteCallbacks<unknown>;
 const { addDip, removeDip, incrementDipQuantity, decrementDipQuantity } = WingBuilderActions;
 
 /**
- * Builds wings, and puts them into the cart. Every choice is priced at once. What writes to the cart gives whether that
- * has taken it.
+ * The actions of the wings builder. Each choice updates the price. Those that change the cart return whether it worked.
  */
 export function useWingsBuilderActions() {
   const { dispatch, getState } = useAppStore();
@@ -47,14 +46,14 @@ export function useWingsBuilderActions() {
     handleIncrementDipQuantity: (dip: SelectedDip) => choose(incrementDipQuantity(dip)),
     handleDecrementDipQuantity: (dip: SelectedDip) => choose(decrementDipQuantity(dip)),
 
-    /** Starts with the first wings that can be had. */
+    /** Starts with the first wings in stock. */
     handleSetWingBuilder: (wingBuilder: WingBuilder) =>
       choose(
         WingBuilderActions.setWingBuilder({ wingBuilder, itemId: wingBuilder.wings.find(isInStock)?.id }),
       ),
     handleEditWings: async (line: CartItem) => {
       const edited = await dispatch(editWings(line));
-      // The price of a line includes its dips, which the builder counts by themselves.
+      // A line's price includes its dips, which the builder adds separately.
       void dispatch(priceWings());
       return edited;
     },
@@ -65,7 +64,7 @@ export function useWingsBuilderActions() {
     handleDecrementQuantity: () => dispatch(WingBuilderActions.decrementQuantity()),
 
     handleAddWingsToCart: async (callbacks: Callbacks = {}): Promise<boolean> => {
-      // An addition empties the builder.
+      // Read first, because adding the wings clears the builder.
       const wings = getState().wingBuilder;
       const action = await dispatch(addWingsToCart());
       const isDone = addWingsToCart.fulfilled.match(action);
@@ -82,7 +81,7 @@ export function useWingsBuilderActions() {
   };
 }
 
-/** Keeps the sauce where the new size has it in stock. */
+/** Keeps the sauce if the new size has it in stock. */
 function sizeWithSauce(size: MenuModifier, { selectedSauce }: WingBuilderState): UnknownAction[] {
   const inStock = size.modifiers?.filter(isInStock) ?? [];
   const [first] = inStock;
@@ -91,7 +90,7 @@ function sizeWithSauce(size: MenuModifier, { selectedSauce }: WingBuilderState):
   return isKept ? [setSize(size)] : [setSize(size), setSauce(first)];
 }
 
-/** Takes out the cups that belong to the wings before and don't come with the new ones. */
+/** Removes dips that came with the previous wings but not with the new ones. */
 function dipsLeftBehind(wings: MenuProduct, { selectedDips }: WingBuilderState): UnknownAction[] {
   const offered = new Set(wings.options.flatMap(({ modifiers }) => modifiers.map(({ id }) => id)));
   return selectedDips

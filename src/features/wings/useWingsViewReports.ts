@@ -7,7 +7,7 @@ import type { RouteOf } from '#/navigation/routes';
 
 const { transformProductsToFirebaseAnalyticsItem } = analyticsUtils;
 
-/** Reports which wings the customer sees, and once the promotion that led here. */
+/** Reports the wings that the customer sees, and once the promotion that led here. */
 export function useWingsViewReports(wings: MenuProduct[]): void {
   const { dealId, dealName, lineupItem, shouldLogSelectItem } =
     useRoute<RouteOf<'WingsScreen'>>().params ?? {};

@@ -36,7 +36,7 @@ const filteredSectionsSelector = createSelector([sectionsSelector], (sections) =
   getFilteredSections(sections, ItemTypes.WINGS),
 );
 
-/** Of all that is ordered, in cents. */
+/** The price of the whole quantity, in cents. */
 const ownPriceSelector = createSelector(
   [
     priceSelector,
@@ -66,7 +66,7 @@ const wingBuilderSelectors = {
     state.wingBuilder.selectedWings?.universalMobileImageURL,
   isCartLoadingSelector: (state: RootState) => state.wingBuilder.isCartLoading,
   isPriceLoadingSelector: (state: RootState) => state.wingBuilder.isPriceLoading,
-  /** The builder's own text stays behind when the style changes. */
+  /** Computed here, because the builder's own text isn't updated when the style changes. */
   nutritionSelector: createSelector([selectedSauceSelector], computeWingNutrition),
 
   headerTitleSelector: createSelector(
@@ -80,7 +80,7 @@ const wingBuilderSelectors = {
     ({ singleItemSections }) => singleItemSections.length > 0,
   ),
 
-  /** What the builder shows; a step of a larger deal has no price of its own. */
+  /** The price that the builder shows. In a deal with several steps, there is none. */
   calculatedPriceSelector: (
     state: RootState,
     isDeal: boolean,
@@ -94,13 +94,13 @@ const wingBuilderSelectors = {
 
 export default wingBuilderSelectors;
 
-/** The builder's price counts a dip that is a product once already. */
+/** The builder's price already includes one cup of each dip that is a product. */
 function priceOnTop(dip: SelectedDip): number {
   const isCounted = 'selectedOptions' in dip;
   return getWingsDipsPrice(dip) - (isCounted ? getWingsDipsPrice({ ...dip, quantity: 1 }) : 0);
 }
 
-/** Cups without a price of their own cost what the chosen wings ask for them. */
+/** Dips without their own price cost what the chosen wings charge for them. */
 function cupsPrice(dips: SelectedDip[], size: MenuModifier | null, sauce: MenuModifier | null): number {
   const cups = dips.flatMap((dip) =>
     'selectedOptions' in dip || dip.price

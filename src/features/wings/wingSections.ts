@@ -5,7 +5,7 @@ import { appCopy } from '#/foundation/texts/copy';
 import { isSizeInStock, sizesOf } from './wingSizes';
 
 type Choices<ComponentId, Selected> = {
-  /** Which row draws the choices. */
+  /** Decides which component renders the choices. */
   componentId: ComponentId;
   title: string;
   data: MenuModifier[];
@@ -16,7 +16,7 @@ export type WingSection = Choices<'count' | 'sauce', MenuModifier | null> | Choi
 
 type Selection = Pick<WingBuilderState, 'selectedWings' | 'selectedSize' | 'selectedSauce' | 'selectedDips'>;
 
-/** What the customer chooses of the wings: how many, and then a sauce or the dips that come along. */
+/** The sections of the wings builder. */
 export function transformWingBuilderToSections(selection: Selection): [WingSection, WingSection] {
   const { selectedWings, selectedSize, selectedSauce, selectedDips } = selection;
   const { sizeSectionHeader, sauceSectionHeader, includedDipsHeader } = appCopy.wingBuilder;
@@ -43,5 +43,5 @@ export function transformWingBuilderToSections(selection: Selection): [WingSecti
   return [count, sauce];
 }
 
-/** Dip cups that the menu lists and wings don't come with: a partner's dip and the icing. */
+/** Dips in the menu that aren't offered with wings: a partner's dip and the icing. */
 const EXCLUDED_APPETIZER_DIP_IDS: readonly string[] = ['CLSS070A|TOPP982FR', 'CLSS070A|TOPP957XI'];

@@ -2,17 +2,17 @@ import { ItemTypes, type MenuModifier, type MenuProduct, OptionKeys, type WingBu
 
 const sizeCodes: readonly string[] = [OptionKeys.wingSize, OptionKeys.appetizerSize];
 
-/** How many pieces the wings come in. */
+/** The available sizes of the wings. */
 export const sizesOf = (wings: MenuProduct | null) =>
   wings?.options.find(({ id, optionTypeCode }) => sizeCodes.includes(optionTypeCode ?? id))?.modifiers ?? [];
 
-/** A size whose every flavor is sold out can't be had either, though the menu doesn't mark it. */
+/** A size also counts as sold out if all its flavors are, although the menu doesn't mark it. */
 export const isSizeInStock = ({ outOfStock, modifiers = [] }: MenuModifier) =>
   !outOfStock && (modifiers.length === 0 || modifiers.some(isInStock));
 
 export const isInStock = ({ outOfStock }: { outOfStock?: boolean }) => !outOfStock;
 
-/** Makes all wings start with a size and a sauce that can be had. */
+/** Sets a default size and sauce that are in stock for all wings. */
 export const transformWingsBuilderSliceToUpdateDefaultSelections = (builder: WingBuilder): WingBuilder => ({
   ...builder,
   wings: builder.wings.map(startInStock),
@@ -29,6 +29,6 @@ function startInStock(wings: MenuProduct): MenuProduct {
   return { ...wings, selectedOptions: sauce ? [size, { ...sauce, selected: true }] : [size] };
 }
 
-/** "8 Piece" gives "8". */
+/** "8 Piece" becomes "8". */
 export const removeTextOutsideOfNumberFromWingSizeName = (name?: string | null): string =>
   /^\s*(\d+)/.exec(name ?? '')?.[1] ?? '';

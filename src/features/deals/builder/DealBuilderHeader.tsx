@@ -18,7 +18,7 @@ import { Typography } from '#/ui/Typography';
 
 const ids = testIds.dealBuilder;
 
-/** Which deal is built, what it costs at the least, and the way out. */
+/** The header of the deal builder, with the deal's name, its base price and a button to leave. */
 export function DealBuilderHeader({ dealBuilder: { id, name, price } }: { dealBuilder: DealBuilder }) {
   const { top } = useSafeAreaInsets();
   const { goBack } = useGoBack();

@@ -17,7 +17,7 @@ const ids = testIds.dealBuilder;
 
 export type DealBuilderItemProps = {
   dealBuilderStep: DealBuilderSectionItem;
-  /** The step's place in the deal. */
+  /** The step's index in the deal. */
   index: number;
   /** The step is filled. */
   addedToDeal: boolean;
@@ -30,7 +30,7 @@ export type DealBuilderItemProps = {
   price?: string;
 };
 
-/** One step of a deal: to be filled, or with what fills it. */
+/** A row for one step of a deal, with the current choice if there is one. */
 export function DealBuilderItem(props: DealBuilderItemProps) {
   const { dealBuilderStep: step, index, addedToDeal, price } = props;
   const { buttonText, openStep, selectedItemDetails, hasChoice } = useDealBuilderItem(props);

@@ -31,7 +31,7 @@ const ids = testIds.dealBuilder;
 /** For it a browser would measure the whole page at each choice. */
 const exiting = Platform.OS === 'web' ? undefined : FadeOut;
 
-/** A deal of several steps: what is chosen, what is open, and the way into the cart. */
+/** The builder for a deal with several steps, which shows what is chosen and what is missing. */
 export function MultiStepDealScreen() {
   const { cartItemId } = useRoute<RouteOf<'MultiStepDealScreen'>>().params;
   const { bottom } = useSafeAreaInsets();
@@ -59,7 +59,7 @@ export function MultiStepDealScreen() {
   return (
     <Animated.View entering={FadeIn} exiting={exiting} style={[styles.screen, { paddingBottom: bottom }]}>
       <DealBuilderHeader dealBuilder={deal} />
-      {/* What was sent is what the screen goes on showing. */}
+      {/* The choices can't change while the deal is being sent. */}
       <View style={[styles.steps, { pointerEvents: submission.isSending ? 'none' : 'auto' }]}>
         <SectionList
           sections={dealBuilderSections}
@@ -101,7 +101,7 @@ export function MultiStepDealScreen() {
 
 const Separator = () => <View style={styles.separator} />;
 
-/** Reports the deal with its steps, again after each choice. */
+/** Reports the deal and its steps after each choice. */
 function useViewedDealReport(
   deal: DealBuilder | undefined,
   sections: ReturnType<typeof useDealBuilder>['dealBuilderSections'],
@@ -109,7 +109,7 @@ function useViewedDealReport(
   const { logViewPromotion } = useAnalytics();
   const report = useEffectEvent(() => {
     if (!deal) return;
-    // A step holds all of the menu that it offers, which is no matter of an event.
+    // Leaves out the steps' products, which are too large for an event.
     const items = sections
       .flatMap(({ data }) => data)
       .map(analyticsUtils.transformPartialProductToFirebaseAnalyticsItem);

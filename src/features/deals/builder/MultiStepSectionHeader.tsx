@@ -6,7 +6,7 @@ import { DealBuilderSectionTitles } from '../DealBuilderSectionTitles';
 import dealBuilderSelectors, { type DealBuilderSection } from '../dealBuilderSelectors';
 import { useShownDeal } from '../useShownDeal';
 
-/** Names a group of steps, once there are two to tell apart. */
+/** The heading of a group of steps. Only shown if there are several groups. */
 export function SectionHeader({ section: { title } }: { section: DealBuilderSection }) {
   const { showSections, allSelected } = useShownDeal(dealBuilderSelectors.dealBuilderSectionsSelector);
   if (!showSections || (allSelected && title === DealBuilderSectionTitles.KeepBuilding)) return null;

@@ -22,7 +22,7 @@ import { useShownDeal } from '../useShownDeal';
 
 const stack = Navigators.MenuNavigator;
 
-/** What fills a step of a deal, and where it is chosen. */
+/** The current choice for a step of a deal, and the screen for changing it. */
 export function useDealBuilderItem({
   dealBuilderStep: dealStep,
   index: dealStepIndex,
@@ -82,7 +82,7 @@ function describe(selection: DealStepSelection): string {
   return isWingsSelection(selection) ? getWingsDescription(selection) : describeProduct(selection);
 }
 
-/** Names also what the customer has chosen of it, as the seasoning of fries. */
+/** Includes the chosen options, such as the seasoning of fries. */
 function describeProduct(product: MenuProduct): string {
   const chosen = rowGroups(product, product.options)
     .filter(({ modifiers = [] }) => modifiers.length > 1)

@@ -12,7 +12,7 @@ import { customAlertShow } from '#/ui/customAlert';
 import type { useDealBuilder } from '../useDealBuilder';
 import { useDealNavigation } from '../useDealNavigation';
 
-/** The button of a deal of several steps: adds the deal, or changes the line that it was opened from. */
+/** Adds a deal with several steps to the cart, or updates the line that it was opened from. */
 export function useSubmitDeal(builder: ReturnType<typeof useDealBuilder>) {
   const { data: deal, allSelected, dealBuilderTotalPrice, isNewMultiStepDealsExperienceEnabled } = builder;
   const { cartItemId, updateMode } = useRoute<RouteOf<'MultiStepDealScreen'>>().params;

@@ -5,7 +5,7 @@ import { testIds } from '#/foundation/texts/testIds';
 
 type LineupProductCardProps = Pick<MenuCardProps, 'onPress' | 'loading'> & { item: MenuProduct };
 
-/** A product of the lineup: built on a screen of its own, or added at once. */
+/** The card of a lineup product. It opens the product's builder or adds the product directly. */
 export function LineupProductCard({ item, onPress, loading }: LineupProductCardProps) {
   const card = { product: item, onPress, testID: testIds.menu.lineupCard(item.name) };
   if (isBuilt(item)) return <MenuCard {...card} variant={HalfCardVariants.HalfCardVarientOne} />;

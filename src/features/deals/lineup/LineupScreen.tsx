@@ -23,7 +23,10 @@ import { LineupProductCard } from './LineupProductCard';
 
 const stack = Navigators.MenuNavigator;
 
-/** What is cheaper from two on; or, with categories, what a promotion is good for. */
+/**
+ * The lineup: products that are cheaper when the customer orders at least two. With `categories`, shows the products of
+ * a promotion instead.
+ */
 export function LineupScreen() {
   const { categories, promotionDefinition, callback } = useRoute<RouteOf<'LineupScreen'>>().params ?? {};
   const storeNumber = useAppSelector(orderSelectors.storeNumberSelector) ?? '';

@@ -2,7 +2,7 @@ import { Categories, menuApiHub, type PromotionDefinitionFilter } from 'client-c
 import orderSelectors from '#/state/orderSelectors';
 import type { AppDispatch, RootState } from '#/state/rootState';
 
-/** What the customer's store has for a promotion, for the lineup screen. */
+/** The store's products for a promotion, by category, for the lineup screen. */
 export const getPromotedCategories =
   (promotionDefinition: PromotionDefinitionFilter, occasion: string) =>
   async (dispatch: AppDispatch, getState: () => RootState) => {

@@ -108,7 +108,7 @@ function DealRow({ deal, deals, lineupText }: DealRowProps) {
   );
 }
 
-/** Drops a deal that the customer has turned back from. One that was just set for the next screen stays. */
+/** Clears a deal that the customer has backed out of, but not one that was just set for the next screen. */
 function useClearLeftOverDeal(isChoosing: boolean) {
   const navigation = useNavigation();
   const builderId = useAppSelector(dealBuilderSelectors.builderID);

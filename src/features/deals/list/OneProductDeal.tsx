@@ -3,15 +3,15 @@ import { DealProductInterstitialModal } from '../steps/DealProductInterstitialMo
 import { useFillOnlyStep } from '../useFillOnlyStep';
 
 export type OneProductDealProps = {
-  /** Shows while there is one. */
+  /** The popup is open while this is set. */
   deal?: DealBuilder;
-  /** The line to change, and the product as it was chosen there. */
+  /** The cart line to change, and its current product. */
   line?: CartItem;
   choice?: MenuProduct;
   close: () => void;
 };
 
-/** A deal of a single product, chosen in a popup and put into the cart at once. */
+/** A popup for a deal with a single product, which is added to the cart directly. */
 export function OneProductDeal({ deal, line, choice, close }: OneProductDealProps) {
   const { isSending, fillOnlyStep } = useFillOnlyStep();
   return (

@@ -3,13 +3,13 @@ import { sortByOOS } from '#/foundation/products/productUtils';
 
 type Listed = Pick<DealProduct, 'id' | 'displayOrder' | 'outOfStock'>;
 
-/** A remote rule names the deals that it is about, by a list or by a text that holds their ids. */
+/** The deals that a remote rule applies to, as a list or as a text containing their ids. */
 export type DealRule = { bundleCode: string | string[]; position?: number | string };
 
 const ruleFor = (rules: DealRule[], { id }: Listed) =>
   rules.find(({ bundleCode }) => bundleCode.includes(id));
 
-/** Puts the deals that the rules name first, in the rules' order; then the lineup's card and the rest. */
+/** Sorts the deals of the rules first, in the order of the rules, then the lineup's card, then all others. */
 export function sortByPriority<Deal extends Listed>(deals: Deal[], lineup: Deal, rules: DealRule[]): Deal[] {
   const rest = [...deals];
   const first = rules.flatMap(({ bundleCode }) => {
@@ -19,7 +19,7 @@ export function sortByPriority<Deal extends Listed>(deals: Deal[], lineup: Deal,
   return sortByOOS([...first, lineup, ...rest]);
 }
 
-/** Gives the deals that the rules name their places, and the others the places that are left. */
+/** Puts the deals of the rules at their given positions, and fills the remaining positions with the others. */
 export function sortByPosition<Deal extends Listed>(deals: Deal[], lineup: Deal, rules: DealRule[]): Deal[] {
   const all = [lineup, ...deals];
   const placed: Deal[] = [];

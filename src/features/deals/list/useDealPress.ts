@@ -9,11 +9,11 @@ import { useOpenDeal } from './useOpenDeal';
 
 type PressedDeal = {
   deal: DealBuilder;
-  /** The line of the cart that is being changed. */
+  /** The cart line that is being changed. */
   line?: CartItem;
 };
 
-/** Opens deals where they are built. One of a single product is chosen over the screen that it was pressed on. */
+/** Opens a deal's builder. A deal with a single product opens in a popup over the current screen. */
 export function useDealPress() {
   const dispatch = useCustomDispatch();
   const navigation = useNavigation();
@@ -27,7 +27,7 @@ export function useDealPress() {
     setLoadingDealId(dealId);
     const deal = await dispatch(loadDeal(dealId));
     setLoadingDealId((current) => (current === dealId ? undefined : current));
-    // Whoever has gone elsewhere meanwhile, or to another deal, stays there.
+    // Does nothing if the customer has left the screen or pressed another deal in the meantime.
     if (!deal || !isLastPress() || !navigation.isFocused()) return;
     if (!isOneProduct(deal)) return openDeal(deal, line);
     void handleSetDeal(deal);
@@ -37,7 +37,7 @@ export function useDealPress() {
   return {
     pressDeal,
     loadingDealId,
-    /** For `OneProductDeal`. */
+    /** The props for `OneProductDeal`. */
     oneProductDeal: { ...oneProductDeal, close: () => setOneProductDeal(undefined) },
   };
 }

@@ -8,7 +8,7 @@ import appStateSelectors from '#/state/appStateSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 import { type DealRule, sortByPosition, sortByPriority } from './sortDeals';
 
-/** Orders the deals as the experiment service has it, the card that leads to the lineup among them. */
+/** Sorts the deals and the lineup's card as configured in the experiment service. */
 export function useDealSorting({ deals }: { deals: DealProduct[] }): DealProduct[] {
   const [sorting] = useDecision(featureFlags.dealCardSorting);
   const [positions] = useDecision(featureFlags.dealSortOrder, { autoUpdate: true });
@@ -43,6 +43,6 @@ const rule = z.object({
   position: z.union([z.number(), z.string()]).optional(),
 });
 
-/** A list that can't be read orders nothing. */
+/** An unreadable list is ignored. */
 const rulesIn = (variable: unknown): DealRule[] =>
   z.object({ deals: z.array(rule) }).safeParse(variable).data?.deals ?? [];

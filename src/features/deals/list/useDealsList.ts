@@ -9,7 +9,7 @@ import { useDealPress } from './useDealPress';
 import { useDealSorting } from './useDealSorting';
 import { useStoreDeals } from './useStoreDeals';
 
-/** The store's deals in order, and what a press on one does. */
+/** The sorted list of the store's deals, and the handler for pressing one. */
 export function useDealsList() {
   const { data, ...request } = useStoreDeals();
   const visibleDeals = (data?.products ?? []).filter(({ hidden }) => !hidden);
@@ -36,7 +36,7 @@ export function useDealsList() {
     data: data && { ...data, products },
     oneProductDeal,
     isBusy: ({ id }: DealProduct) => id === loadingDealId || running.includes(id),
-    /** The cart line of a deal that goes into the cart in one tap. */
+    /** The cart line of a deal that is added with one tap. */
     quickAddOf: ({ id, quickAddPayload }: DealProduct) =>
       (quickAddDealIds[id] && quickAddPayload) || undefined,
     addDealAtOnce: (item: CartItemInput) => run(() => addDeal(item), item.id),

@@ -8,7 +8,7 @@ import { dealDestination } from '../dealDestination';
 import { showDealLoadError } from '../dealPress';
 import { useDealBuilderActions } from '../useDealBuilderActions';
 
-/** Starts a deal and opens the screen that builds it. */
+/** Starts building a deal and opens its screen. */
 export function useOpenDeal() {
   const { getState } = useAppStore();
   const { handleSetDeal } = useDealBuilderActions();

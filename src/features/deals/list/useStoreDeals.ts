@@ -9,7 +9,7 @@ import { useAppSelector } from '#/state/storeHooks';
 /** What the deals come in: from the menu a category, with one-tap deals the bare list. */
 type DealsRecord = { id?: string; name?: string; products: DealProduct[] };
 
-/** The store's deals, hidden ones included, asked for once the screen has come in. */
+/** The store's deals, including hidden ones. Requested once the screen's transition is over. */
 export function useStoreDeals() {
   const [{ enabled: hasQuickAdd }] = useDecision(featureFlags.dealsWithQuickAddPayload);
   const occasion = useAppSelector(appStateSelectors.occasionSelector);

@@ -6,12 +6,12 @@ type DealProductInterstitialModalProps = {
   visible: boolean;
   close: () => void;
   item?: MenuProduct;
-  /** The caller is at work with what was chosen. */
+  /** The caller is still processing the choice. */
   loading?: boolean;
   onDealPress: (item: MenuProduct, selected: MenuModifier[]) => void;
 };
 
-/** The options of a product that a deal takes. */
+/** The popup with the options of a deal's product. */
 export function DealProductInterstitialModal(props: DealProductInterstitialModalProps) {
   const { visible, close, item, loading = false, onDealPress } = props;
   const { handleAddItemToCart, isAddToCartLoading, ...choice } = useHandleProduct(item);

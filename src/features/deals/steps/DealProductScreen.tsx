@@ -19,7 +19,7 @@ import { ProductItem } from './ProductItem';
 import { roomBelowBar } from './roomBelowBar';
 import { useChooseDealProduct } from './useChooseDealProduct';
 
-/** Which product fills a step of a deal. In a deal of one step the choice is all: it adds the deal. */
+/** The list of products for a step of a deal. If the deal has only one step, the choice adds the deal to the cart. */
 export function DealProductScreen() {
   const { params } = useRoute<RouteOf<'DealProductScreen'>>();
   const { dealStep, isMultiStepDeal, isComboDeal = false } = params;

@@ -13,7 +13,7 @@ type ProductItemProps = {
   onPress: (product: MenuProduct) => void;
 };
 
-/** A product that may fill a step of a deal. */
+/** One of the products to choose from in a step of a deal. */
 export function ProductItem(props: ProductItemProps) {
   const { product, isComboDeal, isNewExperience, loading, onPress } = props;
   const isMeal = isComboDeal || product.type === ItemTypes.MELT || /salad|sandwich/i.test(product.name);

@@ -6,19 +6,19 @@ import { shadows } from '#/foundation/look/shadows';
 
 type CardBaseProps = {
   testID?: string;
-  /** Makes the whole card a button. */
+  /** Makes the whole card pressable. */
   onPress?: () => void;
   accessibilityHint?: string;
   children?: ReactNode;
 };
 
-/** Milliseconds after which a finger on a card no longer counts as one that scrolls. */
+/** Milliseconds before a touch counts as a press rather than the start of scrolling. */
 const timeToScroll = 100;
 
 /** The frame of a menu card. */
 export function CardBase({ testID, onPress, accessibilityHint, children }: CardBaseProps) {
   const card = <Animated.View style={[styles.card, fadeIn]}>{children}</Animated.View>;
-  // A button that is only turned off would turn off the buttons inside it as well.
+  // Not a disabled `Pressable`, because that would also disable the buttons inside it.
   if (!onPress) {
     return (
       <View role="menuitem" testID={testID}>

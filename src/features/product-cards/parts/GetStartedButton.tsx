@@ -14,7 +14,7 @@ type GetStartedButtonProps = {
   onPress: () => void;
 };
 
-/** Begins what a card offers. */
+/** The button of a card that opens the product's builder. */
 export function GetStartedButton({ cardId, title = appCopy.getStarted, ...props }: GetStartedButtonProps) {
   return (
     <Button

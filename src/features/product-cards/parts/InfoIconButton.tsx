@@ -9,7 +9,7 @@ type InfoIconButtonProps = {
   accessibilityHint?: string;
 };
 
-/** Leads to a sheet that says more about a product. */
+/** Opens a sheet with more information about a product. */
 export function InfoIconButton(props: InfoIconButtonProps) {
   return (
     <Pressable

@@ -3,7 +3,7 @@ import { colors } from '#/foundation/look/colors';
 import { appCopy } from '#/foundation/texts/copy';
 import { Typography } from '#/ui/Typography';
 
-/** Marks a product that the menu hasn't had for long. */
+/** Marks a product as new. */
 export function NewBadgeIndicator() {
   return (
     <View style={styles.badge}>

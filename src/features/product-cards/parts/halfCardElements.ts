@@ -4,19 +4,19 @@ type Elements = {
   description?: true;
   nutrition?: true;
   price?: true;
-  /** What the product costs on top, where a caller says so. */
+  /** The product's upcharge, if the caller sets one. */
   upcharge?: true;
   getStarted?: true;
   info?: true;
   /** The row of controls below. */
   controls?: 'cart' | 'deal';
-  /** The whole card is one button. */
+  /** The whole card can be pressed. */
   isButton?: true;
 };
 
 const picker = { nutrition: true, price: true, info: true, controls: 'cart' } as const;
 
-/** What a half card shows and does, by its variant. */
+/** What a half card shows and does, by variant. */
 export const halfCardElements: Readonly<Record<HalfCardVariants, Elements>> = {
   [HalfCardVariants.HalfCardVarientOne]: { description: true, price: true, isButton: true },
   [HalfCardVariants.HalfCardVarientTwo]: { description: true, upcharge: true, isButton: true },

@@ -14,7 +14,7 @@ type WingChoiceRowProps = {
   soldOutTestID?: string;
 };
 
-/** A style or sauce of wings, of which one is chosen. */
+/** A row for a style or sauce of wings. */
 export function WingChoiceRow(props: WingChoiceRowProps) {
   const { name, isChosen, isSoldOut, onPress, testID, soldOutTestID } = props;
   return (

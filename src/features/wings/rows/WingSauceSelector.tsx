@@ -5,7 +5,7 @@ import { useWingsBuilderActions } from '../useWingsBuilderActions';
 
 type WingSauceSelectorProps = { product: MenuModifier; selected: MenuModifier | null };
 
-/** What the wings are tossed in. */
+/** A row for one sauce. */
 export function WingSauceSelector({ product, selected }: WingSauceSelectorProps) {
   const { handleSetSauce } = useWingsBuilderActions();
   return (

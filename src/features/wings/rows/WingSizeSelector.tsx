@@ -6,7 +6,7 @@ import { useWingsBuilderActions } from '../useWingsBuilderActions';
 
 type WingSizeSelectorProps = { product: MenuModifier; selected: MenuModifier | null };
 
-/** How many wings. */
+/** A row for one size. */
 export function WingSizeSelector({ product, selected }: WingSizeSelectorProps) {
   const { handleSetSize } = useWingsBuilderActions();
   return (

@@ -6,7 +6,7 @@ import { useWingsBuilderActions } from '../useWingsBuilderActions';
 
 type WingStyleSelectorProps = { product: MenuProduct; selected: MenuProduct | null };
 
-/** One kind of wings, such as boneless ones. */
+/** A row for one style, such as boneless wings. */
 export function WingStyleSelector({ product, selected }: WingStyleSelectorProps) {
   const { handleSetWings } = useWingsBuilderActions();
   const ids = testIds.menu.wingBuilder;

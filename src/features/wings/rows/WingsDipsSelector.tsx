@@ -16,7 +16,7 @@ import { useWingsBuilderActions } from '../useWingsBuilderActions';
 
 type WingsDipsSelectorProps = { product: MenuModifier | MenuProduct; selected: SelectedDip[] };
 
-/** A dip beside the wings, and how many cups of it. */
+/** A row for one dip, with the number of cups. */
 export function WingsDipsSelector({ product, selected }: WingsDipsSelectorProps) {
   const { handleAddDip, handleRemoveDip, handleIncrementDipQuantity, handleDecrementDipQuantity } =
     useWingsBuilderActions();
