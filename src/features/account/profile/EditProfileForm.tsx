@@ -13,6 +13,7 @@ import { spacing } from '#/foundation/look/spacing';
 import { hints } from '#/foundation/texts/hints';
 import { labels } from '#/foundation/texts/labels';
 import { testIds } from '#/foundation/texts/testIds';
+import { DisabledBtnColors } from '#/ui/buttonColors';
 import { CustomButton } from '#/ui/CustomButton';
 import { CustomerInfoField, type CustomerInfoFieldProps } from '#/ui/CustomerInfoField';
 import { EditProfileSkeletonLoader } from '#/ui/skeletons/EditProfileSkeletonLoader';
@@ -106,10 +107,19 @@ function LoadedForm({ data, onSubmit, isLoading }: LoadedFormProps) {
         loading={isLoading}
         onPress={() => void submit()}
         style={styles.save}
+        {...(!formState.isDirty && unchangedLook)}
       />
     </View>
   );
 }
+
+const { backgroundColor, labelColor } = DisabledBtnColors;
+const unchangedLook = {
+  color: backgroundColor,
+  pressedColor: backgroundColor,
+  textColor: labelColor,
+  pressedTextColor: labelColor,
+};
 
 const formOf = ({ firstName = '', lastName = '', email = '', phone = '' }: Customer): CustomerInfoForm => ({
   firstName,
