@@ -11,7 +11,7 @@ const { emailToggleErrorText1, emailToggleErrorText2 } = appCopy.vellRewards.set
 /** Whether the customer gets promotional e-mails, as the service has it, and the press that asks for the opposite. */
 export function useEmailPreference() {
   const dispatch = useCustomDispatch();
-  const { data: customer, isFetching } = useCompleteCustomerInfo();
+  const { data: customer, isError, isFetching, refetch } = useCompleteCustomerInfo();
   const { isRunning, run } = useOneAtATime();
   const isOn = getsEmails(customer);
   // Until the record has come anew, the switch shows what was before.
@@ -31,7 +31,10 @@ export function useEmailPreference() {
     isOn,
     isBusy,
     toggle: () => {
-      if (customer && !isBusy) void run(change);
+      if (isBusy) return;
+      if (customer) void run(change);
+      // Nothing can be changed before the record has loaded.
+      else if (isError) void refetch();
     },
   };
 }
