@@ -25,9 +25,9 @@ export function OrderHistoryScreen() {
     setRefreshCount(refreshCount + 1);
     void refetch();
   };
-  // A list that is shorter than what was asked for is whole.
+  // A shorter list is complete, and a longer one comes from a service that always sends all orders.
   const handleEndReached = () => {
-    if (data && data.length >= limit) setLimit(limit + pageSize);
+    if (data?.length === limit) setLimit(limit + pageSize);
   };
 
   return (
