@@ -142,7 +142,10 @@ function OccasionPill({ occasion, address }: ReturnType<typeof useOccasionTexts>
 /** Ten quick taps switch to a preview of the upcoming menu. */
 function StoreStatus({ isMenuFetching, hasLoadError }: { isMenuFetching: boolean; hasLoadError: boolean }) {
   const { handleActivatePreviewMode } = usePreviewMode();
-  const isCheckoutPossible = useAppSelector(orderSelectors.isCheckoutPossibleSelector);
+  // After an order the next cart may be late, which says nothing of the store.
+  const isCheckoutPossible = useAppSelector(
+    (state) => orderSelectors.isCheckoutPossibleSelector(state) || !orderSelectors.isLocalizedSelector(state),
+  );
   const hasStore = useAppSelector((state) => Boolean(orderSelectors.storeSelector(state)));
   const { status: storeStatus } = useAppSelector(orderSelectors.etaSelector);
 
