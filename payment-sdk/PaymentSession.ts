@@ -25,7 +25,7 @@ import {
 
 export type PaymentViewState = 'STOPPED' | 'STARTING' | 'STARTED' | 'COMPLETED';
 
-/** What the view draws from. */
+/** The part of the session's state that the view renders. */
 type SessionView = { state: PaymentViewState; config?: Partial<PaymentSessionConfig> };
 
 /** What a caller can do with a session. */
@@ -33,20 +33,20 @@ export type PaymentSessionHandle = {
   sessionId: string;
   customerId: string;
   customerType: CustomerType;
-  /** These four give the text to pay with, and throw on an input that lacks what identifies the payment. */
+  /** These four return the tender to pay with. They throw if the input doesn't identify the payment. */
   tokenizeSavedPayment: (payment: SavedPaymentInput) => PaymentTender;
   tokenizeApplePay: (payment: ApplePayInput) => PaymentTender;
   tokenizeGooglePay: (payment: GooglePayInput) => PaymentTender;
   tokenizeGiftCard: (card: GiftCardInput) => PaymentTender;
-  /** Submits the card page; the card comes to `onSuccess`. */
+  /** Submits the card page. The card is passed to `onSuccess`. */
   triggerSaveAction: () => void;
-  /** Submits the card page and waits for the card. Gives the error that `onError` was told, if any. */
+  /** Submits the card page and waits for the card. Returns the error that was passed to `onError`, if any. */
   triggerSaveActionAsync: CardSubmission['triggerSaveActionAsync'];
   closeForm: () => void;
-  /** Absent from a session that the caller began. */
+  /** Absent if the caller started the session. */
 } & Partial<SavedMethodOperations>;
 
-/** Members of a reply that no log shows. */
+/** Members of a reply that must not be logged. */
 const isSecret = /token|config/i;
 
 type Claims = { sub?: string; is_guest?: boolean; ext?: { is_guest?: boolean } };
@@ -55,7 +55,7 @@ type BeginReply = {
   beginPaymentSession?: { sessionToken?: string; sessionConfig?: string };
 };
 
-/** One session at the payment service, and all that is known of it. */
+/** A session at the payment service, with its state. */
 export class PaymentSession {
   sessionId = '';
   configText = '';
@@ -72,7 +72,7 @@ export class PaymentSession {
   private view: SessionView = { state: 'STOPPED' };
   private readonly listeners = new Set<() => void>();
   private accessToken: string;
-  /** What the session was last set up with. */
+  /** What the session was last started with. */
   private start = '';
 
   constructor(public options: CompleteOptions) {
@@ -90,16 +90,16 @@ export class PaymentSession {
 
   readonly getView = () => this.view;
 
-  /** Takes the view's options as they are by now, and begins the session once they allow it. */
+  /** Updates the options, and starts the session once they are complete. */
   setUp(options: CompleteOptions): void {
-    // Otherwise it may be older than the one that the session has renewed.
+    // Otherwise the session may have already renewed it.
     if (options.accessToken !== this.options.accessToken) this.accessToken = options.accessToken;
     this.options = options;
     this.checkPhoneNumber();
     const { accessToken, pageType, sessionConfig } = options;
     const sessionId = options.sessionToken || options.sessionId;
     const isBegun = Boolean(sessionId && sessionConfig);
-    // Each start is tried once, and told of once if it fails.
+    // Each combination is only tried once, so that a failure is only reported once.
     const start = [pageType, ...(isBegun ? [sessionId, sessionConfig] : [accessToken])].join(' ');
     if (start === this.start || (this.view.state !== 'STOPPED' && !isBegun)) return;
     this.start = start;
@@ -107,13 +107,13 @@ export class PaymentSession {
     else this.beginOwn();
   }
 
-  /** The view is gone: answers that are still on their way reach nobody. */
+  /** Called when the view unmounts. Later replies are ignored. */
   leave(): void {
     this.options = { ...this.options, ...silence };
     this.submission.leave();
   }
 
-  /** Tells the caller, and keeps the error. */
+  /** Passes the error to the caller and stores it. */
   report(caught: unknown): Error {
     const error = caught instanceof Error ? caught : new Error(String(caught));
     this.lastError = error;
@@ -145,7 +145,7 @@ export class PaymentSession {
     return reply;
   }
 
-  /** Whose tenders this session makes. */
+  /** The owner of the tenders that this session creates. */
   owner(): TenderOwner {
     const { customerId, customerType, sessionId, email } = this;
     return { customer_id: customerId, customer_type: customerType, session_id: sessionId, email };
@@ -170,7 +170,7 @@ export class PaymentSession {
     this.show({ state: this.options.autoCloseForm ? 'COMPLETED' : this.view.state });
   }
 
-  /** Takes the card page away; the session stays good for tenders. */
+  /** Closes the card page. The session can still create tenders. */
   complete(): void {
     this.show({ ...this.view, state: 'COMPLETED' });
   }
@@ -231,14 +231,14 @@ export class PaymentSession {
     this.sessionId = sessionToken;
     this.knowCustomer();
     this.options.onInit({ ...this.handle(), ...savedMethodOperations(this) });
-    // A caller who needs no card has closed the page by now.
+    // A caller that needs no card may have closed the page already.
     if (this.view.state === 'STARTING') this.show({ ...this.view, state: 'STARTED' });
     void this.collectDeviceData();
   }
 
   private async beginInput() {
     const { paymentMethods, storeNumber, appType, device } = this.options;
-    // Kept: each later update of the session repeats it.
+    // Stored, because every later update of the session must repeat it.
     this.deviceId = await device.getId().catch(() => {
       console.error('Could not get unique device ID');
       return '';
@@ -266,7 +266,7 @@ export class PaymentSession {
     this.customerType = isGuest ? 'guest' : 'registered';
   }
 
-  /** Helps the service to tell a customer's phone from a thief's. Nothing waits for it, and it fails in silence. */
+  /** Sends data about the phone for fraud detection. Nothing waits for it, and failures are ignored. */
   private async collectDeviceData(): Promise<void> {
     const { processorType, publicApiKey, isGuest } = this.view.config ?? {};
     const collect = deviceDataCollectionOf(processorType);

@@ -5,7 +5,7 @@ export function encodeBase64(text: string): string {
   );
 }
 
-/** Reads both alphabets, with or without padding. Throws on anything else. */
+/** Decodes the standard and the URL-safe alphabet, with or without padding. Throws on invalid input. */
 export function decodeBase64(text: string): string {
   const standard = text.replace(/-/g, '+').replace(/_/g, '/').replace(/=+$/, '');
   const bytes = atob(standard.padEnd(Math.ceil(standard.length / 4) * 4, '='));
@@ -14,6 +14,6 @@ export function decodeBase64(text: string): string {
   );
 }
 
-/** A record written as Base64 of JSON; an empty text holds nothing. */
+/** Decodes a record from Base64-encoded JSON. An empty text gives an empty record. */
 export const decodeRecord = <Value extends object>(text: string): Partial<Value> =>
   text ? JSON.parse(decodeBase64(text)) : {};

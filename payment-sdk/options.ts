@@ -6,15 +6,18 @@ import type { CCFormOfPayment } from './tenders/tenders';
 
 type PaymentMethodName = 'BANK_CARD' | 'APPLE_PAY' | 'GOOGLE_PAY' | 'GIFT_CARD' | 'SAVED_PAYMENT';
 
-/** The app's web view. Of a page given as text it passes on only what that page itself posts, not its frames. */
+/**
+ * The app's web view component. For pages given as HTML, it must only forward messages from the page itself, not from
+ * its frames.
+ */
 type WebPage = ComponentType<{
   ref?: Ref<WebPageHandle>;
   source: { html: string; baseUrl?: string };
-  /** Runs in the page before its own content. */
+  /** A script that runs before the page's own content. */
   startScript?: string;
-  /** The page couldn't be fetched, has broken, or was left. */
+  /** Called when the page fails to load, crashes or is left. */
   onFail?: (reason: string) => void;
-  /** Loading has ended, well or badly. */
+  /** Called when loading ends, successfully or not. */
   onLoadEnd?: () => void;
   onMessage?: (text: string) => void;
   nestedScrollEnabled?: boolean;
@@ -23,50 +26,53 @@ type WebPage = ComponentType<{
 
 export type WebPageHandle = { runScript: (script: string) => void };
 
-/** What the app lends the session. */
+/** The facilities that the app provides to the session. */
 type PaymentFacilities = {
   WebPage: WebPage;
   device: { model: string; getId: () => Promise<string> };
-  /** Gives a new access token for one that the payment service has refused, or nothing when the session is over. */
+  /**
+   * Returns a new access token after the payment service has refused one, or nothing if the customer's session has
+   * ended.
+   */
   renewAccessToken?: (refused: string) => Promise<string | undefined>;
 };
 
 type PaymentOptions = {
-  /** The card page shows only when "BANK_CARD" is among them. */
+  /** The card page is only shown if this includes "BANK_CARD". */
   paymentMethods: PaymentMethodName[];
-  /** Organisation at the payment service. */
+  /** The organisation's id at the payment service. */
   orgId: string;
   /** Which of the session's card pages to show. */
   pageType: string;
-  /** "DEV", "QA" or "PRODUCTION" in any case; everything else is staging. */
+  /** "DEV", "QA" or "PRODUCTION", ignoring case. Anything else means staging. */
   environment: string;
-  /** The customer's, with or without "Bearer ". */
+  /** The customer's access token, with or without "Bearer ". */
   accessToken: string;
   debug: boolean;
   storeNumber?: string;
-  /** Address under which the card page runs. */
+  /** The address that the card page runs under. */
   origin: string;
   email: string;
   firstName: string | null;
   lastName: string | null;
-  /** Sent only when it is written as in +19725550123. */
+  /** Only sent in this format: +19725550123. */
   phoneNumber?: string;
   onInit: (session: PaymentSessionHandle) => void;
-  /** Exchanges each card for a token that stays good, before handing it over. */
+  /** Exchanges each card for a permanent token before returning it. */
   createPersistentToken: boolean;
-  /** Receives a card that nobody waits for. */
+  /** Called with a card that wasn't requested by `triggerSaveActionAsync`. */
   onSuccess: (card: CCFormOfPayment) => void;
   onError: (error: Error) => void;
-  /** The card page can be filled in. */
+  /** Called when the card page is ready for input. */
   onReady: () => void;
-  /** The whole address of the payment service, in place of the environment's. */
+  /** Replaces the environment's address of the payment service. */
   apiUrlOverride?: string | null;
-  /** A session that the caller began: its id, by either name, and its configuration. */
+  /** A session started by the caller: its id, under either name, and its configuration. */
   sessionToken: string;
   sessionId: string;
   sessionConfig: string;
   appType?: string | null;
-  /** Ends the session and closes the page once it has given a card. */
+  /** Ends the session and closes the page after the first card. */
   autoCloseForm: boolean;
   webViewStyles?: StyleProp<ViewStyle>;
   nestedScrollEnabled: boolean;
@@ -99,7 +105,7 @@ const defaults: PaymentOptions = {
   ...silence,
 };
 
-/** An option that is given without a value counts as not given. */
+/** Treats options that are undefined like missing ones. */
 export function completeOptions({ WebPage, device, renewAccessToken, ...given }: PaymentViewOptions) {
   const options: CompleteOptions = { ...defaults, WebPage, device, renewAccessToken };
   return Object.assign(

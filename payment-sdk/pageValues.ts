@@ -1,8 +1,8 @@
-/** A value as it stands in an inline script: no text can end the script element. */
+/** Writes a value into an inline script, escaped so that no text can end the script element. */
 export const scriptValue = (value: unknown): string =>
   (JSON.stringify(value) ?? 'undefined').replace(/</g, '\\u003c');
 
-/** A text as it stands in an attribute between double quotes. */
+/** Escapes a text for an attribute in double quotes. */
 export const attributeValue = (text = ''): string =>
   text.replace(/&/g, '&amp;').replace(/"/g, '&quot;').replace(/</g, '&lt;');
 

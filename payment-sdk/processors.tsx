@@ -5,7 +5,7 @@ import { niubiz } from './niubiz/niubiz';
 import type { CompleteOptions } from './options';
 import type { PaymentSession } from './PaymentSession';
 
-/** What the payment service decides for a session. */
+/** A session's configuration from the payment service. */
 export type PaymentSessionConfig = {
   /** "FD", "FDM" or "NIUBIZ". */
   processorType: string;
@@ -13,12 +13,12 @@ export type PaymentSessionConfig = {
   isGuest: boolean;
   email: string;
   publicApiKey: string;
-  /** Card types that lists of saved cards may show. */
+  /** The types of saved cards that may be used. */
   allowedCardTypes: string[];
-  /** Of the card-capture page. */
+  /** The address of the card page's script. */
   scriptSource: string;
   bankCard: BankCardConfig;
-  /** Of the second processor's page. */
+  /** The base address of the second processor's page. */
   baseUrl: string;
   echoUrl: string;
   script: string;
@@ -50,7 +50,7 @@ export type ProcessorPageProps = {
 
 export type Processor = {
   loadSdk: (props: ProcessorPageProps) => ReactElement;
-  /** Gives the fraud service's id of this device, or nothing. */
+  /** Returns the fraud service's id of this device, if there is one. */
   initDeviceDataCollection?: (publicApiKey?: string) => Promise<string | undefined>;
 };
 

@@ -1,4 +1,4 @@
-/** What a page posted; nothing when it is no record. */
+/** Parses a message from a page. Returns nothing if it isn't a record. */
 export function readMessage(text: string): Partial<Record<string, unknown>> {
   try {
     return JSON.parse(text) ?? {};

@@ -1,6 +1,6 @@
 /*
- * What the build says about the payment service. Every name is written out in full, since the bundler puts the values in
- * place of the names.
+ * The build's settings for the payment service. The variables' names must be written in full, since the bundler
+ * replaces them with their values.
  */
 
 /** Scheme and host of each environment's service; an unset one makes the address relative to the page. */
@@ -11,7 +11,7 @@ const hosts: Partial<Record<string, string>> = {
 };
 
 export const settings = {
-  /** Where card pages run when the app doesn't say. */
+  /** The address of card pages if the app doesn't set one. */
   pageOrigin: process.env.EXPO_PUBLIC_PAYMENT_PAGE_ORIGIN || 'http://localhost:8081',
 };
 

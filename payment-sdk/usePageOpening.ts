@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { PageLostError } from './errors';
 import type { PaymentSession } from './PaymentSession';
 
-/** Milliseconds that a processor's page has to become ready. */
+/** Milliseconds to wait for a processor's page to become ready. */
 const patience = 15_000;
 
-/** Waits for a processor's page to open, and tells the session's caller how it went. */
+/** Waits for a processor's page to open, and reports to the session's caller whether it did. */
 export function usePageOpening(session: PaymentSession) {
   const [isOpening, setIsOpening] = useState(true);
 
@@ -22,12 +22,12 @@ export function usePageOpening(session: PaymentSession) {
   }, [isOpening]);
 
   return {
-    /** Also a page that took too long can be used once it is there. */
+    /** A page can still be used if it becomes ready after the timeout. */
     makeReady: () => {
       setIsOpening(false);
       session.options.onReady();
     },
-    /** The page couldn't be loaded, or has broken since. */
+    /** Call this when the page fails to load or crashes later. */
     fail,
   };
 }

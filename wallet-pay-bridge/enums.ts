@@ -8,8 +8,8 @@ export const PaymentStatus = {
 export type PaymentStatus = (typeof PaymentStatus)[keyof typeof PaymentStatus];
 
 /*
- * What a wallet payment request says, in the words of the phone's PassKit and Contacts frameworks. Their numbers can be
- * turned back into names: `PKShippingType[2]`.
+ * The constants of a wallet payment request, named as in the phone's PassKit and Contacts frameworks. The numbers also
+ * map back to their names: `PKShippingType[2]`.
  */
 
 export const PKPaymentCapability = {

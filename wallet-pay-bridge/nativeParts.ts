@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-/** The phone's side of the bridge; where there is none, every member of it reads as absent. */
+/** The native module. On phones without it, all its members are undefined. */
 export const BrevaroApplePayModule: object = NativeModules.BrevaroApplePay ?? {};
 
 export const LINKING_ERROR =

@@ -8,7 +8,7 @@ export type PaymentConfig = {
   requiredBillingContactFields: string[];
 };
 
-/** How a shop takes wallet payments. */
+/** The configuration of a shop for wallet payments. */
 export type WalletPayConfiguration = { merchantIdentifier: string; paymentConfig?: Partial<PaymentConfig> };
 
 const postalAddress = 'PKContactFieldPostalAddress';
@@ -21,7 +21,7 @@ export const defaultPaymentConfig: PaymentConfig = {
   requiredBillingContactFields: [postalAddress],
 };
 
-/** What an instance starts from: it asks for the e-mail address too. */
+/** The default configuration of an instance, which also requests the e-mail address. */
 export const instancePaymentConfig: PaymentConfig = {
   ...defaultPaymentConfig,
   requiredBillingContactFields: [postalAddress, 'PKContactFieldEmailAddress'],

@@ -4,14 +4,14 @@ import { BrevaroApplePayModule } from './nativeParts';
 import type { WalletPayConfiguration } from './paymentConfig';
 import { noWalletPayments } from './walletPayments';
 
-/** The phone's wallet payments outside components. */
+/** Wallet payments for code outside components. */
 export class BrevaroApplePayWrapper extends BrevaroApplePayInstance {
   constructor(configuration: WalletPayConfiguration) {
     super(BrevaroApplePayModule, configuration);
   }
 }
 
-/** The phone's wallet payments, for components. */
+/** Wallet payments for components. */
 export const useBrevaroApplePay = (configuration: WalletPayConfiguration) =>
   useApplePay(BrevaroApplePayModule, configuration);
 

@@ -7,17 +7,17 @@ export type PaymentRequest = {
   amount: number;
 };
 
-/** What the wallet gives once the customer has authorised the payment. */
+/** The wallet's result after the customer has authorised the payment. */
 export type AuthorisedPayment = {
   /** The wallet's payment data, as JSON text. */
   paymentToken: string;
   paymentMethodDisplayName: string;
   paymentMethodNetwork: string;
-  /** Of the billing contact. */
+  /** The postal code of the billing contact. */
   postalCode: string;
 };
 
-/** How the order went; the wallet's sheet ends with it. */
+/** The result of the order, with which the wallet's sheet is closed. */
 export type PaymentOutcome = 'success' | 'failure';
 
 type WalletPayments = {
@@ -26,7 +26,7 @@ type WalletPayments = {
   checkApplePayEnabled: () => Promise<boolean>;
 };
 
-/** Android has no such wallet: it is never offered, and every payment fails. */
+/** For Android, which has no such wallet: it is never available, and payments reject. */
 export const noWalletPayments: WalletPayments = {
   initiatePayment: refuse,
   confirmPayment: refuse,

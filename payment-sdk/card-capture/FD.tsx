@@ -7,7 +7,7 @@ import { initDeviceDataCollection } from './initDeviceDataCollection';
 import { cardPageText, consoleForwarding, pageEvent } from './pageText';
 import { formTender, type TokenResponse } from '../tenders/tenders';
 
-/** The processor whose script draws the card form. */
+/** The processor whose script renders the card form. */
 export const FD: Processor = {
   loadSdk: (props) => <CardCapturePage key={props.options.pageType} {...props} />,
   initDeviceDataCollection,
@@ -17,7 +17,7 @@ function CardCapturePage({ session, config, options }: ProcessorPageProps) {
   const { WebPage, pageType, autoCloseForm } = options;
   const { submission } = session;
   const page = useRef<WebPageHandle>(null);
-  // As first built: a refreshed session hands its values to the loaded page, which keeps what was typed.
+  // Only built once. A refreshed session passes its values to the loaded page, so that nothing typed is lost.
   const [html] = useState(() => cardPageText(config, options));
   const { makeReady, fail } = usePageOpening(session);
 
@@ -62,7 +62,7 @@ function CardCapturePage({ session, config, options }: ProcessorPageProps) {
         writeLine(type, String(message));
         break;
       default:
-        // The text may hold a card: it stays out of the error.
+        // The message isn't included in the error, because it may contain card data.
         session.report(new Error('Unsupported message received from UCOM SDK'));
     }
   };

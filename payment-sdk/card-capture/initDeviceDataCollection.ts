@@ -9,7 +9,7 @@ type FraudModules = {
   };
 };
 
-/** Asks the fraud service's native module, where the build has one, for its id of this phone. Never rejects. */
+/** Gets this phone's id from the fraud service's native module, if the build has one. Never rejects. */
 export async function initDeviceDataCollection(publicApiKey = ''): Promise<string | undefined> {
   const { RavelinIOSSdkBridgeModule: ios, RavelinAndroidSdkBridgeModule: android }: FraudModules =
     NativeModules;

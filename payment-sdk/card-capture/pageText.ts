@@ -4,7 +4,7 @@ import type { PaymentSessionConfig } from '../processors';
 
 const mountId = 'kc-payments-cardcapture';
 
-/** Posts what the page writes to its console; debug lines only in debug mode. */
+/** Forwards the page's console output to the app; debug output only in debug mode. */
 export const consoleForwarding = (debug: boolean): string => `
   (function () {
     function forward(type) {
@@ -20,11 +20,14 @@ export const consoleForwarding = (debug: boolean): string => `
     console.debug('Webview initialized');
   })()`;
 
-/** A script that raises a window event in the loaded page. */
+/** A script that triggers a window event in the loaded page. */
 export const pageEvent = (name: string, values: object = {}): string =>
   `window.dispatchEvent(Object.assign(new Event(${scriptValue(name)}), ${scriptValue(values)}))`;
 
-/** Loads the processor's script, which draws the card form, and tells the app how the form stands. */
+/**
+ * The HTML of the card page. It loads the processor's script, which renders the form, and reports the form's state to
+ * the app.
+ */
 export function cardPageText(
   { scriptSource = '', bankCard = {} }: Partial<PaymentSessionConfig>,
   { autoCloseForm, debug, pageType }: CompleteOptions,

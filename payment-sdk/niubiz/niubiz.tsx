@@ -5,7 +5,7 @@ import { readMessage } from '../readMessage';
 import { usePageOpening } from '../usePageOpening';
 import { niubizPageText } from './pageText';
 
-/** The processor whose checkout opens by itself, and ends with one result. */
+/** The processor whose checkout opens automatically and ends with a single result. */
 export const niubiz: Processor = { loadSdk: (props) => <NiubizPage {...props} /> };
 
 function NiubizPage({ session, config, options }: ProcessorPageProps) {
@@ -23,7 +23,7 @@ function NiubizPage({ session, config, options }: ProcessorPageProps) {
     const { error, token } = readMessage(text);
     if (error || !token) {
       session.report(new Error(error ? String(error) : 'Unsupported message received from the checkout'));
-      // The checkout has gone from the page with its one result.
+      // After its single result, the checkout is gone from the page.
       if (error) end('the checkout has ended');
       return;
     }
@@ -36,7 +36,7 @@ function NiubizPage({ session, config, options }: ProcessorPageProps) {
       source={{ html, baseUrl: options.origin }}
       onMessage={receive}
       onFail={end}
-      // It doesn't tell by itself. A page that failed has ended its loading too.
+      // The page doesn't report when it is ready. This is also called after loading has failed.
       onLoadEnd={() => {
         if (!isOver.current) makeReady();
       }}

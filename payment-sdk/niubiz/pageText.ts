@@ -3,7 +3,7 @@ import type { PaymentSessionConfig } from '../processors';
 import { webviewScript } from './webviewScript';
 import type { TenderOwner } from '../tenders/tenders';
 
-/** Posts the one result of the checkout: a tender's JSON, or `{error}`. */
+/** The HTML of the checkout page. It posts a single result: a tender as JSON, or `{error}`. */
 export function niubizPageText(owner: TenderOwner, config: Partial<PaymentSessionConfig>): string {
   const data = {
     customerId: owner.customer_id,

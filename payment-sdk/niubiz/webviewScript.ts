@@ -1,6 +1,6 @@
 /**
- * Opens the processor's checkout in a frame, and waits for the echo page to hand back what the checkout posted. Kept as
- * text: release builds don't keep the source of functions. It stands inside a script element, so it must not hold the
+ * Opens the processor's checkout in a frame and waits for the echo page to return its result. Kept as text, because
+ * release builds don't keep the source of functions. It is placed in a script element, so it must not contain the
  * closing tag of one.
  */
 export const webviewScript = String.raw`
@@ -89,7 +89,7 @@ function webviewScript(data, callbacks) {
     return String(value).replace(/&/g, '&amp;').replace(/"/g, '&quot;').replace(/</g, '&lt;');
   }
 
-  /* Runs in the frame: the checkout opens when its own button is pressed. */
+  /* Runs in the frame and opens the checkout by pressing its button. */
   function startCheckout() {
     var before = window.onerror;
     function tell(error) {

@@ -1,4 +1,4 @@
-/** A mutation takes one variable, `input`, whose type is named after its field. */
+/** Writes a mutation. Each has a single variable, `input`, whose type is named after the mutation's field. */
 function mutation(operation: string, selection: string, field = operation): string {
   const inputType = `${capitalised(operation)}Input`;
   return `mutation ${operation}($input: ${inputType}!) { ${field}(input: $input) { ${selection} } }`;

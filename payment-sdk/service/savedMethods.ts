@@ -22,7 +22,7 @@ type SavedMethod = {
 export type SavedBankCard = SavedMethod & {
   cardType?: string;
   requiresSecurityCodeBy?: string;
-  /** These three only when they were asked for. */
+  /** Only present if requested, like the next two. */
   postalCode?: string;
   expiryMonth?: string;
   expiryYear?: string;
@@ -30,11 +30,11 @@ export type SavedBankCard = SavedMethod & {
 
 export type SavedGiftCard = SavedMethod & {
   requiresSecurityCode?: boolean;
-  /** Only when it was asked for. */
+  /** Only present if requested. */
   balance?: { currentBalance?: { amount?: number } };
 };
 
-/** What the members of a list may hold; gift cards have no card type. */
+/** The expected shape of a saved method. Gift cards have no card type. */
 export type SavedPaymentMethod = SavedBankCard & SavedGiftCard;
 
 type WantedMembers = {
@@ -57,8 +57,8 @@ type SessionReply = { __typename?: string; session?: object; message?: string };
 type MethodReply = { paymentMethod?: SavedPaymentMethod; message?: string };
 
 /**
- * What a session can do with the customer's account. Each gives nothing after a failure that `onError` was told, and
- * rejects when the service didn't answer a change, which may have been made all the same.
+ * The operations on the customer's saved methods. Each returns nothing after an error that was passed to `onError`. A
+ * change rejects when the service didn't answer, because it may have been made.
  */
 export type SavedMethodOperations = ReturnType<typeof savedMethodOperations>;
 
@@ -134,7 +134,7 @@ const savedMethod: RecordShape<keyof SavedPaymentMethod> = {
   },
 };
 
-/** One method that can't be read keeps no other from being paid with. */
+/** Skips unreadable methods, so that the others can still be used. */
 function soundMethods(edges: unknown, session: PaymentSession): SavedPaymentMethod[] {
   const report = (place: string) => session.report(new Error(`An unreadable saved payment method: ${place}`));
   const sound = soundPart(removeNulls(edges ?? []), [{ needs: { node: savedMethod } }], report);
@@ -150,7 +150,7 @@ async function change(
 ): Promise<SavedPaymentMethod | undefined> {
   if (!paymentMethodId) return refuse(session, 'paymentMethodId not specified');
   const { data } = await session.send<Record<string, MethodReply>>(document, { paymentMethodId, ...changes });
-  // The reply holds the one field that the document asks for.
+  // The reply has a single field, which the document requested.
   const [result] = Object.values(data ?? {});
   return result?.paymentMethod ?? refuse(session, result?.message);
 }
@@ -161,7 +161,7 @@ function refuse(session: PaymentSession, message = ''): undefined {
 
 /** Gift cards have no card type and are always allowed. */
 function allowedMethods(methods: SavedPaymentMethod[], configText: string): SavedPaymentMethod[] {
-  // A session that its page has ended has none any more.
+  // There is no configuration after the page has ended the session.
   const { allowedCardTypes } = configText ? decodeRecord<{ allowedCardTypes?: string[] }>(configText) : {};
   if (!allowedCardTypes?.length) return methods;
   return methods.filter(({ cardType }) => !cardType || allowedCardTypes.includes(cardType));

@@ -1,2 +1,2 @@
-/** How this package calls itself at the payment service. */
+/** How this package identifies itself to the payment service. */
 export const sdkVersion = 'payment-sdk:1.3.5';

@@ -2,17 +2,17 @@ import { inTime } from 'client-core';
 
 type Reply<Data> = { data?: Data | null; errors?: { message: string }[] };
 
-/** Milliseconds that a request may take. */
+/** The timeout of a request, in milliseconds. */
 const patience = 10_000;
 
 type Gateway = {
   endpoint: string;
   accessToken: string;
-  /** Gives a new access token for one that the service has refused, or nothing when the session is over. */
+  /** Returns a new access token after the service has refused one, or nothing if the customer's session has ended. */
   renewAccessToken?: (refused: string) => Promise<string | undefined>;
 };
 
-/** Posts a GraphQL document. An access token that has run out is renewed once, and the document sent again. */
+/** Sends a GraphQL document. If the access token has expired, renews it once and tries again. */
 export async function sendDocument<Data>(gateway: Gateway, query: string, variables: object = {}) {
   const { endpoint, accessToken, renewAccessToken } = gateway;
   const body = JSON.stringify({ query, variables });
@@ -43,7 +43,7 @@ function readReply<Data>(text: string): Reply<Data> {
   try {
     return JSON.parse(text) ?? {};
   } catch {
-    // The parser's own message quotes the reply.
+    // The parser's own error isn't used, because it quotes the reply.
     throw new Error('The payment service gave an unreadable answer');
   }
 }

@@ -18,7 +18,7 @@ const shared: ProductCodes = {
   FLEET: 'FL',
 };
 
-/** How the payment service calls a typed card's type. */
+/** The payment service's names for the types of typed cards. */
 export const newCardProducts: ProductCodes = { ...shared, DINERS_CLUB: 'DN', ANDROID_PAY: 'GP' };
 
 /** The same for saved methods. The service itself misspells the wallet's name. */

@@ -12,7 +12,7 @@ type AdditionalButtonListItemProps = {
   accessibilityHint?: string;
 };
 
-/** A plain row that leads to more information. */
+/** A simple row that opens more information. */
 export function AdditionalButtonListItem({ title, ...pressable }: AdditionalButtonListItemProps) {
   return (
     <Pressable

@@ -25,7 +25,7 @@ type FullBackgroundProps = {
   styles?: StyleProp<ViewStyle>;
 };
 
-/** The brand's picture behind the landing screen; for the customers of a remote list, a video. */
+/** The background of the landing screen: a picture or, for customers on a remote list, a video. */
 export function FullBackground({
   children,
   testID,
@@ -76,7 +76,7 @@ export function FullBackground({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // A browser would draw it at its own size.
+  // Needed in a browser, which would otherwise use the picture's original size.
   picture: { width: '100%', height: '100%' },
   ground: { flex: 1, justifyContent: 'center', backgroundColor: colors.primary.red700 },
 });

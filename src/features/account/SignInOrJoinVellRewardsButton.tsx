@@ -4,7 +4,7 @@ import { VellRewardsStars } from '#/ui/icons/stars';
 import { Typography } from '#/ui/Typography';
 import type { LandingButtonProps } from './LandingButtonProps';
 
-/** Leads a guest to the loyalty programme. */
+/** The button with which a guest signs in or joins the loyalty programme. */
 export function SignInOrJoinVellRewardsButton(props: LandingButtonProps) {
   return (
     <View style={styles.row}>

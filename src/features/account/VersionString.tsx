@@ -5,7 +5,7 @@ import { versionString } from '#/foundation/texts/versionString';
 import { useAppSelector } from '#/state/storeHooks';
 import { Typography } from '#/ui/Typography';
 
-/** Names the running version, and the staging environment. */
+/** Shows the app's version, and whether it uses the staging environment. */
 export function VersionString() {
   const isStaging = useAppSelector((state) => state.coreConfig.bvdApiEnvironment === 'staging');
   return (

@@ -9,7 +9,7 @@ import { useAppSelector } from '#/state/storeHooks';
 import { Email } from '#/ui/icons/accountGlyphs';
 import { Typography } from '#/ui/Typography';
 
-/** Leads to the messages, and tells whether there are new ones. */
+/** The link to the inbox, which also shows whether there are new messages. */
 export function InboxLink({ fontSize, style }: { fontSize?: number; style?: StyleProp<ViewStyle> }) {
   const hasNews = useAppSelector(brazeContentCardsSelectors.hasInboxNotificationSelector);
   return (

@@ -5,7 +5,7 @@ import { LinearGradient } from '#/platform/gradient';
 
 type RedAreaProps = { children?: ReactNode; style?: StyleProp<ViewStyle>; testID?: string };
 
-/** The programme's red. It changes from side to side only, so that areas above each other look like one. */
+/** The loyalty programme's red background. The gradient is horizontal, so that adjacent areas look like one. */
 export const RedArea = (props: RedAreaProps) => (
   <LinearGradient
     colors={[colors.primary.red900, colors.primary.red700]}

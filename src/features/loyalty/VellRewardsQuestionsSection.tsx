@@ -8,7 +8,7 @@ import { RightChevron } from '#/ui/icons/arrowsAndChevrons';
 import { Typography } from '#/ui/Typography';
 import { WebViewModal } from '#/ui/WebViewModal';
 
-/** Ends both screens of the programme. */
+/** The last section of both loyalty screens. */
 export function VellRewardsQuestionsSection() {
   const [page, setPage] = useState<string>();
   return (

@@ -3,7 +3,7 @@ import { useAppSelector } from '#/state/storeHooks';
 import { VellRewardsUnauthenticatedScreen } from './guest/VellRewardsUnauthenticatedScreen';
 import { VellRewardsScreen } from './rewards/VellRewardsScreen';
 
-/** A guest who signs in or joins here sees the points next, without leaving. */
+/** Shows the loyalty screen for guests or for members, and switches when a guest signs in. */
 export function VellRewardsRoute() {
   const isGuest = useAppSelector(customerSelectors.isGuestSelector);
   return isGuest ? <VellRewardsUnauthenticatedScreen /> : <VellRewardsScreen />;

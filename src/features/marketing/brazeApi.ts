@@ -8,7 +8,7 @@ import { filterContentCards, type SortedContentCards } from './brazeContentCard'
 export const BrazeTags = { BrazeCards: 'BrazeCards' } as const;
 export type BrazeTags = (typeof BrazeTags)[keyof typeof BrazeTags];
 
-/** Milliseconds that the marketing service has to hand over its cards. */
+/** Milliseconds to wait for the marketing service's cards. */
 const patience = 10_000;
 
 export const brazeApi = createApi({
@@ -16,7 +16,7 @@ export const brazeApi = createApi({
   baseQuery: fakeBaseQuery<AppErrorRecord>(),
   tagTypes: [BrazeTags.BrazeCards],
   endpoints: (builder) => ({
-    /** `supressLoading` keeps the cards on the screen while they are read again. */
+    /** `supressLoading` keeps showing the current cards while they are reloaded. */
     getAndSortContentCards: builder.query<SortedContentCards, { supressLoading: boolean }>({
       queryFn: async () => {
         const failure = { file: 'brazeApi', location: 'getAndSortContentCards' };

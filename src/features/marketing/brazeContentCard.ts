@@ -1,6 +1,6 @@
 import { isRecord } from '#/foundation/isRecord';
 
-/** A card of the marketing service: the only kind that the app shows. Phones give null for what a card lacks. */
+/** A card of the marketing service, of the only type that the app shows. On phones, missing fields are null. */
 export type BrazeClassicContentCard = {
   id: string;
   created: number;
@@ -21,7 +21,7 @@ export type BrazeClassicContentCard = {
   domain?: string | null;
 };
 
-/** Where a card says it belongs, in its extra `position`. */
+/** The values of a card's extra field `position`, which says where to show it. */
 export const BrazePosition = { Feature: 'FTR', Inbox: 'IBX' } as const;
 export type BrazePosition = (typeof BrazePosition)[keyof typeof BrazePosition];
 
@@ -36,7 +36,7 @@ const members: Record<string, readonly (keyof BrazeClassicContentCard)[]> = {
   boolean: ['viewed', 'clicked', 'pinned', 'dismissed', 'dismissible', 'openURLInWebView', 'isControl'],
 };
 
-/** Checked by hand: the library for schemas would hold up the menu at every start. */
+/** Checked by hand, because loading the schema library would delay the menu at every start. */
 export function isBrazeClassicContentCard(value: unknown): value is BrazeClassicContentCard {
   if (!isRecord(value) || value.type !== 'Classic' || !isRecord(value.extras)) return false;
   return (
@@ -48,7 +48,7 @@ export function isBrazeClassicContentCard(value: unknown): value is BrazeClassic
 
 const isTextOrAbsent = (value: unknown): boolean => typeof (value ?? '') === 'string';
 
-/** Splits the cards by place, each list in the service's order. One inbox card of another kind empties the inbox. */
+/** Groups the cards by position, in the service's order. If an inbox card is invalid, the whole inbox is empty. */
 export function filterContentCards(cards: unknown[]): SortedContentCards {
   const [featuredCard] = cards.filter(isAt(BrazePosition.Feature));
   const inboxCards = cards.filter(isAt(BrazePosition.Inbox));

@@ -11,13 +11,13 @@ type BrazeState = {
   /** A card is being dismissed. */
   updatingCards: boolean;
   featuredCard?: BrazeClassicContentCard;
-  /** Absent until the first list has come. */
+  /** Absent until the first list has loaded. */
   inboxCards?: BrazeClassicContentCard[];
 };
 
 export const INITIAL_BRAZE_STATE: BrazeState = { loadingCards: false, updatingCards: false };
 
-/** Dismisses a card and reads the cards again. */
+/** Dismisses a card and reloads the cards. */
 export const updateContentCards = createAsyncThunk<
   void,
   BrazeClassicContentCard,
@@ -73,7 +73,8 @@ export const brazeSlice = createSlice({
         state.inboxCards = payload.inboxCards;
       })
       .addMatcher(matchRejected, (state, { meta }) => {
-        // One that joins a running request is told to be rejected, while the cards are still on their way.
+        // `condition` marks a request that joined a running one. It ends as rejected, although the cards are still
+        // loading.
         if (!meta.condition) state.loadingCards = false;
       });
   },

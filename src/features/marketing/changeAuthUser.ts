@@ -6,11 +6,11 @@ import * as monitoring from '#/platform/monitoring';
 import * as sessionReplay from '#/platform/sessionReplay';
 import type { AppDispatch, RootState } from '#/state/rootState';
 
-/** Tells marketing and monitoring who the customer is. Guests stay unknown to marketing. */
+/** Identifies the customer to the marketing and monitoring services. Guests aren't identified to marketing. */
 export const changeAuthUser =
   () =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
-    // Asked for anew: the record at hand may be that of the session before.
+    // Always requested, because the cached record may belong to the previous session.
     const { customerInfo } = customerApiAccount.endpoints;
     const { data: customer, error } = await dispatch(
       customerInfo.initiate(undefined, { forceRefetch: true, subscribe: false }),

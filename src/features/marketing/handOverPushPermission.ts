@@ -2,7 +2,7 @@ import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { registerPushToken, setPushSubscription } from '#/platform/marketing';
 import { getPushToken, type NotificationPermission } from '#/platform/notifications';
 
-/** Tells the marketing service whether and where it may send notifications; gives back whether it may. */
+/** Tells the marketing service whether it may send notifications, and to which phone. Returns whether it may. */
 export function handOverPushPermission({ status }: NotificationPermission, file: string): boolean {
   const isAllowed = status === 'granted' || status === 'limited';
   setPushSubscription(isAllowed ? 'optedIn' : 'unsubscribed');

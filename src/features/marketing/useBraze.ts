@@ -11,7 +11,7 @@ type UserInfo = {
   birthDate?: string;
 };
 
-/** Tells the marketing service about the customer. */
+/** Functions that update the customer's data at the marketing service. */
 export function useBraze() {
   const dispatch = useCustomDispatch();
   return {

@@ -1,6 +1,6 @@
 import { recordCardPressed, recordCardSeen } from '#/platform/marketing';
 
-/** Tells the marketing service what became of its cards, by their ids. */
+/** Reports to the marketing service what the customer did with its cards. */
 export const useBrazeContentCards = () => ({
   logContentCardImpression: recordCardSeen,
   logContentCardPressed: recordCardPressed,

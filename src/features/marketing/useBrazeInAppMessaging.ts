@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { onInAppMessage } from '#/platform/marketing';
 
-/** Keeps the app subscribed to in-app messages, which the marketing service shows by itself. */
+/** Subscribes to in-app messages. The marketing service displays them itself. */
 export function useBrazeInAppMessaging(): void {
   useEffect(() => onInAppMessage(() => {}), []);
 }

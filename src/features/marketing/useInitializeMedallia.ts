@@ -14,7 +14,7 @@ export function useInitializeMedallia(): void {
   }, [dispatch]);
 }
 
-/** Failures after which the service works all the same. */
+/** Error codes after which the service still works. */
 const harmlessCodes = ['10030', '10032'];
 
 async function start(): Promise<boolean> {

@@ -11,10 +11,7 @@ import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 /** Milliseconds between an order and the survey about it. */
 const promptDelay = 3000;
 
-/**
- * Keeps the in-app surveys informed of the customer and of the screen on top of the menu stack, as long as the menu
- * screen, its one user, is mounted.
- */
+/** Keeps the in-app surveys informed about the customer and the current screen, while the menu screen is mounted. */
 export function useMedallia(): void {
   const dispatch = useCustomDispatch();
   const isInitialized = useAppSelector(appStateSelectors.isMedalliaInitializedSelector);

@@ -20,7 +20,7 @@ const marks = new Map<string | undefined, { Mark: typeof CreditCardVisa; testID:
   [CreditCardName.Visa, { Mark: CreditCardVisa, testID: visaCardIconSmall }],
 ]);
 
-/** A card's brand, by its display name; empty for a brand without a mark. */
+/** The logo of a card's brand, by its display name. Empty for brands without a logo. */
 export function CreditCardIcon({ name, small = false }: CreditCardIconProps) {
   const brand = marks.get(name);
   if (!brand) return <View />;

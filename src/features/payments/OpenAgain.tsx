@@ -5,7 +5,7 @@ import { Typography } from '#/ui/Typography';
 
 type OpenAgainProps = { onPress: () => void; text?: string };
 
-/** Takes the place of a form whose payment session couldn't begin, or whose page couldn't be loaded. */
+/** Replaces a form whose payment session or page failed to load, with a button to try again. */
 export function OpenAgain({ onPress, text = 'The form could not be loaded.' }: OpenAgainProps) {
   return (
     <View style={styles.row}>

@@ -1,4 +1,4 @@
-/** The brands of cards as they are shown. */
+/** The display names of card brands. */
 export const CreditCardName = {
   Amex: 'American Express',
   Discover: 'Discover',
@@ -7,7 +7,7 @@ export const CreditCardName = {
 } as const;
 export type CreditCardName = (typeof CreditCardName)[keyof typeof CreditCardName];
 
-/** By the payment service's card types; the others have no name. */
+/** Display names by the payment service's card types. Other types have none. */
 export const CREDIT_CARD_DISPLAY_NAMES: Readonly<Partial<Record<string, CreditCardName>>> = {
   AMEX: CreditCardName.Amex,
   DISCOVER: CreditCardName.Discover,

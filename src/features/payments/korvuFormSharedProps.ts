@@ -9,7 +9,7 @@ import type { RootState } from '#/state/rootState';
 
 const { ENV, KORVU_ECOM_API_URL_OVERRIDE, WEBSITE_URL } = buildKeys;
 
-/** What every payment session of the app is opened with. Reads the store as it is at this moment. */
+/** The props that all payment sessions of the app share, based on the current state. */
 export function korvuFormSharedProps({ forceGuestForm = false } = {}) {
   const state = getStore().getState() as RootState;
   const isGuest = customerSelectors.isGuestSelector(state) || forceGuestForm;
@@ -31,10 +31,11 @@ export function korvuFormSharedProps({ forceGuestForm = false } = {}) {
   } satisfies PaymentViewOptions;
 }
 
-/** Shares the refresh of all other requests. */
+/** Renews the session's token together with all other requests. */
 export async function renewAccessToken(refused: string): Promise<string | undefined> {
   const { data, error } = await renewSession(getStore(), refused);
-  // The payment service's refusals reach no store. One of the app's own requests has the customer asked to sign in again.
+  // The payment service's errors don't pass through the store. Sending one of the app's own requests makes it ask the
+  // customer to sign in again.
   if (isSessionRefused(error)) {
     const { customerInfo } = customerApiAccount.endpoints;
     void getStore().dispatch(customerInfo.initiate(undefined, { forceRefetch: true, subscribe: false }));

@@ -4,10 +4,10 @@ import { useAppState } from '#/state/useAppState';
 
 export type SessionProgress = 'opening' | 'ready' | 'failed';
 
-/** How often a page that breaks opens anew by itself. From then on the customer decides. */
+/** How often a broken page is reopened automatically. After that, the customer decides. */
 const maxReopenings = 3;
 
-/** The payment session that a screen holds, and another one after it when it, or its card page, is of no more use. */
+/** The payment session of a screen. It is replaced when the session or its card page can't be used any more. */
 export function usePaymentSession() {
   const [round, setRound] = useState(0);
   const [session, setSession] = useState<PaymentSessionHandle>();
@@ -26,15 +26,15 @@ export function usePaymentSession() {
     if (reopenings.current > maxReopenings) setProgress('failed');
     else restart();
   });
-  // Phones end the pages of an app in the background first, and load none there.
+  // Phones close an app's web pages when it is in the background, and don't load any there.
   const mayReopen = progress === 'lost' && appState === 'active';
   useEffect(() => {
     if (mayReopen) reopen();
   }, [mayReopen]);
 
   /**
-   * Without a session there is no page, nor is there when it can't be loaded. One that is lost later opens anew. After any
-   * other failure the customer can try again on it.
+   * Handles an error of the session. While opening, a missing session or page means failure. A page that is lost later
+   * is reopened, and after any other error the customer can try again on the same page.
    */
   const fail = (error: unknown) => {
     if (error instanceof Error && isSessionGone(error)) return restart();
@@ -46,17 +46,17 @@ export function usePaymentSession() {
   };
 
   return {
-    /** Key of the session's view. */
+    /** The key of the session's view. */
     round,
     session,
-    /** Of the card page. */
+    /** The state of the card page. */
     progress: progress === 'lost' ? 'opening' : progress,
     begin: setSession,
     makeReady: () => setProgress('ready'),
     fail,
     /**
-     * Something went wrong with the card, perhaps because the page is lost or the session has run out. The latter only the
-     * service knows; `onError` hears of it.
+     * Call this after an error with the card. If the page was lost, it is reopened. Whether the session has expired is
+     * only known to the service, which reports it to `onError`.
      */
     check: (error: unknown) => {
       if (!isPageLost(error)) void session?.updatePaymentSession?.({}).catch(() => undefined);

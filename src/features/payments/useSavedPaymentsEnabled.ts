@@ -4,7 +4,7 @@ import { featureFlags } from '#/foundation/settings/featureFlags';
 import { useDecision } from '#/platform/experiments';
 import { useGetCustomerInfo } from '#/state/useGetCustomerInfo';
 
-/** Whether saved methods are open to this customer, by the experiment or by name. */
+/** Whether this customer can save payment methods, by a feature flag or an access list. */
 export function useSavedPaymentsEnabled(): boolean {
   const [{ enabled }] = useDecision(featureFlags.showSavedPayments);
   const { getAccessList, userHasAccess } = useNetStorageAccessList(featureFlags.showSavedPayments);

@@ -3,7 +3,7 @@ import { Canvas } from '#/ui/icons/Canvas';
 
 type ClipboardIconProps = { size?: number; color?: string };
 
-/** Two sheets, one behind the other. */
+/** An icon with two sheets of paper. */
 export function ClipboardIcon({ size = 16, color = '#fff' }: ClipboardIconProps) {
   return (
     <Canvas width={size} height={size} viewBox="0 0 16 16">

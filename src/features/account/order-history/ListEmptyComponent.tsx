@@ -14,13 +14,13 @@ type ListEmptyComponentProps = {
   isLoading: boolean;
   isError: boolean;
   refetch: () => void;
-  /** Reloads since the last answer. After the third the customer is left alone. */
+  /** The number of failed reloads. After the third, no more are offered. */
   refreshCount: number;
 };
 
 const texts = appCopy.profile.orderHistory;
 
-/** Says why there are no orders, and what to do about it. */
+/** Explains why there are no orders, and what to do about it. */
 export function ListEmptyComponent({ isLoading, isError, refetch, refreshCount }: ListEmptyComponentProps) {
   const height = 0.725 * useWindowDimensions().height;
   const canAct = refreshCount < 3;

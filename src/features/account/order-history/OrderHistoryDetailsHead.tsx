@@ -24,7 +24,7 @@ const ids = testIds.orderHistory.historyDetails;
 const names = labels.profile.orderHistory;
 const help = hints.profileScreen.orderHistory;
 
-/** When the order was made, by whom, and where it went. */
+/** The time, customer and address of a past order. */
 export function OrderHistoryDetailsHead({ orderData, details }: OrderHistoryDetailsParams) {
   const { goBack } = useGoBack();
   const { top } = useSafeAreaInsets();

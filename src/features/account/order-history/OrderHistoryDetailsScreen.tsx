@@ -10,7 +10,7 @@ import { Typography } from '#/ui/Typography';
 import { OrderHistoryDetailsHead } from './OrderHistoryDetailsHead';
 import { RenderOrderHistoryDetailsItem } from './OrderHistoryDetailsItem';
 
-/** One past order, as the list has handed it over. */
+/** Shows a past order, with the data from the list. */
 export function OrderHistoryDetailsScreen() {
   useStatusBar({ mode: 'dark' });
   const { params } = useRoute<RouteOf<'OrderHistoryDetails'>>();

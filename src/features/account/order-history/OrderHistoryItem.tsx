@@ -19,7 +19,7 @@ import { mediumDate, orderDetails } from './pastOrderTexts';
 
 const texts = appCopy.profile.orderHistory;
 
-/** One past order in short, and the way to the rest. */
+/** A summary of a past order, which opens its details. */
 export function OrderHistoryItem({ item }: { item: PastOrder }) {
   const { width } = useWindowDimensions();
   const { lineItems = [], orderId } = item;

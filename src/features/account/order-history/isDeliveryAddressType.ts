@@ -16,7 +16,7 @@ const deliveryAddressSchema = z.object({
 });
 type DeliveryAddress = z.infer<typeof deliveryAddressSchema>;
 
-/** Whether an order's record tells where it was delivered. */
+/** Whether an order's record has a delivery address. */
 export const isDeliveryAddressType = (value: unknown): value is DeliveryAddress =>
   deliveryAddressSchema.safeParse(value).success;
 

@@ -5,13 +5,13 @@ import { stringUtils } from '#/foundation/texts/stringUtils';
 
 const { capitalizeFirstLetter, formatPrice, removeUnderscores } = stringUtils;
 
-/** "Mar 3, 2025", in the phone's language and time zone; empty for a time that can't be read. */
+/** "Mar 3, 2025", in the phone's language and time zone. Empty for an invalid time. */
 export function mediumDate(time: string): string {
   const date = DateTime.fromISO(time);
   return date.isValid ? date.toLocaleString(DateTime.DATE_MED) : '';
 }
 
-/** "$23.45 • Visa 1234  • +45 points": what was paid, with which card, and what it earned. */
+/** "$23.45 • Visa 1234  • +45 points": the amount, the card and the points earned. */
 export function orderDetails({ total, paymentMethods, authorizedLoyaltyMetrics }: PastOrder): string {
   const [payment] = paymentMethods ?? [];
   const card =

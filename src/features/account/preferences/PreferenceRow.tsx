@@ -7,12 +7,12 @@ import { AsyncSwitch, type AsyncSwitchProps } from '#/ui/CustomAsyncSwitch';
 const switchWidth = 34;
 
 type PreferenceRowProps = Omit<PressableProps, 'children' | 'style'> & {
-  /** Stands before the text. */
+  /** Shown before the text. */
   mark: ReactNode;
   children: ReactNode;
 };
 
-/** A row as wide as the window, pressed as a whole. */
+/** A pressable row as wide as the window. */
 export function PreferenceRow({ mark, children, ...pressable }: PreferenceRowProps) {
   return (
     <Pressable {...pressable} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
@@ -28,7 +28,7 @@ type SwitchRowProps = Omit<AsyncSwitchProps, 'width' | 'style'> & {
   children: ReactNode;
 };
 
-/** A switch that waits for somebody's answer, and what it is for. */
+/** A switch with its text, which shows a spinner while the change is being saved. */
 export function SwitchRow({ isBusy, busyTestID, children, ...switchProps }: SwitchRowProps) {
   const mark = (
     <>
@@ -41,7 +41,7 @@ export function SwitchRow({ isBusy, busyTestID, children, ...switchProps }: Swit
       />
     </>
   );
-  // The switch is what screen readers and the keyboard reach.
+  // Screen readers and keyboards use the switch itself, not the row.
   return (
     <PreferenceRow mark={mark} onPress={switchProps.onPress} accessible={false} focusable={false}>
       {children}

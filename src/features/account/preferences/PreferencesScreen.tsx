@@ -23,7 +23,7 @@ const ids = testIds.preferencesAndSettingsScreen;
 const names = labels.preferencesAndSettingsScreen;
 const help = hints.preferencesAndSettingsScreen;
 
-/** What the brand may send to the customer. */
+/** The customer's settings for e-mails and notifications. */
 export function PreferencesScreen() {
   useStatusBar({ mode: 'dark' });
   const { goBack } = useGoBack();

@@ -8,7 +8,7 @@ import { useAsyncAction } from '#/state/useAsyncAction';
 
 const file = 'useCheckNotificationPermissions';
 
-/** Whether the phone lets notifications through, looked up again on each return to the app, and the way to change it. */
+/** Whether notifications are allowed, checked again on each return to the app, and the action to change that. */
 export function useCheckNotificationPermissions() {
   const { appState } = useAppState();
   const [hasPushNotifcationPermissions, setHasPermissions] = useState(false);
@@ -29,7 +29,7 @@ export function useCheckNotificationPermissions() {
     try {
       const isAllowed = handOverPushPermission(await requestNotificationPermission(), file);
       setHasPermissions(isAllowed);
-      // What was refused, or is to be taken back, can only be changed there.
+      // Once refused or granted, the permission can only be changed in the phone's settings.
       if (!isAllowed || hasPushNotifcationPermissions) await openAppSettings();
     } catch (error) {
       report(error);

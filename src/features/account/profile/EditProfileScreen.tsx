@@ -13,10 +13,10 @@ import { useUpdateCustomerInfo } from '../session/useUpdateCustomerInfo';
 import { openCloseAccountPage } from '../web-pages/openCloseAccountPage';
 
 const { closeAccountButton, resetPassword } = testIds.editProfileScreen;
-/** With the room that a link has of its own, in line with the form. */
+/** Aligns the links with the form, including their own padding. */
 const link = { paddingLeft: spacing.spaceFive - 19 };
 
-/** A member's name, and the ways to a new password and out of the account. */
+/** The screen for changing a member's name and password, and for closing the account. */
 export function EditProfileScreen() {
   const { data, isError, isFetching, refetch } = useCompleteCustomerInfo();
   const { isLoading, handleUpdateCustomerInfo } = useUpdateCustomerInfo();
@@ -30,7 +30,7 @@ export function EditProfileScreen() {
         data={data}
         onSubmit={handleUpdateCustomerInfo}
         isLoading={isLoading}
-        // What was typed stays while the record is read after a lost answer.
+        // Keeps what was typed while the record is checked after a lost answer.
         isFetching={isFetching && !isLoading}
       />
       {isError && !data && <ReloadLink onPress={() => void refetch()} />}

@@ -18,7 +18,7 @@ import { Typography } from '#/ui/Typography';
 
 type ProfileHeaderProps = { customer?: Customer; isGuest: boolean };
 
-/** Greets the customer. A long press copies their id, for whoever looks into an order. */
+/** Greets the customer. A long press copies their id, to help investigate orders. */
 export function ProfileHeader({ customer, isGuest }: ProfileHeaderProps) {
   const { goBack } = useGoBack();
   const { top } = useSafeAreaInsets();

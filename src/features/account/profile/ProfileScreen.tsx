@@ -26,7 +26,7 @@ const { black900, black700 } = colors.neutral;
 const openAccountScreen = (screen: 'LegalInfo' | 'OrderHistory' | 'Preferences' | 'SavedPaymentMethods') =>
   openScreen(Navigators.AccountNavigator, screen);
 
-/** Everything about the account: a few rows for guests, the rest for members. */
+/** The links to everything about the account. Guests only get a few of them. */
 export function ProfileScreen() {
   useStatusBar({ mode: 'light' });
   const [webPage, setWebPage] = useState<string>();
@@ -128,7 +128,7 @@ const PlainLink = ({ text, ...pressable }: PlainLinkProps) => (
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.neutralUtility.white },
-  // As wide as the widest, so that the texts stand in line.
+  // As wide as the widest icon, so that the texts are aligned.
   icon: { width: 27, alignItems: 'center' },
   link: { alignSelf: 'flex-start', paddingVertical: 12, paddingHorizontal: 19 },
   linkText: { color: black700 },

@@ -19,7 +19,7 @@ import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 import { useOneAtATime } from '#/state/useOneAtATime';
 import { useKorvuAuth } from '../session/useKorvuAuth';
 
-/** Who the customer is, which rows they get, and what the rows do that isn't mere navigation. */
+/** The state of the profile screen, and the actions of its rows that do more than open a screen. */
 export function useProfileScreen() {
   const dispatch = useCustomDispatch();
   const navigation = useNavigation();
@@ -32,10 +32,10 @@ export function useProfileScreen() {
   const { run } = useOneAtATime();
   usePushPrompt(customer?.customerId);
 
-  /** Opens the identity service's pages, once however often the row is tapped. */
+  /** Opens the identity service's pages. Ignores further taps meanwhile. */
   const enterBy = async (way: typeof signIn) => {
     const hasEntered = await run(async () => !(await way()).error);
-    // The cart has been taken over since: a customer who has gone on meanwhile stays where they are.
+    // Taking over the cart takes a while, so only goes on if the customer is still on this screen.
     if (hasEntered && navigation.isFocused()) openScreen(Navigators.MenuNavigator, ScreenNames.VellRewards);
   };
 
@@ -44,7 +44,7 @@ export function useProfileScreen() {
     else openScreen(Navigators.AccountNavigator, ScreenNames.EditProfile);
   };
 
-  /** Ends the customer's session and begins a guest's, under an overlay that keeps them from touching the app. */
+  /** Replaces the member's session with a guest's. An overlay blocks touches meanwhile. */
   const swapSession = async () => {
     dispatch(setDeepLinkLoading(true));
     try {

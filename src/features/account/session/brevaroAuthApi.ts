@@ -1,10 +1,10 @@
 import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react';
 import { buildKeys } from '#/platform/settings';
 
-/** The brand's own version 1 service, which must know a guest before he orders. */
+/** The brand's own version 1 service. Guests must be registered there before they can order. */
 export const brevaroAuthApi = createApi({
   reducerPath: 'rtkq/brevaroAuthApi',
-  // The splash screen may wait for it.
+  // Has a timeout, because the splash screen may be waiting for it.
   baseQuery: fetchBaseQuery({ baseUrl: buildKeys.BREVARO_V1_URL || '/', timeout: 10_000 }),
   endpoints: (builder) => ({
     registerKorvuGuestWithBrevaro: builder.mutation<void, { authToken: string }>({

@@ -13,24 +13,24 @@ import type { AppDispatch, RootState } from '#/state/rootState';
 
 const { createCustomerCart, getCart, reassignCustomerCart } = orderApiCart.endpoints;
 
-/** Milliseconds for each step, and for all that the customer waits for. */
+/** Milliseconds to wait for each step, and for all of them together. */
 const patience = 10_000;
 const anew = { patience, forceRefetch: true };
 
-/** The id of the guest whose cart the customer who signs in takes over; none when there is nothing in it. */
+/** The id of the guest whose cart the member takes over when signing in. Nothing if the cart is empty. */
 export const findGuestWithCart =
   () =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<string | undefined> => {
     const state = getState();
     if (!orderSelectors.cartHasItemsSelector(state)) return undefined;
     const { savedGuestID } = state.appState;
-    // A sign-in that was given up has taken the id with it.
+    // The saved id is cleared when a sign-in is cancelled, so it may have to be requested again.
     return savedGuestID || !state.customer.isGuest ? savedGuestID : dispatch(readCustomerId(anew));
   };
 
 /**
- * Gives the customer who has signed in the guest's cart, or else their own at the order's store: the former one isn't
- * theirs, and the service would call it expired. Only lines that are handed over are worth waiting for.
+ * Transfers the guest's cart to the member who has signed in. If there is nothing to transfer, creates a new cart at
+ * the same store, because the service would treat the guest's as expired. Only waits if there are items to transfer.
  */
 export const takeOverCart =
   (guestId?: string) =>
@@ -40,7 +40,7 @@ export const takeOverCart =
     const handOver = async () => {
       if (await dispatch(reassignCart(guestId))) return;
       const ownCart = await dispatch(makeOwnCart(cart));
-      // Then only the answer was lost.
+      // The member's cart has the items, so only the answer was lost.
       if (ownCart?.items.length) return;
       const { title, body } = appCopy.cart.reassignCartErr;
       showToast({ type: 'errorToast', text1: title, text2: body });
@@ -48,7 +48,7 @@ export const takeOverCart =
     await inTime(duringHandOver(handOver()), patience).catch(report);
   };
 
-/** Whether the guest's lines have become the customer's. */
+/** Transfers the guest's cart. Returns whether it worked. */
 const reassignCart = (currentCustomerID?: string) => async (dispatch: AppDispatch) => {
   const newCustomerID = currentCustomerID && (await dispatch(readCustomerId(anew)));
   if (!newCustomerID) return false;
@@ -81,7 +81,7 @@ const makeOwnCart =
       patience,
     );
     if (!cart) return undefined;
-    // It may hold lines of an earlier visit, to another store.
+    // The cart may contain items from an earlier visit to another store.
     const { removedItems, failedIds } = await removeUnfitLines(cart, cart.items);
     if (!failedIds) dispatch(setItemsRemovedFromCart(removedItems));
     return cart;

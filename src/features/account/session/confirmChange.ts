@@ -2,14 +2,14 @@ import { type Customer, customerApiAccount, isRefusal, isSessionEnded } from 'cl
 import { endInTime } from '#/foundation/endInTime';
 import type { AppDispatch } from '#/state/rootState';
 
-/** Milliseconds for the change, and for the look at the record after it. */
+/** Milliseconds to wait for the change, and for checking the record afterwards. */
 const patience = { change: 7_000, look: 3_000 };
 
 type Change = Promise<{ error?: unknown }> & { abort: () => void };
 
 /**
- * Tells whether a change to the customer's account was made, and nothing once the customer has gone. Where only the
- * answer was lost, the record knows.
+ * Returns whether a change to the customer's account was made, or nothing if the customer has signed out. If the answer
+ * was lost, checks the customer's record.
  */
 export const confirmChange =
   (change: Change, isMade: (customer: Customer) => boolean) =>

@@ -1,7 +1,7 @@
 import { buildKeys } from '#/platform/settings';
 import type { SignInClient } from '#/platform/signInPages';
 
-/** Who the app is at the identity service. */
+/** The app's configuration at the identity service. */
 export const korvuAuthConfig: SignInClient = {
   issuer: buildKeys.KORVU_AUTH_URL,
   clientId: buildKeys.KORVU_CLIENT_ID,

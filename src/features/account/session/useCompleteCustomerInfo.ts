@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useGetCustomerInfo } from '#/state/useGetCustomerInfo';
 
-/** The customer's record for screens that show how to reach them; asked for once more when it doesn't tell. */
+/** The customer's record, for screens that show contact details. It is requested once more if they are missing. */
 export function useCompleteCustomerInfo() {
   const query = useGetCustomerInfo();
   const { data: customer, isError, isFetching, refetch } = query;
@@ -9,7 +9,7 @@ export function useCompleteCustomerInfo() {
   const isIncomplete = customer && !isFetching && !isError && !(customer.email && customer.phone);
 
   useEffect(() => {
-    // Some customers have no phone number: another answer wouldn't tell more.
+    // Only tried once, because some customers have no phone number.
     if (!isIncomplete || hasAskedAgain.current) return;
     hasAskedAgain.current = true;
     void refetch();

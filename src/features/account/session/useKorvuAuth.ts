@@ -25,14 +25,16 @@ import { brevaroAuthApi } from './brevaroAuthApi';
 import { findGuestWithCart, takeOverCart } from './cartAtSignIn';
 import { korvuAuthConfig } from './korvuAuthConfig';
 
-/** Milliseconds for all that a guest's sign-in asks for, repeats included: a pressed button waits for it. */
+/** Milliseconds to wait for all requests of a guest's sign-in together, including retries. */
 const patience = 10_000;
 
-/** Without an error all went well. */
+/** Without an error, the operation succeeded. */
 type Outcome = { result?: SignInResult; error?: unknown };
 type Callbacks = { onSuccess?: (result?: SignInResult) => void; onError?: (error: unknown) => void };
 
-/** Begins, renews and ends the customer's session. Each way gives its outcome, and tells it to callbacks too. */
+/**
+ * Starts, renews and ends the customer's session. Each operation returns its outcome and also passes it to callbacks.
+ */
 export function useKorvuAuth() {
   const store = useAppStore();
   const { dispatch, getState } = store;
@@ -40,12 +42,12 @@ export function useKorvuAuth() {
   const { changeAuthUser } = useBraze();
 
   const fireAuth = async (action: 'login' | 'register'): Promise<Outcome> => {
-    // While the customer is on the pages: the guest's own session is the only one that can tell.
+    // Requested while the sign-in pages are open, because only the guest's own session can give it.
     const guestWithCart = dispatch(findGuestWithCart());
     try {
       const result = await authorize(korvuAuthConfig, action);
       const guestId = await guestWithCart;
-      // A guest goes on as a member; anybody else's session was another customer's.
+      // A guest becomes a member. Any other session belonged to another customer, so it ends.
       if (getState().customer.isGuest) await dispatch(leaveUnansweredOrder());
       else endSession(store);
       beginMemberSession(dispatch, result);
@@ -59,12 +61,12 @@ export function useKorvuAuth() {
       if (text) showToast({ type: 'errorToast', ...text });
       return { error };
     } finally {
-      // The record that it may still be waiting for names the guest again.
+      // Waits for the request above, whose reply would store the id again.
       void guestWithCart.then(() => dispatch(clearSavedGuestID()));
     }
   };
 
-  /** A guest goes on with the session, and the cart, that they have; another begins only if that one is refused. */
+  /** A guest keeps their session and cart. A new session is only started if the old one is refused. */
   const guestToken = async (end: number): Promise<string> => {
     const { authToken, isGuest } = getState().customer;
     if (isGuest) {
@@ -72,7 +74,8 @@ export function useKorvuAuth() {
       if (data) return data;
       if (error && !isSessionRefused(error)) throw error;
     }
-    // Before the grant: open screens would use the new session to ask for the former customer's records.
+    // Must be done before the new session starts. Otherwise, open screens would use it to request the former customer's
+    // data.
     closeScreensBelow();
     const { korvuGuestSignIn } = korvuApiAuth.endpoints;
     const grant = dispatch(korvuGuestSignIn.initiate(korvuAuthConfig.clientId, { track: false }));
@@ -106,7 +109,7 @@ export function useKorvuAuth() {
     const { authToken } = getState().customer;
     endSession(store);
     logSignOut();
-    // Nobody waits for the identity service.
+    // Doesn't wait for the identity service.
     if (authToken) revoke(korvuAuthConfig, authToken).catch((error: unknown) => report('logOut', error));
   };
 
@@ -130,25 +133,28 @@ function beginMemberSession(dispatch: AppDispatch, result: SignInResult): void {
   const { accessToken: authToken, accessTokenExpirationDate: authTokenExpirationDate } = result;
   const tokens = { authToken, refreshToken: result.refreshToken ?? undefined };
   beginSession(dispatch, { ...tokens, tokenType: 'korvu', isGuest: false });
-  // After the tokens: keeping those without a duration writes an expiry of now.
+  // Must follow `beginSession`, which stores an expiry of now because the tokens have no duration there.
   dispatch(setKorvuAuth({ ...tokens, authTokenExpirationDate, isGuest: false }));
 }
 
-/** All in one go: a screen that saw its records gone but the session still there would ask for them without a token. */
+/**
+ * Done synchronously. Otherwise, screens could notice the missing data while there still is a session, and request it
+ * without a token.
+ */
 function endSession({ dispatch, getState }: { dispatch: AppDispatch; getState: () => RootState }): void {
-  // What was opened without a session is nobody's.
+  // Screens that were opened without a session can stay open.
   if (getState().customer.authToken) closeScreensBelow();
   logout();
   forgetFormerCustomer(dispatch);
 }
 
-/** The next customer of this phone must not find anything of the one before. */
+/** Removes everything that the next customer of this phone must not see. */
 function forgetFormerCustomer(dispatch: AppDispatch): void {
   dispatch(forgetCustomer());
   for (const requests of [loyaltyApi, orderApi, brazeApi]) endRequests(dispatch, requests);
 }
 
-/** A customer who has closed the pages knows why nothing follows. */
+/** The text for a failed sign-in. Nothing if the customer closed the pages. */
 function failureText(message: string) {
   if (message.includes(pagesClosed)) return undefined;
   return message.includes('kCFErrorDomainCFNetwork error 303')

@@ -2,7 +2,7 @@ import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { appStorage } from '#/platform/appStorage';
 import type { KorvuAuth } from '#/state/appStateSlice';
 
-/** The session as the brand's earlier app kept it. */
+/** The session as the brand's old app stored it. */
 type LegacyAppSavedOAuthCredentials = {
   accessToken: string;
   refreshToken: string;
@@ -12,7 +12,7 @@ type LegacyAppSavedOAuthCredentials = {
 
 const entry = 'oauthCredentials';
 
-/** Takes over the session of the earlier app, which this one has replaced on the phone. */
+/** Reads and deletes the session of the brand's old app, which this one replaces. */
 export const useLegacyAppStorage = () => ({ getLegacyAuthData, deleteLegacyAuthData });
 
 async function getLegacyAuthData(): Promise<KorvuAuth | undefined> {
@@ -31,7 +31,7 @@ async function getLegacyAuthData(): Promise<KorvuAuth | undefined> {
     }
     report('checkLegacyAuthData', 'Found Legacy app Auth data but it was not in the format we expected');
   } catch (error) {
-    // Its message would quote the text, tokens included.
+    // The error's own message would quote the text, including tokens.
     report('getLegacyAuthData', error instanceof SyntaxError ? 'Not JSON' : error);
   }
   return undefined;

@@ -5,7 +5,7 @@ import { useCustomDispatch } from '#/state/storeHooks';
 import { useOneAtATime } from '#/state/useOneAtATime';
 import { confirmChange } from './confirmChange';
 
-/** Saves the customer's profile, tells how it went, and leaves the screen when it went well. */
+/** Saves the customer's profile and shows the result. Leaves the screen on success. */
 export function useUpdateCustomerInfo() {
   const dispatch = useCustomDispatch();
   const { isRunning, run } = useOneAtATime();
@@ -16,7 +16,7 @@ export function useUpdateCustomerInfo() {
     const isSaved = await dispatch(
       confirmChange(
         dispatch(updateCustomerInfo.initiate(values, { track: false })),
-        // The rest of the profile can't be changed.
+        // Only these two can be changed.
         ({ firstName, lastName }) => firstName === values.firstName && lastName === values.lastName,
       ),
     );

@@ -6,7 +6,7 @@ import { stackedWordmark } from '#/ui/icons/lettering';
 
 const { white } = colors.neutralUtility;
 
-/** The mark over the chain's name, in white for a red ground. */
+/** The chain's logo in white, for red backgrounds. */
 export function BrevaroLogo({ size = 199 }: { size?: number }) {
   return (
     <Canvas width={size} height={size} viewBox="0 0 199 199">

@@ -25,7 +25,7 @@ import { KorvuAuthSignIn } from './KorvuAuthSignIn';
 import { useSignInScreen } from './useSignInScreen';
 import { VersionString } from '../VersionString';
 
-/** The first screen without a session: sign in, join, or go on as a guest. */
+/** The first screen without a session, for signing in, joining or continuing as a guest. */
 export function SignInScreen() {
   useDisableBackGesture();
   useStatusBar({ mode: 'light' });

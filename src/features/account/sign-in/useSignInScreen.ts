@@ -13,7 +13,7 @@ import { useAppSelector } from '#/state/storeHooks';
 import { useOneAtATime } from '#/state/useOneAtATime';
 import { useKorvuAuth } from '../session/useKorvuAuth';
 
-/** The three ways into the app. All end at the choice of a store. */
+/** The actions of the sign-in screen. All of them lead to the choice of a store. */
 export function useSignInScreen() {
   const { signIn, createAccount, signInGuest } = useKorvuAuth();
   const { isRunning, run } = useOneAtATime();
@@ -23,7 +23,7 @@ export function useSignInScreen() {
   const hasToken = useAppSelector(customerSelectors.hasTokenSelector);
   useCustomerInfoQuery(undefined, { skip: !isGuestKnown || !hasToken });
 
-  /** Gives what the way in failed with, if it did. */
+  /** Returns the error, if there was one. */
   const enterBy = async (way: typeof signIn) => {
     const { error } = await way();
     if (!error) goHome();
@@ -59,7 +59,10 @@ export function useSignInScreen() {
   };
 }
 
-/** The choice of a store takes this screen's place: Back would lead a signed-in customer to one that can't be left. */
+/**
+ * Replaces this screen with the choice of a store, because Back would return a signed-in customer to a screen that
+ * can't be left.
+ */
 function goHome(): void {
   const isShowing = navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === ScreenNames.SignIn;
   if (isShowing) navigationRef.dispatch(StackActions.popTo(ScreenNames.Home));

@@ -18,7 +18,7 @@ export function AccountWebViewScreen() {
   return <AccountWebPage {...params} />;
 }
 
-/** One web page under its title and the way back. */
+/** A web page with a title and a back button. */
 export function AccountWebPage({
   title = '',
   source,

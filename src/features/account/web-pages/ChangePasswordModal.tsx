@@ -6,7 +6,7 @@ import { useGoBack } from '#/navigation/useGoBack';
 import { LoadingWebPage } from '#/ui/LoadingWebPage';
 import { korvuAuthConfig } from '../session/korvuAuthConfig';
 
-/** The identity service's page for a new password, which tells when it is done. */
+/** The identity service's page for changing the password, which reports when it is done. */
 export function ChangePasswordModal() {
   const { goBack } = useGoBack();
   const { params } = useRoute<RouteOf<'ChangePassword'>>();

@@ -1,5 +1,5 @@
 import { AccountWebPage } from './AccountWebViewScreen';
 import { closeAccountPage } from './openCloseAccountPage';
 
-/** The page for closing the account, for customers who follow a link to it. */
+/** The page for closing the account, opened by a link. */
 export const CloseAccountModal = () => <AccountWebPage {...closeAccountPage} />;

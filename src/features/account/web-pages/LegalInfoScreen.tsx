@@ -21,7 +21,7 @@ import { WebViewModal } from '#/ui/WebViewModal';
 const texts = appCopy.legalInfScreen;
 const ids = testIds.legalInfo;
 
-/** The brand's legal pages, and the app's own notice. */
+/** The brand's legal pages and the app's legal notice. */
 export function LegalInfoScreen() {
   useStatusBar({ mode: 'dark' });
   const { goBack } = useGoBack();

@@ -19,7 +19,7 @@ import { useJoinOrSignIn } from './useJoinOrSignIn';
 const ids = testIds.vellRewardsScreen;
 const { red700, red800, red900 } = colors.primary;
 
-/** The programme in a few words, and the ways into it. */
+/** A short description of the loyalty programme, with buttons to join or sign in. */
 export function MembershipOffer() {
   const { top } = useSafeAreaInsets();
   const { goBack } = useGoBack();

@@ -11,7 +11,7 @@ import { Typography } from '#/ui/Typography';
 
 const ids = testIds.vellRewardsScreen;
 
-/** Some rewards, and the points that they cost. */
+/** Examples of rewards, with their price in points. */
 export function RewardsTeasers() {
   const { rewardsTeasers = [] } = useAppSelector(CoreConfigSelectors.menuConfigSelector);
   return (
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     rowGap: spacing.spaceFive,
     backgroundColor: white,
   },
-  // Reaches into the red above.
+  // Overlaps the red area above.
   badge: {
     width: 57,
     height: 57,

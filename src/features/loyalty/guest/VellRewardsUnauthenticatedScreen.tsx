@@ -6,7 +6,7 @@ import { MembershipBenefits } from './MembershipBenefits';
 import { MembershipOffer } from './MembershipOffer';
 import { RewardsTeasers } from './RewardsTeasers';
 
-/** Tells a guest what a membership is worth. */
+/** The loyalty screen for guests, which presents the benefits of a membership. */
 export function VellRewardsUnauthenticatedScreen() {
   useStatusBar({ mode: 'light' });
   return (

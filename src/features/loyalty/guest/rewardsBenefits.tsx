@@ -1,7 +1,7 @@
 import { Cake, Diamond } from '#/ui/icons/benefitPictures';
 import { StopWatch } from '#/ui/icons/timeGlyphs';
 
-/** What a membership brings beside the rewards. */
+/** The benefits of a membership besides the rewards. */
 export const rewardsBenefits = [
   {
     icon: 'StopWatch',

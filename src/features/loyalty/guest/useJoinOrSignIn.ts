@@ -5,7 +5,10 @@ import { setDeepLinkLoading } from '#/state/appStateSlice';
 import { useCustomDispatch } from '#/state/storeHooks';
 import { useOneAtATime } from '#/state/useOneAtATime';
 
-/** The two ways from the guest's rewards to the member's, which take their place as soon as the session is a member's. */
+/**
+ * The actions for joining and signing in on the guest's loyalty screen, which is replaced by the member's as soon as
+ * that works.
+ */
 export function useJoinOrSignIn() {
   const dispatch = useCustomDispatch();
   const { createAccount, signIn } = useKorvuAuth();

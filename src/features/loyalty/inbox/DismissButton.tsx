@@ -12,7 +12,7 @@ type DismissButtonProps = { onPress: () => Promise<unknown>; disabled: boolean }
 const { red700 } = colors.primary;
 const { white } = colors.neutralUtility;
 
-/** Throws a message away. It turns until that is done, or has failed. */
+/** The button that dismisses a message. It spins until that is done or has failed. */
 export function DismissButton({ onPress, disabled }: DismissButtonProps) {
   const { isRunning: isDismissing, run } = useOneAtATime();
   return (

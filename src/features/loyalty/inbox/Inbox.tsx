@@ -22,14 +22,14 @@ import { VellRewardsInboxCard } from './VellRewardsInboxCard';
 
 const ids = testIds.vellRewardsScreen.inbox;
 
-/** The messages for the customer. */
+/** The screen with the customer's messages. */
 export function Inbox() {
   useStatusBar({ mode: osType.isAndroid() ? 'dark' : 'light' });
   const cards = useAppSelector(brazeContentCardsSelectors.inboxCardsSelector);
   const isUpdating = useAppSelector(brazeContentCardsSelectors.updatingCardsSelector);
   const isLoading = useMessages();
   const { logContentCardImpression } = useBrazeContentCards();
-  // The list takes no other function later on.
+  // Kept in state, because the list doesn't allow this function to change.
   const [reportSeen] = useState(() => ({ viewableItems }: SeenCards) => {
     for (const { item } of viewableItems) logContentCardImpression(item.id);
   });
@@ -63,10 +63,10 @@ export function Inbox() {
 
 type SeenCards = { viewableItems: ViewToken<BrazeClassicContentCard>[] };
 
-/** A message has been seen once all of it was there for a moment. */
+/** A message counts as seen once all of it was visible for a moment. */
 const wholeCard = { itemVisiblePercentThreshold: 100, minimumViewTime: 300, waitForInteraction: false };
 
-/** Reads the messages whenever the screen comes to the front; tells whether they are on their way. */
+/** Loads the messages whenever the screen gets the focus. Returns whether they are loading. */
 function useMessages(): boolean {
   const dispatch = useCustomDispatch();
   const hasComeIn = useScreenIsFocused();
@@ -89,7 +89,7 @@ function useMessages(): boolean {
       setHasAsked(true);
     }, [hasComeIn, read]),
   );
-  // What was read in the meantime no longer counts as new on the screens before.
+  // Updates the unread mark on the previous screens.
   useScreenExit({ onExit: () => read(true) });
 
   return isLoading || !hasAsked;

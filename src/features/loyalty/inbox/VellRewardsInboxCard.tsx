@@ -16,7 +16,7 @@ import { useOpenMessage } from './useOpenMessage';
 
 type VellRewardsInboxCardProps = {
   card: BrazeClassicContentCard;
-  /** Some message is being dismissed. */
+  /** A message is being dismissed. */
   disabled: boolean;
 };
 

@@ -9,7 +9,7 @@ import { openLink } from '#/platform/links';
 import { setDeepLinkLoading } from '#/state/appStateSlice';
 import { useCustomDispatch } from '#/state/storeHooks';
 
-/** Follows a message's link: to a page inside the app, or wherever the system takes it. */
+/** Opens a message's link, either as a page inside the app or with the system. */
 export function useOpenMessage({ id, openURLInWebView, extras }: BrazeClassicContentCard) {
   const dispatch = useCustomDispatch();
   const { logContentCardPressed } = useBrazeContentCards();
@@ -35,7 +35,7 @@ export function useOpenMessage({ id, openURLInWebView, extras }: BrazeClassicCon
     } catch (error) {
       recordAppError({ file: 'VellRewardsInboxCard', location: 'openLink', message: error });
     }
-    // A link to another app never comes back here, and one to our own covers the screens itself.
+    // A link to another app doesn't report back, and one to this app shows its own overlay.
     setBusy(false);
   };
 

@@ -6,7 +6,7 @@ import { osType } from '#/foundation/osType';
 
 type CircleSpinAnimatedProps = { delay?: number; duration?: number };
 
-/** Two thin rings, each with a gap, that turn into place at different speeds. */
+/** Two thin rings with a gap, which rotate into place at different speeds. */
 export function CircleSpinAnimated({ delay = 0, duration = 2000 }: CircleSpinAnimatedProps) {
   const isAndroid = osType.isAndroid();
   return (
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     borderTopColor: white,
     borderBottomColor: white,
     borderLeftColor: white,
-    // Without any colour Android draws the whole ring in another way.
+    // Not fully transparent, because Android would then draw the ring differently.
     borderRightColor: 'rgba(255, 255, 255, 0.01)',
   },
 });

@@ -20,15 +20,15 @@ import { CircleSpinAnimated } from './CircleSpinAnimated';
 export type RewardItemAnimatedProps = {
   reward: LoyaltyReward;
   onPress: () => void;
-  /** Its place in the list, from 1: each row waits for the one above. */
+  /** The position in the list, from 1. Each row appears after the one above. */
   index: number;
-  /** It is being redeemed. */
+  /** The reward is being redeemed. */
   loading: boolean;
 };
 
 const turn = 750;
 
-/** A reward that the points buy, with the button that redeems it. */
+/** A reward that the customer can afford, with a button to redeem it. */
 export function RewardItemAnimated({ reward, onPress, index, loading }: RewardItemAnimatedProps) {
   const { title, description, imageUrl, metricValue } = reward;
   const { picture, text } = useEntry(turn * index);
@@ -91,7 +91,7 @@ function Price({ points }: { points: number }) {
   );
 }
 
-/** The picture grows and turns upright while the text slides in. */
+/** Animates a new row: the picture grows and rotates while the text slides in. */
 function useEntry(delay: number) {
   const progress = useSharedValue(0);
   useEffect(() => {

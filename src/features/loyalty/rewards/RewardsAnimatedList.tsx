@@ -3,7 +3,7 @@ import { RewardItemAnimated, type RewardItemAnimatedProps } from './RewardItemAn
 
 type RewardItemProps = Omit<RewardItemAnimatedProps, 'index'>;
 
-/** The rewards that can be redeemed now, which come in one after another. */
+/** The rewards that can be redeemed now. They appear one after another. */
 export const RewardsAnimatedList = ({ rewardItemProps }: { rewardItemProps: RewardItemProps[] }) => (
   <RedArea>
     {rewardItemProps.map((row, index) => (

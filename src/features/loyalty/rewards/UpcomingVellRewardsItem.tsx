@@ -11,7 +11,7 @@ type UpcomingVellRewardsItemProps = { reward: LoyaltyReward; inCart?: boolean };
 
 const { rewardItem, rewardItemInCart } = testIds.vellRewardsScreen;
 
-/** A reward and what it costs, to look at. */
+/** A reward that the customer can't afford yet, with its price. */
 export const UpcomingVellRewardsItem = ({
   reward: { title, imageUrl, metricValue },
   inCart = false,

@@ -15,15 +15,15 @@ import { VellRewardsUpNextReward } from './VellRewardsUpNextReward';
 
 type VellRewardsAuthenticatedContentProps = {
   fadeIn: AnimatedStyle<ViewStyle>;
-  /** Milliseconds until the bar of the next reward fills. */
+  /** Milliseconds before the next reward's progress bar is animated. */
   delay: number;
   rewardsInfo: RewardsInfo;
-  /** With those that the cart takes. */
+  /** Includes the points that the cart already uses. */
   finalAvailablePoints?: number;
   offersInCart?: LoyaltyReward[];
 };
 
-/** What comes next, what the cart holds, and what more points buy. */
+/** The next reward, the rewards in the cart, and all others. */
 export function VellRewardsAuthenticatedContent({
   fadeIn,
   delay,
@@ -79,7 +79,7 @@ const overlap = 80;
 const styles = StyleSheet.create({
   content: { backgroundColor: colors.neutralUtility.white },
   band: { height: 120 },
-  // Reaches into the band. A long message makes the card taller, and what follows moves down.
+  // Overlaps the red area. With a long message, the card grows and moves the content below.
   card: { minHeight: 122 + overlap, marginTop: -overlap, paddingBottom: spacing.spaceFive },
   offers: { marginTop: spacing.spaceEight },
   offersBelowCard: { marginBottom: 41 },

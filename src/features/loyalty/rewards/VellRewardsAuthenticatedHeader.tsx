@@ -34,7 +34,7 @@ type VellRewardsAuthenticatedHeaderProps = {
 
 const ids = testIds.vellRewardsAuthenticatedHeader;
 
-/** The member's points, what the cart takes of them, when they expire, and the way to the messages. */
+/** Shows the member's points, how many of them the cart uses, when they expire, and a link to the inbox. */
 export function VellRewardsAuthenticatedHeader({
   expirationDetails: { finalAvailablePoints, message },
   isLoading = true,

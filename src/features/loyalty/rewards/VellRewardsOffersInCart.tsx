@@ -6,7 +6,7 @@ import { appCopy } from '#/foundation/texts/copy';
 import { Typography } from '#/ui/Typography';
 import { UpcomingVellRewardsItem } from './UpcomingVellRewardsItem';
 
-/** What has been redeemed into the cart. */
+/** The rewards that are already in the cart. */
 export const VellRewardsOffersInCart = ({ offersInCart }: { offersInCart: LoyaltyReward[] }) => (
   <View>
     <Typography.HintSemiBoldCapitalized style={styles.title}>

@@ -17,7 +17,7 @@ import { useRedeemReward } from './useRedeemReward';
 import { VellRewardsAuthenticatedContent } from './VellRewardsAuthenticatedContent';
 import { VellRewardsAuthenticatedHeader } from './VellRewardsAuthenticatedHeader';
 
-/** The programme for its members: their points, and what they buy. */
+/** The loyalty screen for members, with their points and rewards. */
 export function VellRewardsScreen() {
   useDisableBackGesture();
   useStatusBar({ mode: 'light' });
@@ -71,7 +71,7 @@ export function VellRewardsScreen() {
   );
 }
 
-/** Once for each visit; what is loaded again later doesn't fade. */
+/** Only fades in once per visit, not after later reloads. */
 function useFadeIn() {
   const opacity = useSharedValue(0);
   useEffect(() => {

@@ -17,16 +17,16 @@ import { Typography } from '#/ui/Typography';
 import { rewardProgress } from './rewardProgress';
 
 type VellRewardsUpNextRewardProps = {
-  /** Milliseconds until the bar fills. */
+  /** Milliseconds before the progress bar is animated. */
   delay: number;
-  /** With those that the cart takes. */
+  /** Includes the points that the cart already uses. */
   availablePoints: number;
   reward: LoyaltyReward;
 };
 
 const [youAre, pointsWord, awayFrom] = appCopy.vellRewards.upNextRewardMsg;
 
-/** The next reward to reach, and how far away it is. */
+/** The next reward that the customer can reach, with the progress towards it. */
 export function VellRewardsUpNextReward({ delay, availablePoints, reward }: VellRewardsUpNextRewardProps) {
   const { width } = useWindowDimensions();
   const points = availablePoints - useAppSelector(orderSelectors.appliedLoyaltyPointsSelector);

@@ -7,9 +7,9 @@ import { useAppSelector } from '#/state/storeHooks';
 import { useRewardsInfo } from './useRewardsInfo';
 import { useVellRewardsExpirationDetails } from './useVellRewardsExpirationDetails';
 
-/** The member's points and rewards, less what the cart takes of them. */
+/** The member's points and rewards, without those that the cart already uses. */
 export function useMemberRewards() {
-  // After a sign-out the screen is there for a moment longer, and must not ask without a token.
+  // After signing out, the screen stays for a moment, and must not send requests without a token.
   const skip = !useAppSelector(customerSelectors.authTokenSelector);
   const points = useGetPointsQuery(undefined, { skip });
   const rewards = useGetRewardsQuery(undefined, { skip });
@@ -28,14 +28,14 @@ export function useMemberRewards() {
   const { finalAvailablePoints } = expirationDetails;
   const pointsInCart = useAppSelector(orderSelectors.appliedLoyaltyPointsSelector);
   return {
-    // What is only read again stays: the rows would come in anew each time that the customer returns.
+    // Not busy during later reloads, because the rows would be animated again each time the customer returns.
     isBusy: [points, rewards].some(({ isFetching, currentData }) => isFetching && !currentData),
     isFailed: points.isError || rewards.isError,
     reload: () => {
       for (const query of [points, rewards]) if (query.isError) void query.refetch();
     },
     expirationDetails,
-    // Without the points nobody can tell which rewards they buy.
+    // Without the points, it is unknown which rewards can be redeemed.
     rewardsInfo: useRewardsInfo({
       finalAvailablePoints: points.currentData && finalAvailablePoints - pointsInCart,
       rewards: rewards.currentData,

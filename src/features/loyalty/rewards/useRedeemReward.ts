@@ -20,7 +20,7 @@ import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 import { useOneAtATime } from '#/state/useOneAtATime';
 
-/** Puts rewards into the cart, one at a time: presses meanwhile do nothing. */
+/** Adds a reward to the cart. Ignores further presses meanwhile. */
 export function useRedeemReward() {
   const dispatch = useCustomDispatch();
   const navigation = useNavigation();
@@ -29,20 +29,20 @@ export function useRedeemReward() {
   const [redeemingId, setRedeemingId] = useState<string>();
   const { run } = useOneAtATime();
 
-  /** The offer waits in the cart for a product that it makes free: the customer chooses one. */
+  /** The offer needs a product in the cart, so the customer is asked to choose one. */
   const offerProducts = async (definition: PromotionDefinition | undefined, occasion: string) => {
     const promotionDefinition = definition && { action: PromotionAction.EFFECTS, definition };
     const { categories } = promotionDefinition
       ? await dispatch(getPromotedCategories(promotionDefinition, occasion))
       : { categories: [] };
-    // A customer who has gone elsewhere meanwhile finds the offer in the cart.
+    // If the customer has left the screen, the cart will show the offer.
     if (!navigation.isFocused()) return;
     openScreen(Navigators.MenuNavigator, ScreenNames.LineupScreen, { categories, promotionDefinition });
   };
 
   const redeem = async ({ loyaltyRewardId }: LoyaltyReward) => {
     let cart = storedCart;
-    // A promotion that didn't come along with its offer is asked for again.
+    // If the cart lacks the offer's promotion, it is fetched again.
     if (!cart || !waitingOffer(cart, loyaltyRewardId)?.definition) {
       setRedeemingId(loyaltyRewardId);
       const operation = LoyaltyOfferOperation.APPLY;
@@ -58,14 +58,14 @@ export function useRedeemReward() {
   };
 
   return {
-    /** The reward whose request is under way. */
+    /** The reward that is being redeemed. */
     redeemingId,
     redeemReward: (reward: LoyaltyReward): Promise<void> =>
       run(() => redeem(reward).finally(() => setRedeemingId(undefined))),
   };
 }
 
-/** An offer that the cart holds but can't apply yet, with its promotion. */
+/** An offer in the cart whose conditions aren't met yet, with its promotion. */
 function waitingOffer({ warnings, promotionDefinitions }: Cart, loyaltyOfferId: string) {
   const warning = warnings?.find(
     (entry) =>

@@ -1,10 +1,10 @@
 import type { LoyaltyReward } from 'client-core';
 
-/** The rewards as a balance divides them. */
+/** The rewards, grouped by whether the customer has enough points. */
 export type RewardsInfo = {
   /** Cheapest first. */
   redeemableRewards: LoyaltyReward[];
-  /** The first that costs more than there is, in the service's order. */
+  /** The first reward that costs more points than the customer has, in the service's order. */
   upNextReward?: LoyaltyReward;
   upcomingRewards: LoyaltyReward[];
 };

@@ -7,7 +7,7 @@ import {
 
 type Balance = { availablePoints?: number; expirationDate?: string };
 
-/** What the customer can count on, and the notice when it is about to expire. */
+/** The customer's available points, and a warning if they expire soon. */
 export function useVellRewardsExpirationDetails({
   availablePoints,
   expirationDate,
@@ -21,7 +21,7 @@ export function useVellRewardsExpirationDetails({
     recordAppError({ file: 'useVellRewardsExpirationDetails', location: 'expirationDate', message });
   }, [unreadableDate]);
 
-  // Nobody loses points over a date that can't be read.
+  // With an unreadable date, the points count as valid.
   return details ?? { expired: false, finalAvailablePoints: availablePoints ?? 0 };
 }
 

@@ -18,7 +18,7 @@ const { title, creditDebitCard, giftCard } = appCopy.profile.addCard;
 
 const Tab = createMaterialTopTabNavigator();
 
-/** Saves a card or, where they are offered, a gift card to the account. */
+/** The screen for saving a card or, if available, a gift card to the account. */
 export function AddCardScreen() {
   const { goBack } = useGoBack();
   useStatusBar({ mode: 'dark' });

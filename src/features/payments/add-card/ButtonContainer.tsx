@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '#/foundation/look/colors';
 import { spacing } from '#/foundation/look/spacing';
 
-/** Holds the main button at the lower edge of a screen. */
+/** Places the main button at the bottom of a screen. */
 export function ButtonContainer({ children, bottomPadding }: { children: ReactNode; bottomPadding: number }) {
   return <View style={[styles.bar, { paddingBottom: bottomPadding }]}>{children}</View>;
 }

@@ -18,7 +18,7 @@ import { useSaveCard } from './useSaveCard';
 const { makePrimary, save } = appCopy.profile.addCard;
 const checkboxLabel = `${makePrimary}, button`;
 
-/** Saves a new credit or debit card to the account. */
+/** The tab for saving a new credit or debit card to the account. */
 export function CCDebitCardScreen() {
   const payment = usePaymentSession();
   const { round, progress, begin, makeReady, fail, restart } = payment;

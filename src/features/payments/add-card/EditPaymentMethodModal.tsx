@@ -1,6 +1,6 @@
 import { Typography } from '#/ui/Typography';
 
-/** Holds the place of changing a saved method; nothing leads here yet. */
+/** Placeholder for changing a saved method. Nothing opens it yet. */
 export const EditPaymentMethodModal = () => (
   <Typography.LargeParagraph>EditPaymentMethodModal</Typography.LargeParagraph>
 );

@@ -17,7 +17,7 @@ import { usePaymentSession } from '../usePaymentSession';
 import { ButtonContainer } from './ButtonContainer';
 import { useSaveGiftCard } from './useSaveGiftCard';
 
-/** Saves a gift card to the account. */
+/** The tab for saving a gift card to the account. */
 export function GiftCardScreen() {
   const { round, session, progress, begin, fail, check, restart } = usePaymentSession();
   const { handleSubmit, handleOnError } = useSaveGiftCard(session, check);
@@ -33,7 +33,7 @@ export function GiftCardScreen() {
           webViewStyles={styles.unseen}
           onInit={begin}
           onError={(error) => {
-            // The card page stays out of sight here, and a gift card needs the session alone.
+            // The card page is hidden here, and a gift card only needs the payment session.
             if (isPageLost(error)) return;
             fail(error);
             handleOnError(error);

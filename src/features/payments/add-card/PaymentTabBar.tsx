@@ -5,7 +5,7 @@ import { spacing } from '#/foundation/look/spacing';
 import { BottomShadow } from '#/ui/icons/shadowStrips';
 import { Typography } from '#/ui/Typography';
 
-/** A button for each tab that has a label; a red bar moves with the pager. */
+/** The tab bar, with a red line that moves with the pager. Tabs without a label are hidden. */
 export function PaymentTabBar({ state, descriptors, navigation, position }: MaterialTopTabBarProps) {
   const places = state.routes.map((_, place) => place);
   const latest = state.history.at(-1)?.key;

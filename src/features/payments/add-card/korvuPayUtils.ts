@@ -14,15 +14,15 @@ type CreateSavedPaymentMethodReply = {
   createSavedPaymentMethod?: { __typename: string; message?: string; paymentMethod?: CreatedPaymentMethod };
 };
 
-/** Milliseconds that a request may take. */
+/** The timeout of a request, in milliseconds. */
 const patience = 10_000;
 
-/** Browser development gets the service from the page's own origin. */
+/** In browser development, the service has the page's own origin. */
 const endpoint = buildKeys.KORVU_ECOM_API_URL_OVERRIDE || '/bv_us/storefront/graphql';
 
 /**
- * Saves a card to the customer's account: done only when the reply holds a `paymentMethod`. Gives the error of a request
- * that failed, and rejects without a session.
+ * Saves a card to the customer's account. It only worked if the reply has a `paymentMethod`. Returns the error of a
+ * failed request, and rejects without a session.
  */
 export async function createSavedPaymentMethod(
   paymentToken: string,
@@ -53,7 +53,7 @@ const send = (accessToken: string, body: string) =>
       const Authorization = `Bearer ${accessToken.replace(/bearer /gi, '')}`;
       const headers = { 'Content-Type': 'application/json', Authorization };
       const response = await fetch(endpoint, { method: 'POST', headers, body });
-      // What isn't JSON has nothing to say but its status.
+      // A reply that isn't JSON only has its status.
       const content: Content = await response.json().catch(() => ({}));
       return { status: response.status, content };
     })(),

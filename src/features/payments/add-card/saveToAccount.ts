@@ -5,20 +5,21 @@ import { type CreatedPaymentMethod, createSavedPaymentMethod, type PaymentMethod
 type CardMarks = Pick<CCFormOfPayment, 'cardType' | 'lastFour'>;
 
 export type SavedToAccount = {
-  /** The payment as the account has it. */
+  /** The payment method as saved in the account. */
   created: CreatedPaymentMethod;
-  /** Looks it up in the account, for its id. */
+  /** Looks the payment method up in the account to get its id. */
   find: () => Promise<SavedPaymentMethod | undefined>;
 };
 
-/** Saves a payment to the customer's account. Rejects when it isn't there. */
+/** Saves a payment method to the customer's account. Rejects if that failed. */
 export async function saveToAccount(
   session: PaymentSessionHandle,
   paymentToken: string,
   type: PaymentMethodType,
   marks: CardMarks,
 ): Promise<SavedToAccount> {
-  // An older card may have the same brand and last digits, such as one whose new expiry date is being saved.
+  // Read first, because an older card may have the same brand and last digits, for example if the customer saves its
+  // new expiry date.
   const before = await session.getSavedPaymentMethods?.();
   const isNew = ({ paymentMethodId }: SavedPaymentMethod) =>
     before?.every((method) => method.paymentMethodId !== paymentMethodId) ?? false;
@@ -30,7 +31,7 @@ export async function saveToAccount(
 
   const reply = await createSavedPaymentMethod(paymentToken, type);
   if (reply instanceof Error) {
-    // Perhaps only the answer was lost.
+    // Without an answer, the card may have been saved, so the account is checked.
     const created = failureKind(reply) === FailureKind.UNANSWERED && (await findAlike(marks)).find(isNew);
     if (!created) throw reply;
     return { created, find: async () => created };

@@ -15,14 +15,14 @@ import { type SavedToAccount, saveToAccount } from './saveToAccount';
 
 const { successToast1, successToast2, errorToast1, errorToast2 } = appCopy.profile.addCard;
 
-/** Saves the card of the card page to the customer's account. */
+/** Saves the card from the card page to the customer's account. */
 export function useSaveCard({ session, check, restart }: ReturnType<typeof usePaymentSession>) {
   const dispatch = useCustomDispatch();
   const addCardScreen = useNavigation().getParent();
   const [isPrimary, setIsPrimary] = useState(false);
-  // The overlay comes a moment after the press, and the screen goes a moment after the answer.
+  // Ignores further presses, because the overlay appears and the screen closes with a delay.
   const { run } = useOneAtATime();
-  /** From then on `save` alone tells what becomes of the card, not what else fails in the session. */
+  /** Once the card is captured, only `save` reports errors, and other errors of the session are ignored. */
   const isCaptured = useRef(false);
 
   const tellNotSaved = () => showToast({ type: 'errorToast', text1: errorToast1, text2: errorToast2 });
@@ -32,7 +32,7 @@ export function useSaveCard({ session, check, restart }: ReturnType<typeof usePa
 
   const handleOnError = (error: Error) => {
     record(error);
-    // A page that has gone shows so itself.
+    // A lost page is shown by the form itself.
     if (!isCaptured.current && !isPageLost(error)) tellNotSaved();
   };
 
@@ -47,14 +47,14 @@ export function useSaveCard({ session, check, restart }: ReturnType<typeof usePa
       card,
     );
     if (isPrimary) await makePrimary(session, find).catch(record);
-    // Another customer may hold the phone by now.
+    // The customer may have signed out in the meantime.
     if (signIn.aborted) return;
     const { cardType, lastFour = '' } = created;
     const text2 = successToast2(transformCardType(cardType), lastFour);
     showToast({ type: 'successToast', text1: successToast1, text2 });
-    // The phone's own back button may have been faster. The other tab is no reason to stay.
+    // The customer may have gone back already. Switching to the other tab doesn't count.
     if (addCardScreen?.isFocused()) return addCardScreen.goBack();
-    // A link has opened another screen above this one, to which the customer may return.
+    // If a link has opened another screen, the customer may still return to this one.
     isCaptured.current = false;
     restart();
   };
@@ -63,7 +63,7 @@ export function useSaveCard({ session, check, restart }: ReturnType<typeof usePa
     const card = await session?.triggerSaveActionAsync();
     if (card && !(card instanceof Error)) return save(card);
     recordAppError({ file: 'AddCardScreen', location: 'handleSubmit', message: 'Issue with Korvu Form' });
-    // An error has been told of already.
+    // An error has already been shown.
     if (!card) tellNotSaved();
   };
 
@@ -87,7 +87,7 @@ export function useSaveCard({ session, check, restart }: ReturnType<typeof usePa
     togglePrimary: () => setIsPrimary(!isPrimary),
     handleOnError,
     handleSubmit: () => run(() => submit(capture)),
-    /** Some pages have a button of their own, and give the card by themselves. */
+    /** Some pages have their own button and submit the card themselves. */
     handleOnSuccess: (card: CCFormOfPayment) => void run(() => submit(() => save(card))),
   };
 }

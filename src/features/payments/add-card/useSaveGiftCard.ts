@@ -24,10 +24,10 @@ export function useSaveGiftCard(session: PaymentSessionHandle | undefined, check
     const signIn = currentSession();
     const tender = session.tokenizeGiftCard({ cardNumber, securityCode: pin });
     await saveToAccount(session, tender, PaymentMethodType.GIFT_CARD, { lastFour: cardNumber.slice(-4) });
-    // Another customer may hold the phone by now.
+    // The customer may have signed out in the meantime.
     if (signIn.aborted) return;
     showToast({ type: 'successToast', text1: appCopy.profile.addCard.successToast1 });
-    // The phone's own back button may have been faster. The other tab is no reason to stay.
+    // The customer may have gone back already. Switching to the other tab doesn't count.
     if (addCardScreen?.isFocused()) openScreen(Navigators.AccountNavigator, ScreenNames.SavedPaymentMethods);
   };
 
@@ -47,7 +47,7 @@ export function useSaveGiftCard(session: PaymentSessionHandle | undefined, check
   return {
     handleSubmit: (card: GiftCardFields): Promise<void> => run(() => submit(card)),
     handleOnError: (error: Error) => {
-      // Whether a card was saved, `submit` tells.
+      // While a card is being saved, `submit` reports the errors.
       if (!isRunning) showToast({ type: 'errorToast', text1: error.message });
     },
   };

@@ -17,8 +17,8 @@ import { type KorvuCCFormProps, useCardForm } from './useCardForm';
 export type { CardFormWait, KorvuCCFormHandle, SelectedSavedPayment } from './useCardForm';
 
 /**
- * Paying by card at checkout: the customer's saved cards, and the page for a new one. Gift cards and wallet payments
- * need its payment session too, so it stays mounted, out of sight, where cards aren't offered.
+ * The checkout's form for paying by card, with the customer's saved cards and the page for a new one. It is always
+ * mounted, but hidden if cards aren't accepted, because gift cards and wallet payments use its payment session.
  */
 export function KorvuCCForm(props: KorvuCCFormProps) {
   const { CCFormOfPayment: card, selectedSavedPayment } = props;
@@ -68,7 +68,7 @@ export function KorvuCCForm(props: KorvuCCFormProps) {
 
 const { addNewCard, newCardInfo } = appCopy.checkout.creditCardPayment;
 
-/** Below the saved methods: leads to the card page, and then stands above it. */
+/** The row for a new card. It is below the saved methods and, once selected, above the card page. */
 function NewCardRow({ isChosen, onPress }: { isChosen: boolean; onPress: () => void }) {
   if (isChosen) {
     return (

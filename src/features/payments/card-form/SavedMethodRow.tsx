@@ -17,7 +17,7 @@ type SavedMethodRowProps = {
   onSecurityCode: (text: string) => void;
 };
 
-/** A saved method to choose from; the chosen one asks for its security code. */
+/** A row for a saved method. The selected one asks for its security code. */
 export function SavedMethodRow({
   method,
   isSelected,

@@ -10,14 +10,14 @@ import { transformCardType } from '../creditCardNames';
 
 type TempSavedPaymentProps = { fop: CCFormOfPayment; resetForm: () => void };
 
-/** A card that was typed for this order and waits for it to be placed. */
+/** A card that was entered for this order. */
 export function TempSavedPayment({ fop, resetForm }: TempSavedPaymentProps) {
   const brand = transformCardType(fop.cardType);
   return (
     <View style={styles.row}>
       {brand && <CreditCardIcon name={brand} />}
       <Typography.LargeParagraph fsClass={FsClasses.mask}>
-        {/* The second processor doesn't tell which card it has taken. */}
+        {/* The second processor doesn't return the last digits. */}
         {fop.lastFour ? `•••• ${fop.lastFour}` : appCopy.checkout.creditCardPayment.newCardInfo}
       </Typography.LargeParagraph>
       <Pressable

@@ -1,22 +1,22 @@
 import type { SessionProgress } from '../usePaymentSession';
 
 type CardFormState = {
-  /** The checkout holds a card that was typed for this order. */
+  /** A card has been entered for this order. */
   hasCard: boolean;
   progress: SessionProgress;
   pageType: string;
-  /** How many saved methods show. */
+  /** The number of visible saved methods. */
   methodCount: number;
   isNewCard: boolean;
 };
 
 const row = 60;
-/** As many as most members have saved. */
+/** The number of methods that most members have. */
 const expectedCount = 2;
-/** Of the words that stand in for what could not be loaded; narrow phones break them. */
+/** The height of an error message, which wraps on narrow phones. */
 const failure = 96;
 
-/** How high the form stands, so that the card page shows only where it is wanted. */
+/** The height of the form, which hides the card page when it isn't needed. */
 export function cardFormHeight({
   hasCard,
   progress,
@@ -26,7 +26,7 @@ export function cardFormHeight({
 }: CardFormState): number {
   if (hasCard) return 70;
   const hasFailed = progress === 'failed';
-  // The page has its room from the start: what stands below must not move away under a finger.
+  // The page's space is reserved from the start, so that the content below doesn't move while the customer taps.
   if (pageType === 'GUEST_CHECKOUT') return hasFailed ? failure : 350;
   if (methodCount > 0) {
     const list = methodCount * row;

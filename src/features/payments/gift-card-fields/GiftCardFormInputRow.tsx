@@ -13,7 +13,7 @@ type GiftCardFormInputRowProps = {
   errors: Partial<GiftCardFields>;
   submitCount: number;
   handleChange: (field: keyof GiftCardFields, text: string) => void;
-  /** Without it the row never warns. */
+  /** Without it, no warnings are shown. */
   setGiftCardFormWarning?: (warning: GiftCardFormWarning | null) => void;
   giftCardFormWarning?: GiftCardFormWarning | null;
 };
@@ -21,7 +21,7 @@ type GiftCardFormInputRowProps = {
 const { inputs } = appCopy.cart.giftCardMethod;
 const { incorrectCardType, useCreditDebitForm } = appCopy.checkout.giftCardPayment;
 
-/** Number and PIN of a gift card, side by side. */
+/** The fields for the number and PIN of a gift card. */
 export function GiftCardFormInputRow({
   values,
   errors,
@@ -82,7 +82,7 @@ function NumberField({ error, ...field }: CustomTextInputProps & { error?: strin
 }
 
 const styles = StyleSheet.create({
-  // On the narrowest phones the PIN stands below.
+  // On very narrow phones, the PIN is placed below.
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 16 },
   cardNumber: { width: '60%' },
   pin: { width: '35%', minWidth: 95 },

@@ -5,7 +5,7 @@ import { testIds } from '#/foundation/texts/testIds';
 import { AlertTriangleSmall } from '#/ui/icons/alertMarks';
 import { Typography } from '#/ui/Typography';
 
-/** Why the gift card as it stands can't pay this order. */
+/** The reason why a gift card can't pay for this order. */
 export type GiftCardFormWarning = { title: string; body: string };
 
 const { container, title: titleId, body: bodyId } = testIds.checkout.giftCard.giftCardWarning;

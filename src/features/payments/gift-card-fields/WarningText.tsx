@@ -3,7 +3,7 @@ import { colors } from '#/foundation/look/colors';
 import { spacing } from '#/foundation/look/spacing';
 import { Typography, type TypographyProps } from '#/ui/Typography';
 
-/** Says under a gift card's fields which cards belong elsewhere. */
+/** A note below a gift card's fields about other kinds of cards. */
 export const WarningText = ({ style, ...props }: TypographyProps) => (
   <Typography.HintText {...props} style={[styles.text, style]} />
 );

@@ -9,7 +9,7 @@ const pin = 'Invalid';
 /** Twelve digits in groups of four. */
 export const CARD_NUMBER_TEXT_LENGTH = LEGACY_LENGTH + 2;
 
-/** The card number is checked as the field shows it. */
+/** The card number is validated in the format that the field shows. */
 export const giftCardSchema = z.object({
   cardNumber: requiredText(cardNumber).length(CARD_NUMBER_TEXT_LENGTH, cardNumber),
   pin: requiredText(pin).length(PIN_LENGTH, pin),

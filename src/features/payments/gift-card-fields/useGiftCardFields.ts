@@ -2,7 +2,10 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useController, useForm, useFormState } from 'react-hook-form';
 import { type GiftCardFields, giftCardSchema } from './giftCardSchema';
 
-/** The form around a `GiftCardFormInputRow`: `fields` is what the row takes, `submit` passes on valid cards only. */
+/**
+ * The state of a gift card form. `fields` are the props for `GiftCardFormInputRow`, and `submit` only passes on valid
+ * cards.
+ */
 export function useGiftCardFields(onSubmit: (card: GiftCardFields) => void | Promise<void>) {
   const { control, handleSubmit } = useForm<GiftCardFields>({
     defaultValues: { cardNumber: '', pin: '' },

@@ -17,7 +17,7 @@ import { methodCardStyle, ROW_HEIGHT } from './methodCardStyle';
 
 type CardCellProps = {
   item: SavedPaymentMethod;
-  /** Tells whether the method is gone. */
+  /** Returns whether the method was deleted. */
   handleDelete: (paymentMethodId: string) => Promise<boolean>;
   fetchSavedPayments: () => Promise<void>;
   setDefaultPaymentMethod: (paymentMethodId: string) => Promise<void>;
@@ -25,7 +25,7 @@ type CardCellProps = {
 
 const texts = appCopy.profile.savedPayments;
 
-/** A saved method; a press opens what is known of it and what can be done with it. */
+/** A saved method. A press shows its details and actions. */
 export function CardCell({ item, handleDelete, fetchSavedPayments, setDefaultPaymentMethod }: CardCellProps) {
   const { paymentMethodId, cardType, lastFour = '' } = item;
   const [isExpanded, setIsExpanded] = useState(false);
@@ -46,7 +46,7 @@ export function CardCell({ item, handleDelete, fetchSavedPayments, setDefaultPay
 
   const handleMakePrimary = async () => {
     if (isPrimary) return;
-    // Shows at once; the list that follows tells whether it holds.
+    // Updated immediately. The reloaded list shows whether it worked.
     setIsChosen(true);
     await setDefaultPaymentMethod(paymentMethodId);
     await fetchSavedPayments();

@@ -5,7 +5,7 @@ import { spacing } from '#/foundation/look/spacing';
 
 export const ROW_HEIGHT = 64;
 
-/** The white card of a saved method, and its head with the chevron at the end. */
+/** The styles of a saved method's card and its header. */
 export const methodCardStyle = StyleSheet.create({
   card: {
     marginHorizontal: spacing.spaceFive,

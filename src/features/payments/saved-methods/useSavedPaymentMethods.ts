@@ -5,7 +5,7 @@ import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { recordError } from '#/platform/monitoring';
 import { usePaymentSession } from '../usePaymentSession';
 
-/** The customer's saved methods, and what can be done with them through a payment session out of sight. */
+/** The customer's saved methods and the actions for them, which use a hidden payment session. */
 export function useSavedPaymentMethods() {
   const { round, session, progress, begin, fail, restart } = usePaymentSession();
   const [data, setData] = useState<SavedPaymentMethod[]>();
@@ -20,21 +20,21 @@ export function useSavedPaymentMethods() {
     const fetch = latestFetch.current;
     const wanted = { includeExpirationDate: true, includePostalCode: true };
     const methods = await session?.getSavedPaymentMethods?.(wanted);
-    // An answer that a newer one has overtaken no longer counts, nor does one that is older than a deletion.
+    // Ignores outdated lists: those that arrive after a newer one, or were requested before a deletion.
     if (!methods || fetch !== latestFetch.current) return;
     setData(methods.filter(({ paymentMethodId }) => !deleted.current.has(paymentMethodId)));
   };
 
-  /** Whatever comes of it, the list that follows shows. */
+  /** The reloaded list shows whether it worked. */
   const setDefaultPaymentMethod = async (paymentMethodId: string) => {
     await session?.setDefaultSavedPaymentMethod?.(paymentMethodId).catch(() => undefined);
   };
 
-  /** Tells whether the method is gone. */
+  /** Returns whether the method was deleted. */
   const handleDelete = async (paymentMethodId: string): Promise<boolean> => {
     const reply = await session?.deleteSavedPaymentMethod?.(paymentMethodId).catch(() => undefined);
     if (!reply?.lastFour) {
-      // It may be gone all the same, if only the answer was lost.
+      // If only the answer was lost, the method may still have been deleted.
       await fetchSavedPayments();
       return false;
     }
@@ -47,13 +47,13 @@ export function useSavedPaymentMethods() {
     if (session) void fetchSavedPayments();
     else if (progress === 'failed') restart();
   };
-  // The list needs the session alone, not the card page that loads in it.
+  // The list only needs the payment session, not the card page.
   const refresh = useEffectEvent(load);
   useEffect(() => {
     if (isFocused) refresh();
   }, [isFocused, session]);
 
-  // One method is always the primary one. A service that doesn't take the choice is asked once for each.
+  // One method must always be the primary one. Only tried once per method, in case the service doesn't accept it.
   const choosePrimary = useEffectEvent(async (methods: SavedPaymentMethod[]) => {
     const [first] = methods;
     if (!first || methods.some((method) => method.default)) return;
@@ -67,7 +67,7 @@ export function useSavedPaymentMethods() {
   }, [data]);
 
   const handleError = (error: Error) => {
-    // The card page stays out of sight here, and the list doesn't need it.
+    // The card page is hidden here, and the list doesn't need it.
     if (isPageLost(error)) return;
     fail(error);
     setHasFailed(true);
@@ -78,7 +78,7 @@ export function useSavedPaymentMethods() {
   return {
     data: data ?? [],
     isLoading: !data && !hasFailed,
-    /** Without a list nobody knows whether there are methods. */
+    /** Without a list, it is unknown whether there are methods. */
     isUnknown: !data,
     reload: () => {
       setHasFailed(false);
