@@ -1,21 +1,26 @@
 import Braze from '@braze/react-native-sdk';
 // The phone's own: tests else run on the browser's.
-import { getContentCards } from './marketing';
+import { changeUser, getContentCards } from './marketing';
 
 jest.mock('@braze/react-native-sdk', () => ({
+  changeUser: jest.fn(),
   getContentCards: jest.fn(),
   getCachedContentCards: jest.fn(),
 }));
 
-test.each([
-  ['refuses', () => Promise.reject(new Error('Offline'))],
-  ['never answers', () => new Promise<never>(() => {})],
-])('a service that %s leaves the last cards, less those dismissed since', async (_how, answer) => {
+test('cards that do not load are replaced by the cached ones, but never by those of another customer', async () => {
   jest.useFakeTimers();
-  jest.mocked(Braze.getContentCards).mockImplementation(answer);
-  const last = [{ id: 'news' }, { id: 'old', dismissed: true }] as Braze.ContentCard[];
-  jest.mocked(Braze.getCachedContentCards).mockResolvedValue(last);
-  const cards = getContentCards();
+  const cards = [{ id: 'news' }, { id: 'old', dismissed: true }] as Braze.ContentCard[];
+  const load = jest.mocked(Braze.getContentCards).mockResolvedValueOnce(cards);
+  jest.mocked(Braze.getCachedContentCards).mockResolvedValue(cards);
+  await getContentCards();
+
+  load.mockReturnValueOnce(new Promise(() => {}));
+  const late = getContentCards();
   await jest.advanceTimersByTimeAsync(3000);
-  expect(await cards).toEqual([{ id: 'news' }]);
+  expect(await late).toEqual([{ id: 'news' }]);
+
+  changeUser('next');
+  load.mockRejectedValueOnce(new Error('Offline'));
+  await expect(getContentCards()).rejects.toThrow('Offline');
 });

@@ -22,7 +22,11 @@ export type PushEvent = {
 const { BRAZE_KEY, BRAZE_ENDPOINT } = buildKeys;
 if (BRAZE_KEY) void quietly(() => Braze.initialize(BRAZE_KEY, BRAZE_ENDPOINT));
 
+/** Whether the cached cards are the current customer's. */
+let hasOwnCards = false;
+
 export function changeUser(id: string): void {
+  hasOwnCards = false;
   void quietly(() => Braze.changeUser(id));
 }
 
@@ -61,11 +65,13 @@ const patience = 3000;
  * returns no new cards.
  */
 export async function getContentCards(): Promise<unknown> {
-  const newCards = Braze.getContentCards();
-  const cards = await inTime(newCards, patience).catch(async () => {
-    const lastCards = await Braze.getCachedContentCards();
-    return lastCards.length > 0 ? lastCards : newCards;
+  const newCards = Braze.getContentCards().then((cards) => {
+    hasOwnCards = true;
+    return cards;
   });
+  const cards = await inTime(newCards, patience).catch(() =>
+    hasOwnCards ? Braze.getCachedContentCards() : newCards,
+  );
   return cards.filter(({ dismissed }) => !dismissed);
 }
 
