@@ -1,8 +1,8 @@
 /*
- * The ordering core. "Korvu" in a name means the parent company's commerce platform, which holds the carts, menus and
- * sessions of today; "bvd" means Brevaro's own ordering service, which came before it and still answers what the
- * platform can't. What it does in the platform's place lies in the folders called "legacy"; "byBackEnd" chooses between
- * the two where an endpoint is declared, and "builderThunks" for the lines of the builders.
+ * The ordering core. "Korvu" in a name means the parent company's commerce platform, which now holds the carts, menus
+ * and sessions. "Bvd" means Brevaro's own, older ordering service, which still does what the platform can't. Its
+ * replacements for the platform's requests are in the folders named "legacy". `byBackEnd` chooses between the two for
+ * each endpoint, and `builderThunks` for the lines of the builders.
  */
 
 export * from './clientCoreTypes';

@@ -1,4 +1,4 @@
-/** Address of the legacy service's wire format. */
+/** An address in the legacy service's wire format. */
 export type BVDCustomerAddress = Record<(typeof required)[number], string> &
   Partial<Record<(typeof optional)[number], string>> & { is_default?: boolean };
 

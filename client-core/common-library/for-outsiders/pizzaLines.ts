@@ -6,9 +6,9 @@ import type { MenuModifier, PizzaBuilder } from '../model/menu';
 import { asOnLine, choicesIn, commonState, crustOfVariant } from '../ordering/lines/cartItemToPizza';
 import { noChoice } from '../ordering/lines/noChoice';
 
-/* Other readings of a pizza line than the one that reopens it, `transformCartItemToPizzaBuilderState`. */
+/* Other ways to read a pizza line. The builder itself uses `transformCartItemToPizzaBuilderState`. */
 
-/** For lines read from the legacy service, whose groups go by name. */
+/** For lines of the legacy service, which identifies groups by name. */
 export function transformCartItemToPizzaBuilder(
   line: CartItem,
   builder: PizzaBuilder,
@@ -71,7 +71,7 @@ export function transformKorvuCartItemToPizzaBuilder(
   };
 }
 
-/** Every choice of a pizza by its id. Weights of one cheese or sauce share an id: the last one stays. */
+/** Every choice of a pizza by its id. The weights of a cheese or sauce can share an id; the last one wins. */
 export function extractModifierIds(builder: PizzaBuilder): Map<string, MenuModifier> {
   const choices = [
     ...choicesIn(builder.cheeses),
@@ -86,7 +86,7 @@ function isInStock(choice: MenuModifier | undefined): choice is MenuModifier {
   return choice !== undefined && !choice.outOfStock;
 }
 
-/** Cheese and sauce are told by the weight that the line gives them. */
+/** Finds the cheese or sauce that has the same weight as the line. */
 function weightedChoice(slot: CartModifier, builder: PizzaBuilder): MenuModifier | undefined {
   const chosen = slot.modifiers[0];
   if (!chosen) return undefined;

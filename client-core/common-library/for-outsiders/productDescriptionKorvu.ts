@@ -2,7 +2,7 @@ import type { ConfiguredProductReply } from '../model/cart';
 import type { KorvuModifier } from '../model/korvuMenu';
 import { describeProduct } from '../ordering/cart/lineDescription';
 
-/** The short text under a cart line, from a menu's own records. */
+/** The short text under a cart line, with names from the menu's modifiers. */
 export function productDescriptionKorvu(
   product: ConfiguredProductReply | null | undefined,
   type: string,

@@ -2,7 +2,7 @@ import { menuIndex } from './menuIndex';
 import { Categories } from '../model/domainEnums';
 import type { KorvuBundle, KorvuCategory, KorvuMenu } from '../model/korvuMenu';
 
-/** The deals in the order of the deals category, or all of the menu's when there is none. */
+/** The deals in the order of the deals category, or all deals if the menu has no such category. */
 export function bundlesInOrder(
   menu: KorvuMenu,
   categories: KorvuCategory[] = menu.categories,

@@ -17,7 +17,7 @@ import type { KorvuBundle, KorvuScheduleEntry, KorvuTimeFrame } from '../model/k
 import { transformKorvuBundleToDealBuilder } from './transforms/transformKorvuBundleToDealBuilder';
 import { transformKorvuBundleToDealProduct } from './transforms/transformKorvuBundleToDealProduct';
 
-describe('the time of a deal', () => {
+describe('the availability of a deal', () => {
   const entry = (
     frame: Partial<KorvuTimeFrame>,
     occasion: KorvuScheduleEntry['occasion'] = 'CARRYOUT',
@@ -67,7 +67,7 @@ describe('the time of a deal', () => {
     expect(isBundleAvailableForTimeAndOccasion({ availability }, new Date(now), 'CARRYOUT')).toBe(expected);
   });
 
-  it('shows hidden deals and those kept off the web in preview only', () => {
+  it('shows hidden deals and deals kept off the web only in preview', () => {
     const deals = [
       aBundle('B'),
       aBundle('B', [], { visibleOnline: false }),
@@ -84,7 +84,7 @@ describe('the time of a deal', () => {
   });
 });
 
-describe('a deal to build', () => {
+describe('a deal', () => {
   const size = ['option_appetizer_size'];
   const menu = aMenu({
     products: [
@@ -114,7 +114,7 @@ describe('a deal to build', () => {
     ],
   });
 
-  it('asks for each selection in a step of its own, at the price that the deal gives it', () => {
+  it('has one step for each selection, at the price set by the deal', () => {
     const deal = transformKorvuBundleToDealBuilder('TWO', menu);
     expect(deal).toMatchObject({ id: 'MEAL', legalText: null, price: 1000, outOfStock: false });
     expect(deal.steps.map(({ defaultVariantCode, required }) => [defaultVariantCode, required])).toEqual([
@@ -129,14 +129,14 @@ describe('a deal to build', () => {
     expect(last?.options[0]?.modifiers).toMatchObject([{ price: 500 }]);
   });
 
-  it.each(['', 'ONE,', 'THREE'])('fails for a code that opens no deal: "%s"', (code) => {
+  it.each(['', 'ONE,', 'THREE'])('is not found by the code "%s"', (code) => {
     const bundles = [aBundle('X', [], { bundleNavigationCode: '' }), ...menu.bundles];
     expect(() => transformKorvuBundleToDealBuilder(code, { ...menu, bundles })).toThrow(
       `Bundle ${code} not found in menu`,
     );
   });
 
-  it('lists on its card what each variant adds', () => {
+  it('lists the upcharge of every variant on its card', () => {
     const [bundle] = menu.bundles;
     expect(
       bundle && transformKorvuBundleToDealProduct(bundle, menu.bundleChoices, menu).upcharges,
@@ -144,7 +144,7 @@ describe('a deal to build', () => {
   });
 });
 
-describe('deals to add in one tap', () => {
+describe('quick-add deals', () => {
   const free = aVariantSlot('toppings', { olives: { A: 0, B: 0 }, bacon: { A: 0, B: 0 } });
   const settled = aVariantSlot('sauce', { marinara: { WHOLE_REGULAR: 0, LIGHT_SAUCE: null } });
   const menu = aMenu({

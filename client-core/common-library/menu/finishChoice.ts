@@ -3,9 +3,8 @@ import type { VariantSurvey } from './rules/variantSurvey';
 import type { MenuModifier, Nutrition } from '../model/menu';
 
 /**
- * A slot's choice as one product has it. Its calories, for every variant and every amount, are most of what a product's
- * choices hold, and few are ever shown: they are worked out when they are first read. Like a product, the choice is
- * frozen, so that the store doesn't read them.
+ * Completes a slot's choice for one product. Its calories are a long list, of which little is ever shown, so they are
+ * computed when first read. The choice is frozen so that the store doesn't read them.
  */
 export function finishChoice(
   { nutritionInformation, ...choice }: SlotChoice,
@@ -13,7 +12,7 @@ export function finishChoice(
   fields: Partial<MenuModifier>,
 ): MenuModifier {
   let nutrition: Nutrition[] | undefined;
-  // A literal that spreads both records and has a getter takes far longer to make.
+  // Much faster than an object literal that spreads both records and has a getter.
   const finished = Object.defineProperty(Object.assign(choice, fields), 'nutrition', {
     enumerable: true,
     get: () => (nutrition ??= transformKorvuNutrition({ nutritionInformation }, optionValuesByVariant)),

@@ -1,8 +1,8 @@
 import type { KorvuMenu, KorvuNutritionInformation, KorvuProduct } from '../model/korvuMenu';
 
 /**
- * Turns the markup in the texts that the menu shows into plain text. Codes and the variants' slot tables, most of
- * the document, are never looked at; records without markup are kept as they are.
+ * Turns HTML in the menu's visible texts into plain text. Skips codes and the variants' slot tables, which make up most
+ * of the document, and returns records without HTML unchanged.
  */
 export function htmlToString(menu: KorvuMenu): KorvuMenu {
   return {
@@ -24,7 +24,7 @@ export function htmlToString(menu: KorvuMenu): KorvuMenu {
   };
 }
 
-/** Nutrition entries repeat the names of products. */
+/** Nutrition entries contain product names, too. */
 function plainNutrition(product: KorvuProduct): KorvuProduct {
   const variants = mapChanged(product.variants, (variant) => {
     const nutritionInformation = plainNutritionNames(variant.nutritionInformation);
@@ -55,7 +55,7 @@ function plainTexts<Item extends object>(items: Item[], keys: (keyof Item)[]): I
   });
 }
 
-/** Gives the list itself back when no item changed. */
+/** Returns the list itself if no item changed. */
 function mapChanged<Item>(items: Item[], change: (item: Item) => Item): Item[] {
   let changed: Item[] | undefined;
   items?.forEach((item, position) => {
@@ -65,7 +65,7 @@ function mapChanged<Item>(items: Item[], change: (item: Item) => Item): Item[] {
   return changed ?? items;
 }
 
-/** Blanks stay where they are, also at the ends. */
+/** Keeps all whitespace, even at the ends. */
 function plainText(html: string): string {
   return html
     .replace(/<br\s*\/?>|<\/(?:p|div|li)>(?=[^<])/gi, '\n')

@@ -16,7 +16,7 @@ export function findPrivateMetafield(item: WithPrivateMetafields, key: string): 
   return item.privateMetafields?.find((field) => field.key === key);
 }
 
-/** An item passes without the key, or when the key holds exactly the including value. */
+/** Keeps an item that doesn't have the key, or has it with exactly the including value. */
 export function filterItemByPrivateMetafield(
   item: WithPrivateMetafields,
   key = ACCESS_POINT,
@@ -31,7 +31,7 @@ export function checkKeyIsPresent(item: WithPrivateMetafields, key: string): boo
   return findPrivateMetafield(item, key) !== undefined;
 }
 
-/** Leaves out what the menu keeps off the web and the app; content preview shows it all. */
+/** Removes what the menu hides from the web and the app. Content preview shows everything. */
 export function filterVariantsSlotsModifiersByAccessPointWeb(
   products: KorvuProduct[],
   slots: KorvuSlot[],
@@ -46,7 +46,7 @@ export function filterVariantsSlotsModifiersByAccessPointWeb(
       return variants.length === product.variants.length ? product : { ...product, variants };
     }),
     slots: slots.filter((slot) => filterItemByPrivateMetafield(slot)),
-    // A modifier is hidden by "N" alone, unlike a variant or a slot.
+    // Unlike variants and slots, modifiers are hidden only by "N".
     modifiers: modifiers.filter((modifier) => findPrivateMetafield(modifier, ACCESS_POINT)?.value !== 'N'),
   };
 }
@@ -56,7 +56,7 @@ export function removeBundleOnlyVariants(variants: KorvuVariant[]): KorvuVariant
   return variants.filter((variant) => filterItemByPrivateMetafield(variant, BUNDLES_ONLY, 'Y', 'N'));
 }
 
-/** The lineup shows its own variants only; every other category shows none that carries the lineup's key. */
+/** Keeps only the lineup's own variants for the lineup, and only variants without its key everywhere else. */
 export function filterDealZestorsVariants(variants: KorvuVariant[], isLineup: boolean): KorvuVariant[] {
   return variants.filter((variant) => {
     const field = findPrivateMetafield(variant, LINEUP);

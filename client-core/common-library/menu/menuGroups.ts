@@ -13,7 +13,7 @@ import type {
 } from '../model/korvuMenu';
 import type { MenuImages, MenuModifier, ModifierGroup, Nutrition } from '../model/menu';
 
-/** A slot's choice before a product takes it: its calories still depend on the product's variants. */
+/** A slot's choice that doesn't belong to a product yet. Its calories depend on the product's variants. */
 export type SlotChoice = MenuModifier & {
   weights: string[];
   nutritionInformation: KorvuModifierNutrition[];
@@ -95,7 +95,7 @@ export function transformKorvuModifier(modifier: KorvuModifier): MenuModifier {
   return Object.assign(addPictures(choice, modifier.images), sodiumWarning(modifier));
 }
 
-/** What a choice adds to each of a product's variants (given with their option values), at each weight. */
+/** The calories that a choice adds to each of a product's variants, at each weight. */
 export function transformKorvuNutrition(
   choice: { nutritionInformation: KorvuModifierNutrition[] },
   optionValuesByVariant: ReadonlyMap<string, string[]>,
@@ -123,7 +123,7 @@ export function transformKorvuNutrition(
 
 const nutritionIndexes = new WeakMap<KorvuModifierNutrition[], Map<string, KorvuModifierNutrition[]>>();
 
-/** A topping's entries name hundreds of variants, and every pizza asks for its own. */
+/** Indexed because a topping's entries name hundreds of variants, and every pizza looks up its own. */
 function nutritionByVariant(entries: KorvuModifierNutrition[]): Map<string, KorvuModifierNutrition[]> {
   let index = nutritionIndexes.get(entries);
   if (index) return index;
@@ -139,8 +139,8 @@ function nutritionByVariant(entries: KorvuModifierNutrition[]): Map<string, Korv
 }
 
 /**
- * Adds one field for each picture, named by its key; the last of equal keys counts. No key of the menu can overwrite a
- * field that the record has. (Spreading pictures into a record first makes it fifty times as slow to build.)
+ * Adds a field for each picture, named by its key, but never overwrites an existing field. If keys repeat, the last one
+ * wins. (Spreading the pictures into a new record would be fifty times slower.)
  */
 export function addPictures<Item extends MenuImages>(
   record: Item,

@@ -12,7 +12,7 @@ import type {
 
 type VariantHolder = { product: KorvuProduct; variant: KorvuVariant };
 
-/** The first record of the document for each code; of a variant, every product that holds it. */
+/** The first record in the menu for each code. For a variant, every product that contains it. */
 export type MenuIndex = {
   products: ReadonlyMap<string, KorvuProduct>;
   variants: ReadonlyMap<string, [VariantHolder, ...VariantHolder[]]>;
@@ -53,7 +53,7 @@ function buildIndex(menu: KorvuMenu): MenuIndex {
 
 const holdersByProducts = new WeakMap<KorvuProduct[], Map<string, [VariantHolder, ...VariantHolder[]]>>();
 
-/** The products that hold a variant, in menu order; built once for each list of products. */
+/** The products that contain each variant, in menu order. Built once for each list of products. */
 export function variantHolders(products: KorvuProduct[]): MenuIndex['variants'] {
   let holders = holdersByProducts.get(products);
   if (holders) return holders;

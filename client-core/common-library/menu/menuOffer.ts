@@ -17,7 +17,7 @@ type MenuOffer = {
 const publicOffers = new WeakMap<KorvuMenu, MenuOffer>();
 const previewOffers = new WeakMap<KorvuMenu, MenuOffer>();
 
-/** What a menu document offers in the app, with the groups that all its products share; made once for each. */
+/** What the app shows of a menu document, with the groups that its products share. Built once for each document. */
 export function menuOffer(menu: KorvuMenu, isPreviewMode: boolean): MenuOffer {
   const offers = isPreviewMode ? previewOffers : publicOffers;
   let offer = offers.get(menu);

@@ -6,18 +6,17 @@ import { transformKorvuAvailability } from './transforms/transformKorvuAvailabil
 
 type ProductChoices = Pick<MenuProduct, 'options' | 'selectedOptions'>;
 
-/** What sets a kind of products apart. */
+/** The differences between kinds of products. */
 export type ProductKind = {
   type: ItemTypes;
-  /** beside those that all products have */
+  /** fields besides those that all products have */
   fields?: Partial<Omit<MenuProduct, keyof ProductChoices>>;
   buildChoices: () => ProductChoices;
 };
 
 /**
- * A product as cards and builders show it. Its choices, with their prices and calories for every variant, are most
- * of the work and of the memory, and few products are ever opened: they are built when they are first read. The store
- * reads whatever it keeps in order to freeze it, so a finished product is frozen before it gets there.
+ * A product for cards and builders. Building its choices takes most of the time and memory, and few products are ever
+ * opened, so the choices are built when first read. The product is frozen so that the store doesn't read them.
  */
 export function menuProduct(
   product: KorvuProduct,
@@ -57,7 +56,7 @@ export function findDefaultVariant(
   return variants.find(({ variantCode }) => variantCode === defaultVariantCode) ?? variants[0];
 }
 
-/** What the menu preselects in words of its own; the field is left out when there is nothing. */
+/** The menu's own text for the preselected option. The field is left out if there is none. */
 export function defaultSelectedOption(product: KorvuProduct): { defaultSelectedOption?: string } {
   const text = (product.privateMetafields ?? [])
     .filter(({ key }) => key === 'defaultSelectedOption')

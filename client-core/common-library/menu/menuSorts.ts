@@ -1,10 +1,10 @@
-/** Entries without an order keep their place among their neighbours. */
+/** Entries without a display order stay next to their neighbors. */
 export function sortByDisplayOrder(a: { displayOrder?: number }, b: { displayOrder?: number }): number {
   if (a.displayOrder === undefined || b.displayOrder === undefined) return 0;
   return a.displayOrder - b.displayOrder;
 }
 
-/** What can be had first, what is sold out last; each part keeps its order. */
+/** Moves sold-out entries to the end, and otherwise keeps the order. */
 export function sortByOutOfStock<Entry extends { outOfStock?: boolean | null }>(
   entries: readonly Entry[] | null | undefined,
 ): Entry[] {

@@ -13,7 +13,7 @@ type PizzaSlots = { groups: ModifierGroup[]; selected: MenuModifier[] };
 type SlotContext = {
   group: SlotGroup;
   survey: VariantSurvey;
-  /** what the default variant comes with, in all slots and in this one */
+  /** the default variant's modifiers, in all slots and in this one */
   defaults: KorvuDefaultModifier[];
   slotDefaults: KorvuDefaultModifier[];
   optionRequired: boolean;
@@ -61,7 +61,7 @@ const cheeseAmounts = [
   { name: 'No Cheese', displayOrder: 0, portion: Portion.NONE, weightCode: WeightKeys.noCheese },
 ];
 
-/** The one cheese in four amounts, whatever amounts the slot lists. */
+/** Offers the one cheese in four amounts, whatever amounts the slot lists. */
 function cheeseSlot({ group, survey, defaults, slotDefaults, optionRequired }: SlotContext): PizzaSlots {
   const cheese = group.modifiers[0];
   if (!cheese) return { groups: [], selected: [] };
@@ -99,7 +99,7 @@ function cheeseSlot({ group, survey, defaults, slotDefaults, optionRequired }: S
   };
 }
 
-/** Each sauce is a group of the amounts that it comes in. */
+/** Turns each sauce into a group of its available amounts. */
 function sauceSlot({ group, survey, defaults, slotDefaults, optionRequired }: SlotContext): PizzaSlots {
   const slotDefault = slotDefaults[0];
   const selected: MenuModifier[] = [];

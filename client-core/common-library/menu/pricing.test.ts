@@ -30,8 +30,8 @@ describe('the price of a product', () => {
     ['eleven toppings are included', toppings(11), 0],
     ['a twelfth is charged', toppings(12), 201],
     ['half a topping costs half', [...toppings(11), topping({ placement: 'LEFT' })], 100.5],
-    ['an extra topping weighs two', [...toppings(10), topping({ portion: 'EXTRA' })], 201],
-    ['a topping left off weighs nothing', [...toppings(11), topping({ portion: 'NONE' })], 0],
+    ['an extra topping counts twice', [...toppings(10), topping({ portion: 'EXTRA' })], 201],
+    ['a removed topping costs nothing', [...toppings(11), topping({ portion: 'NONE' })], 0],
   ])('%s', (_, chosen, added) => {
     expect(computeProductPrice([size, crustWith(toppingSlot), ...chosen])).toBe(1599 + added);
   });
@@ -80,11 +80,11 @@ const pizza = aPizzaState({
   selectedToppings: toppings(1),
 });
 
-it('counts each dip of the wings once, and nothing for one without options', () => {
+it('charges each dip of the wings once, and nothing for a dip without options', () => {
   expect(computeWingPrice(wings)).toBe(999 + 2 * 75);
 });
 
-it('adds up the steps of a deal, each by its kind', async () => {
+it('adds up the steps of a deal, pricing each by its kind', async () => {
   const stepSelections = { 2: drink, 0: pizza, 1: wings };
   await expect(computeDealPrice({ stepSelections })).resolves.toBe(computePizzaPrice(pizza) + 1149 + 199);
   await expect(computeDealPrice({ stepSelections: { 0: aMenuProduct('no size') } })).rejects.toThrow(
@@ -119,7 +119,7 @@ describe('calories', () => {
     expect(computeNutrition(aChoice('large'), crust, null, undefined, chosen)).toBe(text);
   });
 
-  it('of cheese and sauce are added, and a crust without any says nothing', () => {
+  it('of cheese and sauce are added, but nothing is shown for a crust without calories', () => {
     const cheese = aChoice('cheese', nutrition(10));
     expect(computeNutrition(aChoice('large'), crust, cheese, cheese, [])).toBe('245 cal/slice, 8 slices');
     expect(computeNutrition(aChoice('large'), aChoice('thin'), cheese, cheese, [])).toBe('');

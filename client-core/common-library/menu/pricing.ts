@@ -13,7 +13,7 @@ import type { MenuModifier } from '../model/menu';
 
 const pricedSlots: ReadonlySet<string> = new Set(Object.values(SlotKeys));
 
-/** The price in cents of what is chosen of one product; half toppings may leave half cents. */
+/** The price in cents of a product with these choices. Half a topping can cost half a cent. */
 export function computeProductPrice(chosen: readonly MenuModifier[]): number {
   const size = chosen.find(({ optionTypeCode }) => optionTypeCode && SizeKeys.has(optionTypeCode));
   const base = chosen.find(({ optionTypeCode }) => optionTypeCode && NonSizeKeys.has(optionTypeCode));
@@ -54,8 +54,8 @@ export function computePizzaPrice(
 }
 
 /**
- * Each chosen dip counts once, whatever its quantity. A dip product costs what its size says: that is the price of its
- * one flavor already. A dip that is a choice of the wings has no price of its own.
+ * Each chosen dip is charged once, whatever its quantity. A dip product's size already has the price of its one flavor.
+ * A dip that is one of the wings' own choices has no price.
  */
 export function computeWingPrice(
   wings: Pick<
@@ -73,7 +73,7 @@ export function computeWingPrice(
   return price;
 }
 
-/** What the choices of all steps cost; the recipes carry their share of the deal's own price. */
+/** The total price of the choices in all steps. Each recipe already includes its share of the deal's price. */
 export async function computeDealPrice({
   stepSelections,
 }: Pick<DealBuilderState, 'stepSelections'>): Promise<number> {
@@ -97,7 +97,7 @@ function choicesPrice(slot: KorvuVariantSlot, choices: MenuModifier[]): number {
   return price;
 }
 
-/** Only the last, open range of a slot is ever charged: what lies below its start is included. */
+/** Only weight within the slot's last, open-ended price range is charged. Anything below its start is included. */
 function excessWeightPrice(slot: KorvuVariantSlot, choices: MenuModifier[]): number {
   const range = slot.weightPriceRanges?.at(-1);
   if (!range) return 0;

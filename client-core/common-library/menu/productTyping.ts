@@ -35,7 +35,7 @@ export function metafieldsHaveSodiumWarning(
   return field && field.value === 'Y';
 }
 
-/** Where a modifier weight lies on the pizza, and how much of it. */
+/** Where a modifier goes on the pizza and how much of it, according to its weight code. */
 export function transformModifierWeights(weightCode: string): { placement?: Placement; portion?: Portion } {
   const placement = PlacementMap[weightCode];
   const portion = PortionMap[weightCode];

@@ -27,7 +27,7 @@ export type ReadyVariant = {
   defaultModifiers: KorvuDefaultModifier[];
 };
 
-/** The deals on sale now, each with the cart line that adds it in one tap when it leaves nothing to choose. */
+/** The deals available now. A deal that leaves nothing to choose comes with the cart line that adds it in one tap. */
 export function createDealsWithQuickAddPayload({
   menu,
   categories,
@@ -77,7 +77,7 @@ export function getQuickAddPayload(
   };
 }
 
-/** One step for each choice, filled with its single variant as it comes. */
+/** Creates a step for each choice, filled with its only variant. */
 export function transformBundleChoicesToCartItemInputModifiers(
   bundleChoices: KorvuBundleChoice[],
   readyVariants: ReadonlyMap<string, ReadyVariant>,

@@ -8,7 +8,7 @@ import { sortByOutOfStock } from './menuSorts';
 import { camelToSnake, parseGqlId, removeNulls } from './recordConverters';
 import { aMenu, aModifier, aProduct, aSlot, aVariant, privately } from './smallMenu';
 
-it('keeps variants, slots and modifiers by the access point of the web, modifiers less strictly', () => {
+it('hides variants, slots and modifiers that are kept off the web, with a looser rule for modifiers', () => {
   const values = ['Y', 'y', 'N'];
   const { products, slots, modifiers } = filterVariantsSlotsModifiersByAccessPointWeb(
     [
@@ -32,7 +32,7 @@ it('keeps variants, slots and modifiers by the access point of the web, modifier
   expect(modifiers.map(({ modifierCode }) => modifierCode)).toEqual(['Y', 'y']);
 });
 
-it('keeps variants of deals and of the lineup to their places', () => {
+it('shows deal-only and lineup variants only where they belong', () => {
   const marked = (key: string) => [
     ...['Y', 'N'].map((value) => aVariant(value, 1, {}, privately(key, value))),
     aVariant('-', 1),
@@ -44,13 +44,13 @@ it('keeps variants of deals and of the lineup to their places', () => {
   expect(codes(filterDealZestorsVariants(marked('dealZestors'), false))).toBe('-');
 });
 
-it('puts what is sold out last', () => {
+it('puts sold-out entries last', () => {
   const entries = [{ id: 1, outOfStock: true }, { id: 2 }, { id: 3, outOfStock: false }];
   expect(sortByOutOfStock(entries).map(({ id }) => id)).toEqual([2, 3, 1]);
   expect(sortByOutOfStock(undefined)).toEqual([]);
 });
 
-it('drops nulls at every depth and nothing else', () => {
+it('removes nulls at every depth, and nothing else', () => {
   expect(removeNulls({ a: null, b: [[null, 0], undefined, ''], c: { d: undefined, e: false } })).toEqual({
     b: [[0], ''],
     c: { e: false },
@@ -66,14 +66,14 @@ it.each([
   expect(parseGqlId(id)).toBe(segment);
 });
 
-it('turns keys into snake_case, not values', () => {
+it('converts keys to snake_case, but not values', () => {
   expect(camelToSnake({ cartID: 'cartID', lineItems: ['aB', { itemId: null, address1: 1 }] })).toEqual({
     cart_i_d: 'cartID',
     line_items: ['aB', { item_id: null, address1: 1 }],
   });
 });
 
-it('turns markup into plain text, keeps every blank and code, and leaves the document as it was', () => {
+it('turns HTML into plain text, keeps whitespace and codes, and leaves the original unchanged', () => {
   const variant = aVariant('V&amp;1', 1, {}, { nutritionInformation: [{ calories: 1, name: 'Tom&#39;s' }] });
   const products = [
     aProduct('A&amp;B', [], [variant], {

@@ -5,14 +5,14 @@ import type { MenuModifier, ModifierGroup } from '../model/menu';
 type SizeGroupOptions = {
   optionGroups: ModifierGroup[];
   sizeKey: string | undefined;
-  /** the option type of the crusts or flavors; a product without one has its variants in the sizes */
+  /** the option type of the crusts or flavors; without one, each size is a variant */
   baseKey: string | undefined;
   /** cents that a deal adds, by variant */
   upcharges: ReadonlyMap<string, number>;
   baseFields: (surveyed: SurveyedVariant) => Partial<MenuModifier>;
 };
 
-/** A product's first option group: its sizes, each holding the crusts or flavors that it comes in. */
+/** A product's first option group: its sizes, each with its crusts or flavors. */
 export function buildSizeGroup(survey: VariantSurvey, options: SizeGroupOptions): ModifierGroup {
   const { optionGroups, sizeKey, baseKey, upcharges, baseFields } = options;
   const group = optionGroups.find(({ id }) => id === sizeKey);

@@ -13,7 +13,7 @@ import type {
 } from '../model/korvuMenu';
 import type { MenuModifier } from '../model/menu';
 
-/* For tests: a menu document small enough to read, and makers for records of their own. */
+/* For tests: a small menu document, and functions that create single records. */
 
 export const usd = (amount: number): Money => ({ amount, currencyCode: 'USD' });
 

@@ -12,7 +12,7 @@ const menu = aMenu({
   bundleChoices: [aBundleChoice('odd', { cola: 0 }), aBundleChoice('choice', { cola: 0 })],
 });
 
-/** The menu with the first record of a list changed; null in its place with no change. */
+/** The menu with the first record of a list changed, or replaced with null if no change is given. */
 function spoil(list: keyof KorvuMenu, change?: object): unknown {
   const [first, ...others] = menu[list] ?? [];
   return { ...menu, [list]: [change ? { ...first, ...change } : null, ...others] };
@@ -33,19 +33,19 @@ it.each<[string, unknown, string]>([
   ['a choice without variants', spoil('bundleChoices', { variants: null }), 'bundleChoices[0]'],
   ['an option value that is null', spoil('optionValues'), 'optionValues[0]'],
   ['a category without items', spoil('categories', { items: null }), 'categories[0]'],
-])('%s closes no store', (_name, spoiled, place) => {
+])('the menu survives %s', (_name, spoiled, place) => {
   const report = jest.fn();
   const sound = soundMenu(spoiled, report);
   expect(report.mock.calls[0]).toEqual([place]);
 
   const [deals, drinks] = transformKorvuMenu(sound ?? aMenu(), 'CARRYOUT').categories;
-  // A deal is left out whole: without its hours or a choice it would be another one.
+  // A damaged deal is left out entirely: without its hours or one of its choices, it would be a different deal.
   const isDeal = place.startsWith('bundles');
   expect(deals?.products.map(({ id }) => id)).toEqual(isDeal ? ['lunch'] : ['odd', 'lunch']);
   if (place !== 'categories[0]') expect(drinks?.products.map(({ id }) => id)).toContain('cola');
 });
 
-it('does without a dip that has no flavors', () => {
+it('leaves out a dip without flavors', () => {
   const dip = 'CLSS070A|PROD339XS';
   const report = jest.fn();
   const sound = soundMenu(
@@ -61,6 +61,6 @@ it('does without a dip that has no flavors', () => {
   expect(dips?.products.map(({ id }) => id)).toEqual(['cola']);
 });
 
-it('leaves a sound menu as it is', () => {
+it('returns a sound menu unchanged', () => {
   expect(soundMenu(menu, () => undefined)).toBe(menu);
 });

@@ -19,7 +19,7 @@ const hours = {
 
 const sections = {
   bundleChoices: [{ needs: { variants: [{}] } }],
-  // A deal that lost its hours would be on sale at all hours.
+  // Without its hours, a deal would always be on sale.
   bundles: [{ needs: { choices: [{}], price: {} }, may: marks, whole: { availability: hours } }],
   categories: [{ needs: { items: [{}] }, may: marks }],
   modifiers: [
@@ -57,8 +57,8 @@ const sections = {
 } satisfies Partial<Record<keyof KorvuMenu, [RecordShape]>>;
 
 /**
- * The menu in a reply, if it is one. Records that would break the whole menu are left out, each named by its place to
- * `report`.
+ * Returns the menu in a reply, or nothing if it isn't one. Records that would break the whole menu are left out, and
+ * the place of each is passed to `report`.
  */
 export function soundMenu(reply: unknown, report: (place: string) => void): KorvuMenu | undefined {
   const menu = reply as Record<string, unknown> | null | undefined;

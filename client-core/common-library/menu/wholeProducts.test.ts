@@ -2,7 +2,7 @@ import { aCategory, aMenu, aProduct, aVariant } from './smallMenu';
 import { transformKorvuMenu } from './transforms/transformKorvuMenu';
 import { wholeProducts } from './wholeProducts';
 
-it('offers a product once, with all of its sizes, though the category names some of them besides', () => {
+it('lists a product once with all its sizes, even if the category also names some of them separately', () => {
   const size = ['option_appetizer_size'];
   const variants = ['single', 'family'].map((name) => aVariant(name, 100, { option_appetizer_size: name }));
   const menu = aMenu({

@@ -1,8 +1,8 @@
 import type { MenuModifier, MenuProduct } from '../model/menu';
 
 /**
- * Each product once, where the category names it first, with the most that the category offers of it. Besides a whole
- * product, a category may name some of its variants, each of which brings another copy.
+ * Lists each product once, at its first position in the category, with as many choices as possible. A category can name
+ * a whole product and also some of its variants, each of which adds another copy of the product.
  */
 export function wholeProducts<Product extends MenuProduct>(products: readonly Product[]): Product[] {
   const found = new Map<string, Product>();

@@ -23,7 +23,7 @@ export type PizzaBuilderState = {
   quantity: number;
   specialInstructions: string;
   isCartLoading: boolean;
-  /** The request that makes it load. Another item that is begun meanwhile waits for none. */
+  /** The id of the request that `isCartLoading` waits for. Starting another item clears it. */
   awaitedRequest?: string;
   isPriceLoading: boolean;
   /** Stays "PIZZA" for melts. */
@@ -63,7 +63,7 @@ export type WingBuilderState = {
   price: number;
   quantity: number;
   isCartLoading: boolean;
-  /** The request that makes it load. Another item that is begun meanwhile waits for none. */
+  /** The id of the request that `isCartLoading` waits for. Starting another item clears it. */
   awaitedRequest?: string;
   isPriceLoading: boolean;
   type: 'WINGS';
@@ -72,8 +72,8 @@ export type WingBuilderState = {
 };
 
 /**
- * The choice for one deal step. A pizza is known by the member `selectedCrust` and wings by `selectedWings`, present
- * even when null; `type` can't tell, since a recipe filled in automatically may be of type "PIZZA" or "WINGS" too.
+ * The choice for one deal step. A pizza always has the field `selectedCrust`, and wings `selectedWings`, even if null.
+ * `type` doesn't tell, because a recipe filled in automatically can be of type "PIZZA" or "WINGS", too.
  */
 export type DealStepSelection = PizzaBuilderState | WingBuilderState | MenuProduct;
 
@@ -92,7 +92,7 @@ export type DealBuilderState = {
   price: number;
   quantity: number;
   isCartLoading: boolean;
-  /** The request that makes it load. Another item that is begun meanwhile waits for none. */
+  /** The id of the request that `isCartLoading` waits for. Starting another item clears it. */
   awaitedRequest?: string;
   isPriceLoading: boolean;
   type: 'DISCOUNT';

@@ -1,8 +1,8 @@
 import type { ItemTypes } from './domainEnums';
 
 /**
- * Lines of the legacy ordering service. `quantities` says how much of a modifier a line holds: one count for the whole
- * item, or two for its left and right half; 0 none, 1 regular, 2 extra.
+ * Lines of the legacy ordering service. `quantities` says how much of a modifier a line has: one number for the whole
+ * item, or two for its left and right half, where 0 is none, 1 regular and 2 extra.
  */
 export type BvdCartModifier = {
   display_name: string;
@@ -30,7 +30,7 @@ export type BvdCartItem = {
   modifiers: BvdCartModifier[] | BvdCartStep[];
 };
 
-/** Lines made from a builder; their keys are turned to snake_case when they are sent. */
+/** Lines made by a builder. Their keys are converted to snake_case when they are sent. */
 export type BvdBuilderModifier = {
   displayName: string;
   name: string;
@@ -39,7 +39,7 @@ export type BvdBuilderModifier = {
   modifiers?: BvdBuilderModifier[];
 };
 
-/** What stands in the place of a choice that was not made. */
+/** Replaces a choice that wasn't made. */
 export type BvdNoModifier = Record<string, never>;
 
 export type BvdPizzaLine = {

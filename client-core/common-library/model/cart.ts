@@ -3,7 +3,7 @@ import type { DiningOccasion, ItemTypes, Placement, Portion } from './domainEnum
 import type { Money } from './korvuMenu';
 import type { PromotionDefinition } from './promotion';
 
-/** Money as cart replies carry it: either member, or the whole record, may be missing and then counts as 0. */
+/** Money in cart replies. If the record or its amount is missing, it counts as 0. */
 export type CartMoney = Partial<Money>;
 
 export type CartDeliveryAddress = {
@@ -108,7 +108,7 @@ export type ConfiguredSlotReply = {
   modifiers?: ConfiguredModifierReply[];
 };
 
-/** A product of a cart line as the service answers it; requests carry the shorter `ConfiguredProduct`. */
+/** The product of a cart line in a reply. Requests use the shorter `ConfiguredProduct`. */
 export type ConfiguredProductReply = {
   productCode: string;
   name: string;
@@ -156,7 +156,7 @@ export type KorvuCartRecord = {
   total?: CartMoney;
   recipient?: (CartRecipient & { cartDeliveryAddress?: CartDeliveryAddress | null }) | null;
   orderabilityConflicts?: OrderabilityConflict[] | null;
-  /** The list may hold empty entries: every reader skips them. */
+  /** Can contain null entries, which every reader skips. */
   warnings?: (CartWarning | null)[] | null;
   privateMetafields?: CartMetafield[];
   /** ISO 8601. */
@@ -193,12 +193,12 @@ export type CartModifier = {
 };
 
 export type CartItem = {
-  /** The key by which the line is updated, removed and remembered for editing. */
+  /** Identifies the line when it is updated, removed or edited. */
   cartItemId: string;
   /** Product code, or the bundle code of a deal. */
   id: string;
   name: string;
-  /** Deal lines carry it on each step's product instead. */
+  /** On deal lines, the product of each step has it instead. */
   description?: string;
   price: number;
   quantity: number;
@@ -216,8 +216,8 @@ export type CartFailedItems =
   { type: 'Conflict'; data: OrderabilityConflict[] } | { type: 'Fail'; data: unknown[] };
 
 /**
- * The app's one cart record, whichever service holds the cart; all money is in cents. The members taken over from
- * `KorvuCartRecord`, and the optional ones here, are missing on a cart of the legacy service.
+ * The app's only cart record, whichever service holds the cart. All amounts are in cents. Fields from `KorvuCartRecord`
+ * and the optional ones here are missing in a cart of the legacy service.
  */
 export type Cart = Partial<Omit<KorvuCartRecord, 'recipient' | 'total'>> & {
   type: 'KORVU' | 'BVD';
@@ -230,7 +230,7 @@ export type Cart = Partial<Omit<KorvuCartRecord, 'recipient' | 'total'>> & {
   tip?: number;
   deliveryAddress?: CartDeliveryAddress;
   recipient?: CartRecipient;
-  /** Of this order. The customer may have chosen another one for the next since. */
+  /** The occasion of this order. The customer may already have chosen another one for the next order. */
   occasionId?: DiningOccasion;
   failedItems?: CartFailedItems;
   lineupCount?: number;

@@ -1,6 +1,6 @@
 import type { ItemTypes, Placement, Portion } from './domainEnums';
 
-/** A node of a line that is on its way into the cart. */
+/** Part of a line that is being added to the cart. */
 export type CartModifierInput = {
   id: string;
   name?: string;
@@ -46,7 +46,7 @@ export type ConfiguredProduct = {
   variantCode: string;
 };
 
-/** The request names the step `choiceID`, the reply names it `choiceCode`. */
+/** Requests call the step's id `choiceID`, replies call it `choiceCode`. */
 export type ConfiguredChoice = {
   choiceID: string;
   configuredProduct: ConfiguredProduct;
@@ -62,7 +62,7 @@ export type KorvuProductEntry = {
   specialInstructions?: string;
 };
 
-/** The entry that the pizza and wings builders make; it carries `raiseOnConflict` itself. */
+/** The entry made by the pizza and wings builders, which has `raiseOnConflict` itself. */
 export type KorvuBuilderProductEntry = KorvuProductEntry & { raiseOnConflict: true };
 
 export type KorvuProductLineInput = { products: [KorvuProductEntry]; raiseOnConflict: true };

@@ -1,9 +1,6 @@
 import { Categories, LineupNameOverrides, Placement, Portion } from './domainEnums';
 
-/*
- * The codes of the commerce platform's menu documents on which the app's behaviour depends.
- * They are matched exactly, letter case included.
- */
+/* The codes in the commerce platform's menu documents that the app depends on. They are case-sensitive. */
 
 /** Codes of option types. */
 export const OptionKeys = {
@@ -91,7 +88,7 @@ export const WeightKeys = {
 } as const;
 export type WeightKeys = (typeof WeightKeys)[keyof typeof WeightKeys];
 
-/** A table of a few known codes; any other code finds nothing. */
+/** A table of known codes. Any other code is undefined. */
 type CodeMap<Value> = Readonly<Partial<Record<string, Value>>>;
 
 type Weight = { placement: Placement; portion: Portion };
@@ -119,7 +116,7 @@ const allWeights: Record<string, Weight> = {
   WHOLE_LIGHT: { placement: 'WHOLE', portion: 'LIGHT' },
 };
 
-/** Weights as the sauce choices read them. */
+/** The weights of sauce choices. */
 export const WeightMap: CodeMap<Weight> = sauceAndCheeseWeights;
 
 export const PlacementMap: CodeMap<Placement> = Object.fromEntries(
@@ -130,7 +127,7 @@ export const PortionMap: CodeMap<Portion> = Object.fromEntries(
   Object.entries(allWeights).map(([code, weight]) => [code, weight.portion]),
 );
 
-/** How much a topping counts toward a slot's topping count: the product of its two factors. */
+/** A topping counts toward a slot's topping limit by the product of these two factors. */
 export const PlacementMultipliers: Readonly<Record<Placement, number>> = { LEFT: 0.5, RIGHT: 0.5, WHOLE: 1 };
 export const PortionMultipliers: Readonly<Record<Portion, number>> = {
   EXTRA: 2,
@@ -146,7 +143,7 @@ export const CheeseDescriptions: CodeMap<string> = {
   [WeightKeys.regularCheese]: 'Regular Cheese',
 };
 
-/** Category codes of the menu document; a code that is missing here is the category's id itself. */
+/** Category ids by the codes of the menu document. A code that isn't listed here is itself the id. */
 export const CategoryMap: CodeMap<Categories> = {
   'App/Side': Categories.SIDES,
   Dessert: Categories.DESSERTS,
@@ -163,7 +160,7 @@ export const CategoryMap: CodeMap<Categories> = {
   Wings: Categories.WINGS,
 };
 
-/** One of the dips comes under either of two class codes. */
+/** One of these dips can have either of two class codes. */
 export const DipProductCodes: ReadonlySet<string> = new Set([
   'CLSS070A|PROD338XD',
   'CLSS010AD|PROD033XD',

@@ -18,7 +18,7 @@ export type CustomerAddress = {
   isDefault?: boolean;
 };
 
-/** Consent to a marketing programme. */
+/** Consent to a marketing program. */
 export type PromotionSubscription = {
   promotionId?: string;
   emailOptIn?: boolean;
@@ -29,7 +29,7 @@ export type PromotionSubscription = {
   doNotSellFlag?: boolean;
 };
 
-/** A customer's profile; what the service doesn't know is missing. */
+/** A customer's profile, without fields that the service doesn't know. */
 export type Customer = {
   customerId: string;
   /** A guest has none. */
@@ -52,21 +52,21 @@ export type CustomerLookup = { email?: string; phone?: string };
 
 export type CustomerLookupReply = {
   customerExists: boolean;
-  /** The customer gets promotional emails already. */
+  /** Whether the customer already gets promotional emails. */
   emailOptIn?: boolean;
 };
 
-/** The legacy service's loyalty summary; beside these members it holds what the service sends. */
+/** The legacy service's loyalty summary, with these fields and whatever else the service sends. */
 export type LoyaltySummary = {
   coupons: unknown[];
   lockedPoints: number;
   pendingPoints: number;
-  /** In the service's own key style. */
+  /** Their keys stay as the service sends them. */
   rewards: { image?: string; [member: string]: unknown }[];
   [member: string]: unknown;
 };
 
-/** A saved favourite order; beside these members it holds what the service sends. */
+/** A saved favorite order, with these fields and whatever else the service sends. */
 export type Favorite = { favoriteId: string; name: string; [member: string]: unknown };
 
 export type Favorites = { favorites: Favorite[] };
@@ -94,7 +94,7 @@ export type LoyaltyPoints = {
 
 export type LoyaltyReward = {
   loyaltyRewardId: string;
-  /** May hold HTML markup. */
+  /** Can contain HTML. */
   title: string;
   description: string;
   imageUrl: string;

@@ -87,11 +87,11 @@ export const SelectedBy = {
 } as const;
 export type SelectedBy = (typeof SelectedBy)[keyof typeof SelectedBy];
 
-/** Which half of a promotion definition a filter examines; a number also maps back to its name. */
+/** Which half of a promotion's definition a filter checks. Each number also maps back to its name. */
 export const PromotionAction = { EFFECTS: 0, REQUIREMENTS: 1, 0: 'EFFECTS', 1: 'REQUIREMENTS' } as const;
 export type PromotionAction = (typeof PromotionAction)['EFFECTS' | 'REQUIREMENTS'];
 
-/** How far one step of an order has come. */
+/** The progress of one step of an order. */
 export const StepStatus = {
   STEP_COMPLETE: 'STEP_COMPLETE',
   STEP_IN_PROGRESS: 'STEP_IN_PROGRESS',
@@ -147,7 +147,7 @@ export const MetafieldValueType = {
 } as const;
 export type MetafieldValueType = (typeof MetafieldValueType)[keyof typeof MetafieldValueType];
 
-/* Empty values: whoever starts from one copies it before changing anything. */
+/* Empty values. Copy them before changing anything. */
 
 export const EmptyRules: Record<RuleType, MenuRule[]> = {
   ADD: [],

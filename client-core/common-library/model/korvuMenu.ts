@@ -1,6 +1,6 @@
 import type { CurrencyCode, DiningOccasion } from './domainEnums';
 
-/** An amount in whole cents; without one it is nothing. */
+/** An amount in whole cents. A missing amount counts as 0. */
 export type Money = { amount?: number; currencyCode: CurrencyCode };
 
 export type KorvuMetafield = {
@@ -123,7 +123,7 @@ export type KorvuProduct = {
   legalText?: string | null;
   /** Codes of the option types that the variants are built from; they decide the product's kind. */
   options: string[];
-  /** null leaves the choice to the first variant */
+  /** null if the first variant is the default */
   defaultVariantCode: string | null;
   blackout?: boolean | null;
   availability?: KorvuAvailability | null;
@@ -187,7 +187,7 @@ export type KorvuBundleChoiceEntry = {
   minAllowedSelections: number;
   maxAllowedSelections: number;
   defaultVariantCodes?: string[] | null;
-  /** the part of the deal's price that one selection carries */
+  /** the share of the deal's price that belongs to one selection */
   allocatedPrice?: Money | null;
 };
 

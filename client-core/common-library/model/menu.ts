@@ -33,8 +33,8 @@ export type MenuImages = {
 };
 
 /**
- * One choice: a size, crust, flavor, topping, sauce ... Which fields it has depends on what it chooses;
- * a choice that holds others (a size its crusts, a sauce its portions) has them in `modifiers`.
+ * One choice, such as a size, crust, flavor, topping or sauce. Its fields depend on what it is. Choices inside it, such
+ * as a size's crusts or a sauce's portions, are in `modifiers`.
  */
 export type MenuModifier = MenuImages & {
   id: string;
@@ -56,14 +56,14 @@ export type MenuModifier = MenuImages & {
   quantity?: number;
 
   optionTypeCode?: string;
-  /** set where the choice settles the variant */
+  /** set if the choice determines the variant */
   variantCode?: string;
   /** cents that the variant adds inside a deal */
   upcharge?: number;
   /** the variant's prices by slot */
   upcharges?: KorvuVariantSlot[];
   slotPriceRanges?: Record<string, KorvuWeightPriceRange[]>;
-  /** the most toppings that a crust takes */
+  /** the maximum number of toppings on a crust */
   maxAllowed?: number;
   /** such as "8 slices" */
   sliceCount?: string;
@@ -75,7 +75,7 @@ export type MenuModifier = MenuImages & {
   weights?: string[];
   /** the chosen weight */
   weightCode?: string;
-  /** weight code to the variants that exclude it */
+  /** by weight code: the variants that exclude the weight */
   excludedVariants?: Record<string, string[]>;
   optionRequired?: boolean;
   rules?: MenuRule[];
@@ -103,7 +103,7 @@ export type MenuProduct = MenuImages & {
   qoId: string;
   name: string;
   description?: string;
-  /** null where the menu says so */
+  /** null if it is null in the menu */
   legalText?: string | null;
   displayOrder: number;
   type: ItemTypes;
@@ -166,7 +166,7 @@ export type MenuRule = {
 
 export type MenuRules = Record<RuleType, MenuRule[]>;
 
-/** All that the pizza builder offers for one pizza or melt. */
+/** Everything that the pizza builder offers for one pizza or melt. */
 export type PizzaBuilder = MenuImages & {
   id: string;
   name: string;

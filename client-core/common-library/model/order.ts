@@ -20,7 +20,7 @@ export type PlaceOrderPayload = {
   cartId: string;
   deliveryInstructions?: string;
   formsOfPayment: FormOfPayment[];
-  /** Cents. Checkout sends 0: the tip lives on the cart. */
+  /** Cents. Checkout sends 0, because the tip is in the cart. */
   gratuity?: number;
   smsOrderUpdate?: { smsConsent: boolean; phone: string };
   emailOptin: boolean;

@@ -37,5 +37,5 @@ export type PromotionDefinition = {
   privateMetafields?: KorvuMetafield[] | null;
 };
 
-/** Asks for the menu items that a promotion discounts, or for those that it requires. */
+/** Selects the menu items that a promotion discounts, or those that it requires. */
 export type PromotionDefinitionFilter = { action: PromotionAction; definition: PromotionDefinition };

@@ -46,7 +46,7 @@ export type StoreTax = {
   taxRate: number;
 };
 
-/** The store's flags as the service sends them; named are those that the app reads. */
+/** The store's flags as the service sends them. Only the ones that the app reads are named. */
 export type StoreMetadata = {
   applePayEnabled?: boolean;
   tipPercentValues?: string[];
@@ -55,13 +55,16 @@ export type StoreMetadata = {
   [flag: string]: unknown;
 };
 
-/** A restaurant. All its times are read in `timezone`. */
+/** A restaurant. All its times are in `timezone`. */
 export type Store = {
   /** Always equal to `storeNumber`. */
   storeId: string;
-  /** Menus are asked for by it, and carts name their store by it. */
+  /** Identifies the store in menu requests and carts. */
   storeNumber: string;
-  /** Signed for the searched occasion and address; comes with search results only, as do position and distance. */
+  /**
+   * A signed token for the searched occasion and address. Only search results have it, as well as position and
+   * distance.
+   */
   token?: string;
   address1: string;
   address2?: string;
@@ -107,11 +110,11 @@ export type StoreSearchPayload = {
   longitude?: string;
   geocodeValidate?: boolean;
   limit?: number;
-  /** Leaves the customer's search address as it is. */
+  /** Doesn't change the customer's search address. */
   skipSetSearchAddress?: boolean;
 };
 
-/** The legacy search for a store that can take an occasion change or a past order. */
+/** A search with the legacy service, for changing the occasion or repeating a past order. */
 export type OccasionChange = {
   occasionId: DiningOccasion;
   address1?: string;

@@ -4,7 +4,7 @@ import { writeDebugRecord } from './debugRecord';
 import { Environments } from './environments';
 import { baseHeaders, coreState, type RestBaseQuery } from './requestTypes';
 
-/** Sends forms to the identity service's token endpoint, unsigned. */
+/** Sends forms to the identity service's token endpoint, without an access token. */
 export const axiosBaseQueryKorvuAuth =
   (): RestBaseQuery =>
   async ({ url = '', method, data, params, headers }, api) => {
@@ -22,7 +22,7 @@ export const axiosBaseQueryKorvuAuth =
       };
       if (coreConfig.debugMode) writeDebugRecord(request);
       const reply = await axios.request<unknown>(request);
-      // A network's own sign-in page has status 200 too.
+      // The sign-in page of a public Wi-Fi also replies with status 200.
       if (!holdsToken(reply.data)) return { error: { data: 'The reply holds no token.' } };
       return { data: reply.data };
     } catch (failure) {

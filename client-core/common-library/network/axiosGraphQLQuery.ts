@@ -4,7 +4,7 @@ import { writeDebugRecord } from './debugRecord';
 import { Environments } from './environments';
 import { baseHeaders, coreState, type GraphQLBaseQuery, type GraphQLFault } from './requestTypes';
 
-/** Posts to the legacy menu service. Gives the whole envelope, whose member `data` holds the result. */
+/** Posts to the legacy menu service. Returns the whole reply, with the result in its field `data`. */
 export const axiosGraphQLQuery =
   (): GraphQLBaseQuery =>
   async ({ method, data, params, headers }, api) => {

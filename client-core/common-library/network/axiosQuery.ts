@@ -10,14 +10,14 @@ type SignedRequest = AxiosRequestConfig & { headers: Record<string, string | und
 type Run = {
   api: RequestApi;
   debugMode: boolean;
-  /** The access token that signed the request; empty for none. */
+  /** The access token that the request was sent with, or an empty text. */
   authToken: string;
   onSuccess?: (reply: AxiosResponse<unknown>) => void;
 };
 
 type Outcome = { data: unknown } | { error: RequestError };
 
-/** Sends a request. A 401 on the commerce platform's token is answered with one refresh and one repeat. */
+/** Sends a request. If the commerce platform refuses the token with a 401, refreshes it and retries once. */
 export async function axiosQuery(request: SignedRequest, run: Run): Promise<Outcome> {
   try {
     return await send(request, run);
@@ -25,7 +25,7 @@ export async function axiosQuery(request: SignedRequest, run: Run): Promise<Outc
     const isExpired = isAxiosError(failure) && failure.response?.status === 401;
     if (!isExpired || !run.authToken) return axiosErrorHandler(failure);
     const { data: newToken, error } = await renewSession(run.api, run.authToken);
-    // Only a refresh that was refused ends the session: whoever gets the 401 has the customer sign in again.
+    // Only a refused refresh ends the session: the 401 makes the customer sign in again.
     if (newToken === undefined) return isSessionRefused(error) ? axiosErrorHandler(failure) : { error };
     try {
       return await send({ ...request, headers: resigned(request.headers, newToken) }, run);
@@ -43,10 +43,10 @@ async function send(request: SignedRequest, { debugMode, onSuccess }: Run) {
   return { data: reply.data };
 }
 
-/** A network that wants its users to sign in first answers every request with its own page, and status 200. */
+/** Before the customer signs in, a public Wi-Fi replies to every request with its own page and status 200. */
 const isWebPage = (body: unknown) => typeof body === 'string' && body.trimStart().startsWith('<');
 
-/** The new token goes where the old one was, and nowhere else. */
+/** Puts the new token into the same header as the old one. */
 function resigned(headers: SignedRequest['headers'], token: string) {
   return {
     ...headers,

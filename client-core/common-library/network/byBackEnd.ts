@@ -9,8 +9,8 @@ type Operation<Argument, Send, Answer> = (
 ) => Answer | Promise<Answer>;
 
 /**
- * The `queryFn` of an endpoint that both back ends have. The legacy service also answers what the commerce platform can't,
- * which `platform` tells by giving nothing.
+ * The `queryFn` of an endpoint for both back ends. If `platform` returns undefined, because the commerce platform can't
+ * answer the request, the legacy service is asked.
  */
 export function byBackEnd<Argument, Send, Answer, LegacyAnswer>(
   platform: Operation<Argument, Send, Answer | undefined>,

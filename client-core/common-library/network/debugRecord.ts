@@ -2,7 +2,7 @@ import type { AxiosRequestConfig } from 'axios';
 
 const mask = '***';
 
-/** Names of headers, parameters and body members whose values no log may show; lower case, without "-" and "_". */
+/** Headers, parameters and body fields that must never be logged, in lower case and without "-" and "_". */
 const secretNames = new Set([
   'accesstoken',
   'akaatornr',

@@ -10,10 +10,10 @@ type Requests = {
   };
 };
 
-/** Forgets, with its session, all that a group of requests knows. Whoever waits for a change learns why it was cut off. */
+/** Clears everything that a group of requests has cached in a session. Running changes are aborted with a reason. */
 export function endRequests(dispatch: RequestApi['dispatch'], { util }: Requests): void {
   for (const change of dispatch(util.getRunningMutationsThunk())) {
-    // It takes a reason, although its type doesn't tell.
+    // `abort` accepts a reason, although its type doesn't say so.
     const { abort }: { abort: (reason: string) => void } = change;
     abort(sessionEndedReason);
   }

@@ -37,7 +37,7 @@ export type Environment = {
 
 /** Addresses and keys of every service, by environment. */
 export const Environments: Readonly<Record<EnvironmentName, Environment>> = {
-  /** Has hosts of its own for content and the legacy services; the rest is staging's. */
+  /** Has its own hosts for content and the legacy services, and otherwise uses staging's. */
   get development() {
     const own = hostSettings.development();
     return environment(

@@ -1,21 +1,21 @@
-/** What a failed request tells of the thing that it asked for. */
+/** What a failure says about the effect of the request. */
 export const FailureKind = {
-  /** The service has said no, and done nothing. */
+  /** The service refused the request, and did nothing. */
   REFUSED: 'REFUSED',
-  /** The same, because it has forgotten the cart. */
+  /** Refused, because the service no longer has the cart. */
   NO_CART: 'NO_CART',
-  /** The service has done nothing and told nothing: it is busy, or wants a newer token. */
+  /** The service didn't process the request, because it is busy or wants a newer token. */
   NOT_HEARD: 'NOT_HEARD',
-  /** Nobody knows whether it was done: the answer was lost, or something in between gave up waiting for it. */
+  /** The request may have been processed: its reply was lost, or a gateway gave up waiting for it. */
   UNANSWERED: 'UNANSWERED',
-  /** The session in which it was asked is over. Nobody waits for it any more. */
+  /** The session of the request has ended, so nobody is waiting for the result anymore. */
   SESSION_ENDED: 'SESSION_ENDED',
-  /** An order was sent, and nobody knows whether the store has it. */
+  /** An order was sent, but may or may not have reached the store. */
   ORDER_IN_DOUBT: 'ORDER_IN_DOUBT',
 } as const;
 export type FailureKind = (typeof FailureKind)[keyof typeof FailureKind];
 
-/** The one answer to "Did the service say no, or don't we know?", for every error that a request can fail with. */
+/** Tells refusals from unknown outcomes, for any error that a request can fail with. */
 export function failureKind(error: unknown): FailureKind {
   const { kind, data, message, status } = (error ?? {}) as Failure;
   if (kind) return kind;
@@ -27,7 +27,7 @@ export function failureKind(error: unknown): FailureKind {
   return isCartForgotten(data) ? FailureKind.NO_CART : FailureKind.REFUSED;
 }
 
-/** Whether the service has said no, for whatever reason. */
+/** Whether the service refused the request, for whatever reason. */
 export function isRefusal(error: unknown): boolean {
   const kind = failureKind(error);
   return kind === FailureKind.REFUSED || kind === FailureKind.NO_CART;
@@ -35,22 +35,22 @@ export function isRefusal(error: unknown): boolean {
 
 export const isSessionEnded = (error: unknown): boolean => failureKind(error) === FailureKind.SESSION_ENDED;
 
-/** Neither placed nor refused, as far as the phone can tell. */
+/** Whether an order may or may not have reached the store. */
 export const isOrderInDoubt = (error: unknown): boolean => failureKind(error) === FailureKind.ORDER_IN_DOUBT;
 
-/** Whether the service itself has given up. What only stands in between, as with a 504, may stop waiting for it too soon. */
+/** Whether the service itself failed. After other errors, such as a gateway's 504, it may still process the request. */
 export function hasServiceFailed(error: unknown): boolean {
   const { status = 0 } = (error ?? {}) as Failure;
   return [500, 503].includes(status);
 }
 
-/** Whether the identity service has refused to go on with the session. Any other failure leaves it healthy. */
+/** Whether the identity service refused to renew the session. After any other failure, the session is still valid. */
 export function isSessionRefused(error: unknown): boolean {
   const { status = 0 } = (error ?? {}) as Failure;
   return [400, 401, 403].includes(status);
 }
 
-/** All that a change can be told when the end of its session cuts it off. */
+/** Changes that are aborted by the end of their session carry only this text. */
 export const sessionEndedReason = 'The session has ended.';
 
 export const CART_NOT_LOCALIZED_ERROR_MESSAGE = 'Cart is not localized';

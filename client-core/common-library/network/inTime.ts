@@ -1,4 +1,4 @@
-/** Gives an answer, or rejects once it takes longer than so many milliseconds. `giveUp` ends what then still runs. */
+/** Resolves to the answer, or rejects after so many `milliseconds`. `giveUp` then stops what is still running. */
 export async function inTime<Answer>(
   answer: Promise<Answer>,
   milliseconds: number,

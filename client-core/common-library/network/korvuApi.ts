@@ -2,7 +2,7 @@ import { createApi, retry } from '@reduxjs/toolkit/query/react';
 import { axiosBaseQueryKorvuAuth } from './axiosBaseQueryKorvuAuth';
 import { inSession } from './session';
 
-/** Milliseconds between two attempts of a token grant. */
+/** Milliseconds between attempts to get a token. */
 export const grantRetry = { pause: 500 };
 
 export const korvuApi = createApi({

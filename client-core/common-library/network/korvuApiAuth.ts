@@ -16,7 +16,7 @@ export const korvuApiAuth = korvuApiRefresh.injectEndpoints({
       async onQueryStarted(_clientId, { dispatch, queryFulfilled }) {
         try {
           const { data } = await queryFulfilled;
-          // The reply may leave out that the session is a guest's.
+          // The reply may not say that the customer is a guest.
           beginSession(dispatch, { ...korvuSession(data), isGuest: true });
         } catch (failure) {
           console.warn('korvuGuestSignIn', (failure as { error?: unknown }).error);

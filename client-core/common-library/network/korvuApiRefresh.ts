@@ -16,7 +16,7 @@ export type GuestAuthResponse = {
 
 export const korvuApiRefresh = korvuApi.injectEndpoints({
   endpoints: (builder) => ({
-    /** Renews the running session. Start it through `renewSession`: most services take a refresh token only once. */
+    /** Renews the session. Call it through `renewSession`, because most services accept a refresh token only once. */
     korvuRefreshToken: builder.mutation<GuestAuthResponse, { clientId: string; refreshToken: string }>({
       query: ({ clientId, refreshToken }) => ({
         method: 'post',
@@ -26,7 +26,7 @@ export const korvuApiRefresh = korvuApi.injectEndpoints({
       async onQueryStarted({ refreshToken }, { dispatch, queryFulfilled }) {
         try {
           const { data } = await queryFulfilled;
-          // A reply without a refresh token leaves the one at hand in force.
+          // If the reply has no refresh token, the current one stays valid.
           dispatch(
             CustomerActions.setAuthToken(
               korvuSession({ ...data, refreshToken: data.refreshToken || refreshToken }),

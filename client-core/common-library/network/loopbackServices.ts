@@ -15,7 +15,7 @@ type ReceivedRequest = {
 export type ServiceReply = {
   status?: number;
   headers?: Record<string, string>;
-  /** Sent as JSON, a text as it is. */
+  /** Sent as JSON, except for a text, which is sent as it is. */
   body?: unknown;
   /** Milliseconds. */
   delay?: number;
@@ -38,7 +38,7 @@ const keys = (prefix: string) =>
     channels: { Android: `${prefix}AndroidV2`, Brevaro: `${prefix}BrevaroV2` },
   });
 
-/** Serves the tests of a file, with every host of the core pointed here and its warnings of failed requests kept quiet. */
+/** Starts the server for a test file, points the core's hosts to it, and silences warnings about failed requests. */
 export function loopbackServices(): LoopbackServices {
   let requests: ReceivedRequest[] = [];
   let answer: Parameters<LoopbackServices['answerWith']>[0] = () => ({ status: 404 });

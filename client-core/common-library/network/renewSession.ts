@@ -3,17 +3,17 @@ import { korvuApiRefresh } from './korvuApiRefresh';
 import { coreState, type BaseQueryError, type RequestApi, type RequestError } from './requestTypes';
 import { sessionEnded } from './session';
 
-/** Milliseconds that anybody waits for a refresh. One that takes longer still renews the session. */
+/** Milliseconds to wait for a refresh. One that takes longer still renews the session. */
 export const renewalWait = { longest: 10_000 };
 
 export type Renewal = { data: string; error?: undefined } | { data?: undefined; error: RequestError };
 
-/** The refresh under way, and the access token that it replaces. */
+/** The running refresh, and the access token that it replaces. */
 let running: { token: string; renewal: Promise<Renewal> } | undefined;
 
 /**
- * Gives the access token that takes the place of `refusedToken`. All who sent that token share one refresh, and who
- * comes late gets what it brought: a refresh token works but once.
+ * Returns the access token that replaces `refusedToken`. All requests that sent the refused token share one refresh,
+ * and late ones get its result, because a refresh token works only once.
  */
 export async function renewSession(api: RequestApi, refusedToken: string): Promise<Renewal> {
   const { authToken, refreshToken, tokenType } = coreState(api).customer;

@@ -4,27 +4,27 @@ import type { CoreState } from '../store/coreState';
 
 /** What an endpoint hands to its group's base query. */
 export type RequestDescription = {
-  /** Follows the base address; values in it are percent-encoded segments. */
+  /** Appended to the base address. Values in it must be percent-encoded. */
   url?: string;
   method: 'get' | 'post' | 'put' | 'delete';
   data?: unknown;
   params?: Record<string, unknown>;
-  /** Merged last, over the base query's own. */
+  /** These override the base query's own headers. */
   headers?: Record<string, string | undefined>;
   /** Sends the request to the commerce platform's gateway instead of the legacy service. */
   isKorvu?: boolean;
 };
 
 export type BaseQueryError = {
-  /** Built from the reply's body, or the transport failure's text when there was none. */
+  /** Built from the reply's body, or the HTTP client's error message if there was none. */
   data: { errorCode: string; message?: string } | string;
   /** Missing when no reply arrived. */
   status?: number;
-  /** Told by the phone, where no reply could tell it. */
+  /** Set if the reply can't tell the kind of failure. */
   kind?: FailureKind;
 };
 
-/** What an operation fails with: the error record of its request, or in plain words what the phone found amiss. */
+/** Why an operation failed: the error record of its request, or a message from the app itself. */
 export type RequestError = BaseQueryError | { message: string; kind?: FailureKind } | string;
 
 export type GraphQLFault = { message: string; [member: string]: unknown };
@@ -35,7 +35,7 @@ export type GraphQLQueryError = RequestError | { data: GraphQLFault[]; message: 
 export type RestBaseQuery = BaseQueryFn<RequestDescription, unknown, RequestError>;
 export type GraphQLBaseQuery = BaseQueryFn<RequestDescription, unknown, GraphQLQueryError>;
 
-/** How an endpoint of several requests sends each of them: by its group's base query. */
+/** Sends a request with its group's base query, for endpoints that need several requests. */
 export type Send = (request: RequestDescription) => ReturnType<RestBaseQuery>;
 export type GraphQLSend = (request: RequestDescription) => ReturnType<GraphQLBaseQuery>;
 

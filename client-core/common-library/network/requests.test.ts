@@ -20,7 +20,7 @@ import { makeStore } from '../store/makeStore';
 
 type Group = 'customer' | 'order' | 'payment' | 'loyalty' | 'content' | 'menu';
 
-/** One endpoint in each group that sends whatever it is given. */
+/** An endpoint in each request group that sends any request. */
 const send = {
   customer: customerApi.injectEndpoints({
     endpoints: (builder) => ({
@@ -75,7 +75,7 @@ const signIn = (tokenType: 'korvu' | 'brevaro' = 'korvu') =>
 
 const bearer = { authorization: 'Bearer old' };
 
-describe('each gateway gets its address, its key and its token', () => {
+describe('a request', () => {
   it.each<[Group, boolean, string, Record<string, string>, Record<string, string>]>([
     [
       'customer',
@@ -98,38 +98,41 @@ describe('each gateway gets its address, its key and its token', () => {
     ],
     ['content', false, '/content-gateway/x', { apikey: 'stagingContentKey' }, { 'auth-token': 'old' }],
     ['menu', false, '/consolidated-gql/query', { apikey: 'stagingMenuKey' }, {}],
-  ])('%s, commerce platform %s', async (group, isKorvu, path, query, headers) => {
-    signIn();
-    await request(group, {
-      url: '/x',
-      method: 'post',
-      isKorvu,
-      data: { a: 1 },
-      params: { p: '1', key: 'mine' },
-    });
+  ])(
+    'has the right address, key and token: %s, commerce platform %s',
+    async (group, isKorvu, path, query, headers) => {
+      signIn();
+      await request(group, {
+        url: '/x',
+        method: 'post',
+        isKorvu,
+        data: { a: 1 },
+        params: { p: '1', key: 'mine' },
+      });
 
-    const [received] = services.requests;
-    expect(received).toMatchObject({ method: 'POST', path, query: { p: '1', ...query }, body: '{"a":1}' });
-    expect(received?.headers).toMatchObject({
-      'client-middleware': 'client-core',
-      'content-type': 'application/json',
-    });
-    const { akaatornr, authorization } = received?.headers ?? {};
-    expect({
-      akaatornr,
-      authorization,
-      'api-key': received?.headers['api-key'],
-      'auth-token': received?.headers['auth-token'],
-    }).toEqual(headers);
-  });
+      const [received] = services.requests;
+      expect(received).toMatchObject({ method: 'POST', path, query: { p: '1', ...query }, body: '{"a":1}' });
+      expect(received?.headers).toMatchObject({
+        'client-middleware': 'client-core',
+        'content-type': 'application/json',
+      });
+      const { akaatornr, authorization } = received?.headers ?? {};
+      expect({
+        akaatornr,
+        authorization,
+        'api-key': received?.headers['api-key'],
+        'auth-token': received?.headers['auth-token'],
+      }).toEqual(headers);
+    },
+  );
 
-  it.each(['.', '..'])('and none a path that "%s" leads elsewhere', async (code) => {
+  it.each(['.', '..'])('is not sent if "%s" would change its path', async (code) => {
     const { error } = await request('order', { url: `/carts/promocode/${code}`, method: 'post' });
     expect(error).toEqual({ data: expect.stringContaining('path') });
     expect(services.requests).toEqual([]);
   });
 
-  it('sends a legacy token as "auth-token", and the edge header on the brand\'s own channel', async () => {
+  it('has a legacy token as "auth-token", and the edge header on the brand\'s own channel', async () => {
     signIn('brevaro');
     store.dispatch(CoreConfigActions.setAuthChannel('Brevaro'));
     store.dispatch(CoreConfigActions.setProductionEnv());
@@ -147,7 +150,7 @@ describe('each gateway gets its address, its key and its token', () => {
     });
   });
 
-  it('refuses a channel without keys before anything is sent', async () => {
+  it('is not sent on a channel without keys', async () => {
     store.dispatch(coreConfigSlice.actions.setState({ authChannel: 'fridge' as 'iOS' }));
     const { error } = await request('order', { url: '/x', method: 'get' });
     expect(error).toEqual({ data: 'No service keys for "fridge" in "staging".' });
@@ -155,7 +158,7 @@ describe('each gateway gets its address, its key and its token', () => {
   });
 });
 
-describe('every failure is an error record', () => {
+describe('a failed request', () => {
   it.each<[string, ServiceReply, unknown]>([
     [
       'a numeric code',
@@ -174,20 +177,20 @@ describe('every failure is an error record', () => {
     ],
     ['no body', { status: 503 }, { data: 'Request failed with status code 503', status: 503 }],
     ['no reply in time', { delay: 300 }, { data: 'timeout of 100ms exceeded' }],
-  ])('%s', async (_case, reply, error) => {
+  ])('returns an error record for %s', async (_case, reply, error) => {
     if (reply.delay) store.dispatch(CoreConfigActions.setAxiosTimeout(100));
     services.answerWith(() => reply);
     expect((await request('customer', { url: '/x', method: 'get' })).error).toEqual(error);
   });
 
-  it('waits for the menu service no longer than for the others', async () => {
+  it('can be a timeout of the menu service, too', async () => {
     store.dispatch(CoreConfigActions.setAxiosTimeout(100));
     services.answerWith(() => ({ delay: 300 }));
     const { error } = await request('menu', { method: 'post', data: {} });
     expect(error).toEqual({ data: 'timeout of 100ms exceeded' });
   });
 
-  it('takes a GraphQL reply with errors for a failure, whatever data it has', async () => {
+  it('can be a GraphQL reply with errors, even if it has data', async () => {
     services.answerWith(() => ({ body: { data: {}, errors: [{ message: 'no menu' }] } }));
     const { error } = await request('menu', { method: 'post', data: {} });
     expect(error).toEqual({ data: [{ message: 'no menu' }], message: 'GraphQL error' });
@@ -201,7 +204,7 @@ describe('a 401', () => {
   it.each<[Group, string, string]>([
     ['order', 'authorization', 'Bearer new'],
     ['content', 'auth-token', 'new'],
-  ])('is answered with one refresh and one repeat (%s)', async (group, header, value) => {
+  ])('leads to one refresh and one retry (%s)', async (group, header, value) => {
     signIn();
     services.answerWith(({ path, headers }) => {
       if (path === tokenPath) return { body: grant };
@@ -223,7 +226,7 @@ describe('a 401', () => {
     });
   });
 
-  it('is not repeated twice', async () => {
+  it('does not lead to a second retry', async () => {
     signIn();
     services.answerWith(({ path }) =>
       path === tokenPath ? { body: grant } : { status: 401, body: { code: 1 } },
@@ -241,14 +244,14 @@ describe('a 401', () => {
     expect(store.getState().customer.authToken).toBe('old');
   });
 
-  it('on a legacy token is not refreshed', async () => {
+  it('does not refresh a legacy token', async () => {
     signIn('brevaro');
     services.answerWith(() => ({ status: 401 }));
     await request('order', { url: '/x', method: 'get' });
     expect(services.requests).toHaveLength(1);
   });
 
-  /** Lets only the renewed token in, and gives it once, as most services do. */
+  /** Accepts only the renewed token, and the refresh token only once, as most services do. */
   const renewOnce = (delay = 0) => {
     const unused = new Set(['refresh']);
     services.answerWith(({ path, headers, body }) => {
@@ -259,7 +262,7 @@ describe('a 401', () => {
   };
   const grants = () => services.requests.filter(({ path }) => path === tokenPath);
 
-  it('is answered with one refresh for all that sent the token, late ones too', async () => {
+  it('leads to a single refresh for all requests with the same token, even late ones', async () => {
     signIn();
     renewOnce(50);
     const late = axios.interceptors.response.use(undefined, async (failure) => {
@@ -276,7 +279,7 @@ describe('a 401', () => {
     expect(grants()).toHaveLength(1);
   });
 
-  it('is waited on for so long only, and the late refresh still counts', async () => {
+  it('waits only so long for a refresh, which still counts when it comes late', async () => {
     signIn();
     renewOnce(150);
     renewalWait.longest = 20;
@@ -289,9 +292,9 @@ describe('a 401', () => {
 
   it.each<[string, ServiceReply]>([
     ['is down', { status: 503 }],
-    ['is hidden by a page', { body: '<html>Welcome to our network</html>' }],
-    ['gives no token', { body: { refresh_token: 'refresh2', expires_in: 600 } }],
-  ])('says nothing against the session while the identity service %s', async (_case, reply) => {
+    ['is hidden by a sign-in page', { body: '<html>Welcome to our network</html>' }],
+    ['returns no token', { body: { refresh_token: 'refresh2', expires_in: 600 } }],
+  ])('does not end the session when the identity service %s', async (_case, reply) => {
     signIn();
     services.answerWith(({ path }) => (path === tokenPath ? reply : { status: 401 }));
     const { error } = await request('order', { url: '/x', method: 'get' });
@@ -308,7 +311,7 @@ describe('a session that has ended', () => {
   it.each([
     ['signs out', () => logout(), ''],
     ['signs in again', signInAnother, 'other'],
-  ])('is not renewed, and sends nothing more, when the customer %s', async (_case, change, authToken) => {
+  ])('is not renewed, and sends no more requests, when the customer %s', async (_case, change, authToken) => {
     signIn();
     services.answerWith(({ path }) => {
       if (!path.endsWith('/token')) return { status: 401 };
@@ -325,7 +328,7 @@ describe('a session that has ended', () => {
   it.each([
     ['signs out', () => logout()],
     ['signs in again', signInAnother],
-  ])('cuts off what is under way, and says why, when the customer %s', async (_case, change) => {
+  ])('aborts running requests with a reason when the customer %s', async (_case, change) => {
     signIn();
     services.answerWith(() => {
       change();
@@ -341,7 +344,7 @@ describe('a session that has ended', () => {
 it.each<[string, ServiceReply]>([
   ['a page', { body: '<html></html>' }],
   ['no token', { body: {} }],
-])('takes a guest grant of %s for a failure', async (_case, reply) => {
+])('fails to sign in a guest when the reply holds %s', async (_case, reply) => {
   services.answerWith(() => reply);
   const { error } = await store.dispatch(korvuApiAuth.endpoints.korvuGuestSignIn.initiate());
   expect(error).toBeDefined();
@@ -357,7 +360,7 @@ it('signs in as a guest', async () => {
 
 it.each<[string, RequestDescription, ServiceReply, string]>([
   ['a legacy cart', { url: '/carts', method: 'post' }, { headers: { 'x-server-env': 'live-tx' } }, 'live-tx'],
-  ['a legacy cart of no environment', { url: '/carts', method: 'post' }, {}, 'live-va'],
+  ['a legacy cart without an environment', { url: '/carts', method: 'post' }, {}, 'live-va'],
   [
     'a legacy line',
     { url: '/carts/items', method: 'post' },
@@ -377,7 +380,7 @@ it.each<[string, RequestDescription, ServiceReply, string]>([
   expect(store.getState().coreConfig.xServerEnv).toBe(expected);
 });
 
-it('shows no secret in the log, be it in debug mode or of a failed request', async () => {
+it('logs no secrets, neither in debug mode nor for failed requests', async () => {
   const log = jest.spyOn(console, 'log').mockImplementation();
   signIn();
   store.dispatch(CoreConfigActions.setDebugMode(true));

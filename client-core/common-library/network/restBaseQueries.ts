@@ -9,13 +9,13 @@ import type { CoreState } from '../store/coreState';
 type Customer = CoreState['customer'];
 type Headers = Record<string, string | undefined>;
 
-/** Where a request goes, and what opens the door there. */
+/** The address of a request, with the key for it. */
 type Route = { baseUrl: string; params?: Record<string, string | undefined>; headers?: Headers };
 
 type Gateway = {
   route: (environment: Environment, keys: ChannelKeys, isKorvu: boolean, salesChannel?: string) => Route;
   tokenHeader: (customer: Customer) => Headers;
-  /** The edge network in front of the gateway wants its own header from the brand's web channel. */
+  /** Whether an edge network in front of the gateway expects its own header from the brand's web channel. */
   isBehindEdge: boolean;
   onSuccess?: (
     request: RequestDescription,
@@ -121,10 +121,7 @@ function restBaseQuery(gateway: Gateway) {
   };
 }
 
-/**
- * Codes and ids from outside stand in paths. Encoding leaves "." and ".." as they are, and with one of them the request
- * would go to another path.
- */
+/** Paths contain codes and ids from outside. Encoding doesn't change "." and "..", which would lead to another path. */
 function plainPath(path = ''): string {
   if (/\/\.{1,2}([/?]|$)/.test(path)) throw new Error('The path of a request holds "." or "..".');
   return path;
@@ -135,7 +132,7 @@ function tokenByType({ authToken, tokenType }: Customer): Headers {
   return tokenType === 'korvu' ? { Authorization: `Bearer ${authToken}` } : { 'auth-token': authToken };
 }
 
-/** A new legacy cart lives in one of the service's server environments; later requests must name it. */
+/** A new legacy cart is kept in one of the service's server environments, which later requests must name. */
 function keepServerEnvironment({ isKorvu, method, url }: RequestDescription, reply: AxiosResponse<unknown>) {
   if (isKorvu || url !== '/carts' || method !== 'post') return undefined;
   const serverEnvironment: unknown = reply.headers['x-server-env'];

@@ -5,12 +5,12 @@ import type { BaseQueryError } from './requestTypes';
 let running = new AbortController();
 
 /**
- * The session that runs now. Whoever waits for something keeps the signal of the session in which the waiting began:
- * it is aborted once that session has ended or another has begun. A refresh of the tokens changes nothing.
+ * The current session, as a signal that is aborted when the session ends or another one begins. Code that waits for
+ * something keeps it, to notice such a change. Refreshing the tokens doesn't end a session.
  */
 export const currentSession = (): AbortSignal => running.signal;
 
-/** Ends the running session. What begins from now on belongs to the next one. */
+/** Ends the current session and begins the next one. */
 export function changeSession(): void {
   const former = running;
   running = new AbortController();
@@ -22,7 +22,7 @@ export const sessionEnded: BaseQueryError = {
   kind: FailureKind.SESSION_ENDED,
 };
 
-/** Binds requests to the session that they begin in: its end cuts them off, and their answers no longer count. */
+/** Binds requests to the session in which they start. When it ends, they are aborted and their replies are ignored. */
 export function inSession<Request, Result, Failure>(
   baseQuery: BaseQueryFn<Request, Result, Failure>,
 ): BaseQueryFn<Request, Result, Failure | BaseQueryError> {

@@ -1,6 +1,6 @@
 /*
- * What the build says about the services: hosts, keys and the error log. Every name is written out in full, since the
- * bundler puts the values in place of the names. They are read at each use, so that a test can point a host elsewhere.
+ * The build's settings for the services: hosts, keys and the error log. Each variable is written out in full, because
+ * the bundler replaces it with its value. The values are read at each use, so that tests can change them.
  */
 
 /** Access keys of one environment's services; `channels` holds those that differ by auth channel. */
@@ -26,13 +26,13 @@ export const hostSettings = {
 };
 
 export const keySettings = {
-  /** The keys of development are those of staging, but for the menu service. */
+  /** Also used for development, except for the menu service. */
   staging: () =>
     record<ServiceKeys>('EXPO_PUBLIC_CORE_STAGING_KEYS', process.env.EXPO_PUBLIC_CORE_STAGING_KEYS),
   production: () =>
     record<ServiceKeys>('EXPO_PUBLIC_CORE_PRODUCTION_KEYS', process.env.EXPO_PUBLIC_CORE_PRODUCTION_KEYS),
   developmentMenu: () => process.env.EXPO_PUBLIC_CORE_DEVELOPMENT_MENU_KEY ?? '',
-  /** By auth channel, one for all environments. */
+  /** By auth channel. They are the same in all environments. */
   channels: () =>
     record<Record<string, string>>(
       'EXPO_PUBLIC_CORE_CHANNEL_KEYS',

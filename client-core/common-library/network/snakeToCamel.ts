@@ -1,4 +1,4 @@
-/** A copy of a service's reply with the keys of its records, at any depth, in camelCase. */
+/** Copies a service's reply, converting the keys of its records to camelCase at every depth. */
 export function snakeToCamel<Result>(value: unknown): Result {
   return convert(value) as Result;
 }

@@ -1,13 +1,13 @@
-/** What everything that reads a reply takes for granted of a part of it; `[shape]` is a list of such parts. */
+/** What the code that reads a reply expects of one part of it. `[shape]` is a list of such parts. */
 type Shape = 'text' | 'number' | 'list' | [Shape] | RecordShape;
 
-/** Members that aren't named pass as they are. */
+/** Fields that aren't named are kept unchecked. */
 export type RecordShape<Name extends PropertyKey = string> = {
-  /** Without one of these the record is no use. */
+  /** Required fields. Without a valid one, the whole record is unusable. */
   needs?: Members<Name>;
-  /** These may be missing. An unsound one is left out, and so are the unsound parts of a list. */
+  /** Optional fields. An invalid one is left out, and so are invalid entries of a list. */
   may?: Members<Name>;
-  /** These may be missing too, but nothing is ever left out of them: unsound, they take the record along. */
+  /** Optional fields that are never repaired. If any part of one is invalid, the whole record is unusable. */
   whole?: Members<Name>;
 };
 
@@ -15,7 +15,7 @@ type Members<Name extends PropertyKey> = { readonly [Key in Name]?: Shape };
 
 type Report = (place: string) => void;
 
-/** Gives a sound part itself back, a mended copy of one with unsound parts, and nothing for one that is no use. */
+/** Returns a valid part itself, a repaired copy of a partly valid one, and undefined for an unusable one. */
 export function soundPart(part: unknown, shape: Shape, report: Report, place = ''): unknown {
   if (shape === 'text') return typeof part === 'number' ? String(part) : only('string', part);
   if (shape === 'number') return isNumeral(part) ? Number(part) : only('number', part);
@@ -28,7 +28,7 @@ const only = (type: string, part: unknown) => (typeof part === type ? part : und
 
 const isNumeral = (part: unknown) => typeof part === 'string' && /^-?\d+([.]\d+)?$/.test(part);
 
-/** A menu has tens of thousands of records: nothing is made for one that is sound. */
+/** A menu has tens of thousands of records, so valid ones aren't copied. */
 function soundMembers(part: unknown, shape: RecordShape, report: Report, place: string): unknown {
   if (typeof part !== 'object' || part === null || Array.isArray(part)) return undefined;
   const { needs, may, whole } = shape;
@@ -62,7 +62,7 @@ function soundMembers(part: unknown, shape: RecordShape, report: Report, place: 
 
 const under = (place: string, name: string) => (place ? `${place}.${name}` : name);
 
-/** A list of which nothing is sound is no use itself. */
+/** A list is unusable if it has entries and none of them is valid. */
 function soundEntries(list: unknown, shape: Shape, report: Report, place: string): unknown {
   if (!Array.isArray(list)) return undefined;
   let kept: unknown[] | undefined;

@@ -10,7 +10,7 @@ import type { Store } from '../model/store';
 import { logError } from '../store/logError';
 import type { MenuHubConfig } from '../store/menuHubConfig';
 
-/** The records that replies bring. */
+/** The records that replies contain. */
 type Replies = {
   cart: KorvuCartRecord;
   coreConfig: MenuHubConfig;
@@ -35,7 +35,7 @@ const address = {
     zipCode: 'text',
   },
 } satisfies RecordShape;
-/** Without an amount it counts as nothing. */
+/** A missing amount counts as 0. */
 const money = { may: { amount: 'number' } } satisfies RecordShape;
 const step = { may: { status: 'text' } } satisfies RecordShape;
 const names = { email: 'text', firstName: 'text', lastName: 'text' } as const;
@@ -67,7 +67,7 @@ const configuredProduct = {
   },
 } satisfies RecordShape;
 
-/** Also of a store that was remembered. */
+/** Also checks a store that was saved on the phone. */
 export const storeShape: RecordShape<keyof Store> = {
   needs: { storeId: 'text', storeNumber: 'text' },
   may: {
@@ -167,23 +167,23 @@ const shapes: { [Name in keyof Replies]: RecordShape<keyof Replies[Name]> } = {
   tokens: { needs: { accessToken: 'text' }, may: { expiresIn: 'number', refreshToken: 'text' } },
 };
 
-/** A reply's record in the app's form, without nulls; nothing for a reply that isn't one. What is left out is reported. */
+/** The record in a reply, with camelCase keys and without nulls, or undefined if unusable. Reports what is left out. */
 export const soundReply = <Name extends keyof Replies>(reply: unknown, name: Name) =>
   soundFile(snakeToCamel(reply), name);
 
-/** The same for a file, whose keys stay as they are. */
+/** The same for a file, whose keys aren't converted. */
 export const soundFile = <Name extends keyof Replies>(file: unknown, name: Name) =>
   soundRecord(removeNulls(file), name);
 
-/** The same for a record whose nulls have a meaning. */
+/** The same for a record whose keys and nulls must be kept. */
 export const soundRecord = <Name extends keyof Replies>(record: unknown, name: Name) =>
   read<Replies[Name]>(record, shapes[name], name);
 
-/** The same for a list, of which the records that are no use are left out. */
+/** The same for a list, without its unusable records. */
 export const soundList = <Name extends keyof Replies>(reply: unknown, name: Name) =>
   read<Replies[Name][]>(removeNulls(snakeToCamel(reply)), [shapes[name]], name);
 
-/** Makes a failed request of a reply that holds nothing of use. */
+/** Throws if there is no result, so that the request fails. */
 export function orFail<Result>(result: Result | undefined): Result {
   if (result === undefined) throw new Error('The reply holds no record.');
   return result;

@@ -2,7 +2,7 @@ import { menuApiDealBuilder, type DealBuilderRequest } from './menuApiDealBuilde
 import type { DealBuilder } from '../model/deal';
 import type { RequestApi, RequestError } from '../network/requestTypes';
 
-/** Leaves no subscription behind, or the deal would stay in the cache for good. */
+/** Doesn't subscribe to the result. Otherwise the cache would keep the deal forever. */
 export async function fetchDealBuilder(
   { dispatch }: Pick<RequestApi, 'dispatch'>,
   request: DealBuilderRequest,

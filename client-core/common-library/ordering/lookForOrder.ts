@@ -7,21 +7,21 @@ import type { KorvuOrderReply, OrderStatusResponse } from '../model/order';
 import { inTime } from '../network/inTime';
 import type { RequestError } from '../network/requestTypes';
 
-/** An order that was sent, and whose answer never came. */
+/** An order that was sent but never got a reply. */
 export type SoughtOrder = {
   /** By the phone's clock, in milliseconds. */
   sentAt: number;
   /** Cents. */
   total: number;
   lines: OrderedLine[];
-  /** Ids of the orders that the phone has heard of. */
+  /** Ids of the orders that the phone already knows. */
   knownOrderIds: string[];
 };
 
-/** The customer is waiting. In milliseconds. */
+/** Milliseconds. The customer is waiting. */
 const longestLook = 8_000;
 
-/** Looks for an order among the customer's. Null means that the store doesn't have it, or not yet. */
+/** Looks for an order in the customer's order history. Null means that the store doesn't have it, or not yet. */
 export async function lookForOrder(
   sought: SoughtOrder,
   { dispatch }: Pick<BaseQueryApi, 'dispatch'>,
@@ -56,7 +56,10 @@ export async function lookForOrder(
   };
 }
 
-/** The history may count a tip or a fee in another way, or name a product by another code, but hardly both. */
+/**
+ * Either the total or the items must match. The history may count tips and fees differently, or use other product
+ * codes, but hardly both.
+ */
 function isLike({ lines, total }: SoughtOrder, { lineItems = [], total: paid }: PastOrder): boolean {
   if (paid?.amount === total) return true;
   const contents = (list: { productCode?: string; quantity?: number }[]) =>
@@ -64,7 +67,7 @@ function isLike({ lines, total }: SoughtOrder, { lineItems = [], total: paid }: 
   return contents(lineItems) === contents(lines);
 }
 
-/** Measures the order's age by the service's own clock where it can: the phone's may be wrong. */
+/** Measures the order's age with the service's clock if possible, because the phone's may be wrong. */
 function isSince(time: number, orderTime: string, status?: OrderStatusResponse): boolean {
   const now = Date.now();
   const serviceNow = Date.parse(status?.queryTime ?? '') || now;

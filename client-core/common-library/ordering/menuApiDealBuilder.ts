@@ -17,7 +17,7 @@ export type DealBuilderRequest = {
 
 export const menuApiDealBuilder = menuApi.injectEndpoints({
   endpoints: (builder) => ({
-    /** A deal with its steps and what may fill them. */
+    /** A deal with its steps and the products for them. */
     getDealBuilder: builder.query<DealBuilder, DealBuilderRequest>({
       queryFn: byBackEnd(dealOfMenu, legacy.getDealBuilder),
       structuralSharing: false,

@@ -13,16 +13,16 @@ import { coreState, type RequestApi } from '../network/requestTypes';
 export type PizzaBuilderRequest = {
   itemId: string;
   storeNumber: string;
-  /** The pizza of a deal step or lineup card, taken as it is. */
+  /** The pizza of a deal step or lineup card, used instead of the one on the menu. */
   dealRecipe?: MenuProduct;
   promotionDefinition?: PromotionDefinitionFilter;
-  /** Drops the variants that are sold only inside deals; the default. */
+  /** Removes the variants that are sold only in deals. True by default. */
   removeBundleVariants?: boolean;
 };
 
 export const menuApiPizzaBuilder = menuApi.injectEndpoints({
   endpoints: (builder) => ({
-    /** All that can be chosen for a pizza or melt. */
+    /** Everything that can be chosen for a pizza or melt. */
     getPizzaBuilder: builder.query<PizzaBuilder, PizzaBuilderRequest>({
       queryFn: byBackEnd(pizzaOfMenu, legacy.getPizzaBuilder),
       structuralSharing: false,

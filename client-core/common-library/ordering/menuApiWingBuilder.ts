@@ -15,11 +15,11 @@ export type WingBuilderRequest = {
   /** The wings of a deal step or lineup card. */
   dealRecipe?: MenuProduct;
   promotionDefinition?: PromotionDefinitionFilter;
-  /** Of the legacy service only, with the two below: the commerce platform goes by the cart's occasion. */
+  /** Only for the legacy service, like the two below. The commerce platform uses the cart's occasion. */
   occasion?: string;
   environmentId?: string;
   removeBundleVariants?: boolean;
-  /** Not read: they only set the caller's result apart. */
+  /** Ignored, but these give the caller a cache entry of its own. */
   categoryId?: string;
   itemId?: string;
 };
@@ -50,7 +50,7 @@ export const menuApiWingBuilder = menuApi.injectEndpoints({
 
 export const { useGetDealWingBuilderQuery, useGetWingBuilderQuery } = menuApiWingBuilder;
 
-/** Without a request, those of the order's store. */
+/** Without a request, uses the order's store. */
 async function wingsOfHub(request: WingBuilderRequest | void, api: RequestApi) {
   const ofOrder: WingBuilderRequest = { storeNumber: coreState(api).order.store?.storeNumber };
   const { dealRecipe, promotionDefinition, storeNumber = '' } = request ?? ofOrder;

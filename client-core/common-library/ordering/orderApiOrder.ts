@@ -3,7 +3,7 @@ import { orderApi } from '../network/orderApi';
 import { coreState } from '../network/requestTypes';
 import { orFail, soundReply } from '../network/soundReply';
 
-/** What only the legacy ordering service answers, whichever service took the order. */
+/** Requests that only the legacy ordering service can answer, whichever service took the order. */
 export const orderApiOrder = orderApi.injectEndpoints({
   endpoints: (builder) => ({
     checkBvGiftCardBalance: builder.mutation<GiftCardBalance, GiftCardBalanceRequest>({

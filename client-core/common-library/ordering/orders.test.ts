@@ -38,7 +38,7 @@ const payload: PlaceOrderPayload = {
 const place = () => store.dispatch(paymentApiTokenization.endpoints.placeCustomerOrder.initiate(payload));
 const bodyOf = (index: number): unknown => JSON.parse(services.requests[index]?.body ?? 'null');
 
-it('places an order, and ends the cart with it', async () => {
+it('places an order and clears the cart', async () => {
   const reply = { occasion: 'CARRYOUT', orderID: 'order-1', orderNumber: '7', submissionID: 'sub-1' };
   services.answerWith(() => ({ body: reply }));
   store.dispatch(CoreConfigActions.setIsKorvuEcomm(true));
@@ -78,7 +78,7 @@ it('keeps the cart when the order is refused', async () => {
   expect(store.getState().order.cart).toEqual(cart);
 });
 
-describe('an order whose answer is lost', () => {
+describe('an order without a proper reply', () => {
   beforeEach(() => {
     changeSession();
     store.dispatch(CoreConfigActions.setIsKorvuEcomm(true));
@@ -89,7 +89,7 @@ describe('an order whose answer is lost', () => {
     ['a sign-in page of the network', { body: '<html>' }, true],
     ['a refusal', { status: 400 }, false],
   ])(
-    '%s leaves the cart, and tells whether the store may have the order',
+    'keeps the cart after %s, and tells whether the store may have the order',
     async (_name, reply, isInDoubt) => {
       services.answerWith(() => reply);
       store.dispatch(OrderActions.setCart(cart));
@@ -109,10 +109,10 @@ describe('an order whose answer is lost', () => {
   });
 
   it.each<[string, object[], string | undefined]>([
-    ['is found by what it cost', [listed('known', 0, 1926), listed('lost', 0, 1926, {})], 'lost'],
-    ['is found by what it holds, though the history counts the tip apart', [listed('lost', 0, 1626)], 'lost'],
-    ['is no other order of that time', [listed('sticks', 0, 700, sticks)], undefined],
-    ['is no equal order of yesterday', [listed('old', -86_400, 1926)], undefined],
+    ['is found by its total', [listed('known', 0, 1926), listed('lost', 0, 1926, {})], 'lost'],
+    ['is found by its items when the history excludes the tip', [listed('lost', 0, 1626)], 'lost'],
+    ['is not a different order placed at that time', [listed('sticks', 0, 700, sticks)], undefined],
+    ['is not an equal order from yesterday', [listed('old', -86_400, 1926)], undefined],
   ])('%s', async (_name, list, id) => {
     const status = { order_number: '7', estimated_time: 1_800_000_000, store_number: '311016' };
     services.answerWith(({ path }) => ({ body: path.endsWith('/status') ? status : list }));
@@ -129,7 +129,7 @@ describe('an order whose answer is lost', () => {
   });
 });
 
-it('orders from the legacy service with the tip of the cart, and ends its session', async () => {
+it("places an order at the legacy service with the cart's tip, and ends its session", async () => {
   services.answerWith(({ path }) =>
     path.endsWith('clear') ? { status: 500 } : { body: { order_id: 'order-2' } },
   );
@@ -146,7 +146,7 @@ it('orders from the legacy service with the tip of the cart, and ends its sessio
   });
 });
 
-it('follows the last order placed, and another by its id', async () => {
+it('gets the status of the last order, or of another one by its id', async () => {
   services.answerWith(() => ({
     body: { order_number: '7', steps: { in_oven: { status: 'STEP_PENDING' } } },
   }));

@@ -36,17 +36,17 @@ export const paymentApiTokenization = paymentApi.injectEndpoints({
         const session = currentSession();
         try {
           const { data } = await queryFulfilled;
-          // The cart that is there by now is another customer's.
+          // By now, the cart belongs to another customer.
           if (session.aborted) return;
           dispatch(OrderActions.setOrderId(data.orderId));
           dispatch(OrderActions.clearCart());
         } catch {
-          // The caller gets the error, and the cart stays to be ordered again.
+          // The caller gets the error, and the cart is kept for another attempt.
         }
       },
     }),
 
-    /** An order whose answer never came; null while the store doesn't have it. */
+    /** Finds an order that never got a reply. Null if the store doesn't have it yet. */
     findSentOrder: builder.query<OrderResponse | null, SoughtOrder>({
       queryFn: async (sought, api) => {
         const answer = await lookForOrder(sought, api);
@@ -60,7 +60,7 @@ export const paymentApiTokenization = paymentApi.injectEndpoints({
       transformResponse: (reply) => snakeToCamel(reply),
     }),
 
-    /** A card is saved by its token. */
+    /** Replaces a card with a token before saving it. */
     addPayment: builder.mutation<unknown, PaymentToSave>({
       queryFn: async (payment, _api, _options, send) => {
         let body = payment;
@@ -114,12 +114,12 @@ function placeOrder(payload: PlaceOrderPayload, api: BaseQueryApi, _options: unk
   });
 }
 
-/** A network's own sign-in page also has status 200. */
+/** The sign-in page of a public Wi-Fi also replies with status 200. */
 const isOrder = (reply: unknown): reply is KorvuOrderReply =>
   Boolean((reply as Partial<KorvuOrderReply> | null | undefined)?.orderID);
 const noOrderInReply = { message: 'The reply holds no order.' };
 
-/** Lines, tip, recipient and address are those of the customer's cart on the platform. */
+/** The platform takes lines, tip, recipient and address from the customer's cart. */
 export function transformPlaceOrderPayloadToSubmitCustomerOrderInput(
   payload: PlaceOrderPayload,
 ): SubmitCustomerOrderInput {

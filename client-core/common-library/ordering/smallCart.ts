@@ -11,7 +11,7 @@ import { EmptyDealBuilder, EmptyPizzaBuilder } from '../model/domainEnums';
 import type { MenuProduct } from '../model/menu';
 import { emptyDealState, emptyPizzaState, emptyWingState } from '../store/emptyBuilderStates';
 
-/* For tests: cart replies and builder states with only what a case is about. */
+/* For tests: cart replies and builder states that contain only what a test needs. */
 
 export function aCartReply(fields: Partial<KorvuCartRecord> = {}): KorvuCart {
   return { cart: { cartId: 'cart-1', storeNumber: '311016', occasion: 'CARRYOUT', ...fields } };

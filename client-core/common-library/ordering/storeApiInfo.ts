@@ -17,7 +17,7 @@ export const storeApiInfo = storeApi.injectEndpoints({
       transformResponse: (reply) => orFail(soundReply(reply, 'store')),
     }),
 
-    /** The id of the discount that a marketing code stands for; empty when there is none. */
+    /** The id of the discount that belongs to a marketing code, or an empty text. */
     getDiscountCode: builder.query<string, MarketingCodeRequest>({
       query: (request) => ({ url: marketingCodePath(request), method: 'get' }),
       transformResponse: (reply) => {
@@ -26,7 +26,7 @@ export const storeApiInfo = storeApi.injectEndpoints({
       },
     }),
 
-    /** On the commerce platform the marketing code opens the deal itself. */
+    /** On the commerce platform, the marketing code itself identifies the deal. */
     getDiscountFromMarketingCode: builder.query<DealBuilder, MarketingCodeRequest>({
       queryFn: byBackEnd(dealOfMarketingCode, getDealOfMarketingCode),
       structuralSharing: false,

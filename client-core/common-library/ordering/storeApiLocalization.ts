@@ -6,7 +6,7 @@ import { CustomerActions } from '../store/customerSlice';
 
 export const storeApiLocalization = storeApi.injectEndpoints({
   endpoints: (builder) => ({
-    /** Stores near a place, or the one that delivers to an address; the nearest first. */
+    /** Finds the stores near a place, nearest first, or the store that delivers to an address. */
     storeSearch: builder.mutation<Store[], StoreSearchPayload>({
       queryFn: async (search, api, _options, send) => {
         if (!search.skipSetSearchAddress) api.dispatch(CustomerActions.setSearchAddress(search));

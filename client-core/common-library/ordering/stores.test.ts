@@ -76,7 +76,7 @@ describe('changing the occasion', () => {
     expect(store.getState().order).toMatchObject({ cartId: 'cart-1', store: { token: 'old' } });
   });
 
-  it('makes the cart anew with the same lines', async () => {
+  it('creates a new cart with the same lines', async () => {
     expect((await change(delivery)).error).toBe('User has not localized to a store');
     localize();
     store.dispatch(CustomerActions.setSearchAddress(address));

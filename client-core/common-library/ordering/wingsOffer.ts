@@ -2,7 +2,7 @@ import type { WingBuilder } from '../model/builderState';
 import { OptionKeys, SlotKeys } from '../model/codeMaps';
 import type { MenuProduct } from '../model/menu';
 
-/** The wings of a deal step or lineup card, with the dips of the menu that their own dip cup allows. */
+/** The wings of a deal step or lineup card, with only those dips from the menu that can be in their dip cup. */
 export function transformKorvuWingsProductToWingBuilderState(
   wings: MenuProduct,
   dips: MenuProduct[],

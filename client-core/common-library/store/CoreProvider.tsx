@@ -15,10 +15,10 @@ type SetUp = {
   salesChannel: SalesChannel;
 };
 
-/** Sets up the core's own store, for a host without one. Later changes of the properties have no effect. */
+/** Sets up the core's own store, for a host without one. Later changes to the props have no effect. */
 export function CoreProvider({ children, ...setUp }: SetUp & { children?: ReactNode }) {
   const [firstSetUp] = useState(setUp);
-  // Before the children's own effects, which may start requests.
+  // Runs before the children's own effects, which may start requests.
   useLayoutEffect(() => configure(firstSetUp), [firstSetUp]);
   return <Provider store={ReduxStore}>{children}</Provider>;
 }

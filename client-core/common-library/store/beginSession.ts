@@ -6,7 +6,7 @@ import { orderApi } from '../network/orderApi';
 import type { RequestApi } from '../network/requestTypes';
 import { changeSession } from '../network/session';
 
-/** Every session begins here, be it taken up from an earlier run, a customer's or a guest's. */
+/** Begins every session: a customer's, a guest's, or one restored from an earlier run. */
 export function beginSession(
   dispatch: RequestApi['dispatch'],
   session: AuthTokenPayload & { isGuest: boolean },
@@ -14,6 +14,6 @@ export function beginSession(
   changeSession();
   dispatch(CustomerActions.setAuthToken(session));
   dispatch(CustomerActions.setIsGuest(session.isGuest));
-  // Mounted screens ask again, now for the customer who has come.
+  // Mounted screens then load their data again, for the new customer.
   for (const requests of [customerApi, loyaltyApi, orderApi]) endRequests(dispatch, requests);
 }

@@ -20,8 +20,8 @@ type BuilderState = {
 type Config = { state: CoreState; rejectValue: BuilderFailure };
 
 /**
- * A case reducer on the plain state. Builder states hold large parts of the menu, and reading them through a draft would
- * copy these.
+ * Makes a reducer work on the plain state. Builder states contain large parts of the menu, which reading through a
+ * draft would copy.
  */
 export function plainly<State extends object, Payload = void>(
   reduce: (state: State, payload: Payload) => State,
@@ -40,7 +40,7 @@ type BuilderThunks<State, Added, Line> = {
 /** No longer waiting for the cart. */
 export const atRest = { isCartLoading: false, awaitedRequest: undefined };
 
-/** What a builder's thunks do to its state. One that ends late leaves alone what is being built by then. */
+/** Updates a builder's state as its thunks run. Thunks that end late don't affect an item that was started since. */
 export function followThunks<State extends BuilderState, Added, Line>(
   builder: ActionReducerMapBuilder<State>,
   initialState: State,

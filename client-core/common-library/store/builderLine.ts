@@ -2,14 +2,14 @@ import type { CartItem } from '../model/cart';
 
 type CreatedLine = { cartItemId: string; quantity: number };
 
-/** Finds an added line of `quantity` in the new cart: other additions may have gone before it. */
+/** Finds the line that was added with `quantity`. The cart may also contain lines from other additions. */
 export function createdLine(before: CartItem[] = [], after: CartItem[], quantity: number): CreatedLine {
   const known = new Set(before.map(({ cartItemId }) => cartItemId));
   const created = after.findLast(({ cartItemId }) => !known.has(cartItemId));
   return created ? { cartItemId: created.cartItemId, quantity } : computeBuilderQuantity(before, after);
 }
 
-/** Finds the line into which the service merged a new one that equals it: the last whose quantity changed. */
+/** Finds the line into which the service merged an equal new one: the last line whose quantity changed. */
 export function computeBuilderQuantity(before: CartItem[] = [], after: CartItem[] = []): CreatedLine {
   const quantities = new Map(before.map(({ cartItemId, quantity = 1 }) => [cartItemId, quantity]));
   const changed = after.findLast(({ cartItemId, quantity = 1 }) => quantities.get(cartItemId) !== quantity);

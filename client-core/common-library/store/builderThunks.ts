@@ -7,10 +7,10 @@ import type { Cart } from '../model/cart';
 import type { BuilderItem, CartLineUpdate } from '../ordering/cart/cartLines';
 import { orderApiCart } from '../ordering/cart/orderApiCart';
 
-/** How a back end is told of what a builder has made. */
+/** Turns what a builder made into requests for one of the back ends. */
 export type LineWriter<State, Added> = {
   add: (state: State) => BuilderItem;
-  /** What the thunk of an addition gives. */
+  /** The result of the thunk that adds the line. */
   added: (cart: Cart, api: BuilderApi) => Added | Promise<Added>;
   update: (cartItemId: string, state: State) => CartLineUpdate;
   /** Cents. */
@@ -19,9 +19,9 @@ export type LineWriter<State, Added> = {
 
 type Builder<State, Line, Added> = {
   types: Record<'add' | 'edit' | 'update' | 'price', string>;
-  /** What is being built, for a line of the cart or for a new one. */
+  /** The item being built, for an existing cart line or for a new one. */
   built: (core: CoreState, cartItemId?: string) => State;
-  /** Reopens a line as it was built or, when that isn't known any more, as the cart and the menu tell it. */
+  /** Reopens a line in the state in which it was built. If that is lost, restores it from the cart and the menu. */
   edit: (line: Line, api: BuilderApi) => Promise<State>;
   /** Remembers how a line was built. */
   keep: (entry: { cartItemId: string; state: State }) => UnknownAction;
@@ -31,7 +31,7 @@ type Builder<State, Line, Added> = {
 
 type BuilderState = { isCartLoading: boolean; isPriceLoading: boolean; quantity: number };
 
-/** The thunks by which a builder puts its line into the cart, reopens it, changes it there and learns its price. */
+/** The thunks with which a builder adds its line to the cart, reopens it, updates it and gets its price. */
 export function builderThunks<State extends BuilderState, Line, Added>({
   types,
   built,
@@ -56,7 +56,7 @@ export function builderThunks<State extends BuilderState, Line, Added>({
 
     edit: createBuilderThunk<State, Line>(types.edit, edit),
 
-    /** A refused update fulfils too, with the error in its payload. */
+    /** A refused update is also fulfilled, with the error in its payload. */
     update: createBuilderThunk<CartAnswer, string>(types.update, async (cartItemId, api) => {
       const state = settled(built(api.getState(), cartItemId));
       const { updateCartItem } = orderApiCart.endpoints;

@@ -13,7 +13,7 @@ export type CoreConfigState = {
   conversationId: string;
   /** Writes every outgoing request to the console. */
   debugMode: boolean;
-  /** The legacy menu hub follows `menuConfig` only when set. */
+  /** Whether the legacy menu hub uses `menuConfig`. */
   enableCoreConfig: boolean;
   /** Shows content that is hidden from the public. */
   isPreviewMode: boolean;

@@ -3,7 +3,7 @@ import type { CustomerState } from './customerSlice';
 import type { OrderState } from './orderSlice';
 import type { DealBuilderState, PizzaBuilderState, WingBuilderState } from '../model/builderState';
 
-/** The core's slices, as every store that embeds them holds them. The request caches beside them are no one's to read. */
+/** The core's slices, as they are in every store that embeds the core. The request caches next to them are private. */
 export type CoreState = {
   coreConfig: CoreConfigState;
   customer: CustomerState;

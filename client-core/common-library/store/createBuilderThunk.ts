@@ -6,14 +6,14 @@ import type { GraphQLQueryError, RequestError } from '../network/requestTypes';
 
 export type BuilderApi = { dispatch: CoreDispatch; getState: () => CoreState };
 
-/** Why a builder's thunk failed: a request's error record, or the message of what went wrong on the phone. */
+/** Why a builder's thunk failed: a request's error record, or the message of an error on the phone. */
 export type BuilderFailure = GraphQLQueryError | SerializedError;
 
 /** What a cart request resolves to. */
 export type CartAnswer =
   { data: Cart; error?: undefined } | { data?: undefined; error: RequestError | SerializedError };
 
-/** A thunk that, when it fails, says why in its payload. */
+/** A thunk that has the reason in its payload when it fails. */
 export function createBuilderThunk<Result, Argument = void>(
   type: string,
   run: (argument: Argument, api: BuilderApi) => Promise<Result>,
@@ -28,7 +28,7 @@ export function createBuilderThunk<Result, Argument = void>(
         return api.rejectWithValue(failure instanceof Error ? failure.message : (failure as BuilderFailure));
       }
     },
-    // What ends at once needn't be shown as running: the store tells its listeners in the next frame, or with the end.
+    // A brief thunk needn't show at once that it is running: listeners are notified in the next frame, or when it ends.
     { getPendingMeta: () => ({ [SHOULD_AUTOBATCH]: isBrief }) },
   );
 }

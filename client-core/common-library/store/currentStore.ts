@@ -14,7 +14,7 @@ export function getStore(): CoreStore {
   return current;
 }
 
-/** Names the store that runs while the host has set none. */
+/** Sets how to create a store if the host doesn't set one. */
 export function offerStore(make: () => CoreStore) {
   makeOwn = make;
 }

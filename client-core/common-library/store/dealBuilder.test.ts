@@ -35,7 +35,7 @@ const cart: Cart = {
   type: 'KORVU',
 };
 
-it('keeps the choices when its deal is loaded again', () => {
+it('keeps the choices when the deal is loaded again', () => {
   const builder = { ...filled.builder, steps: filled.steps };
   store.dispatch(setDeal(builder));
   store.dispatch(setDealStep({ selection: cola, step: 0 }));
@@ -47,7 +47,7 @@ it('keeps the choices when its deal is loaded again', () => {
 });
 
 it.each([true, false])(
-  'changes a deal in the cart without changing its number; commerce platform: %s',
+  'updates a deal in the cart without changing its quantity; commerce platform: %s',
   async (isKorvu) => {
     store.dispatch(CoreConfigActions.setIsKorvuEcomm(isKorvu));
     store.dispatch(OrderActions.setCart(cart));
@@ -63,12 +63,12 @@ it.each([true, false])(
   },
 );
 
-it('restores an empty deal for a line of which nothing is known', async () => {
+it('opens an empty deal for an unknown line', async () => {
   await store.dispatch(editDeal({ cartItemId: 'b' }));
   expect(deal()).toMatchObject({ cartItemId: 'b', isCartLoading: false, stepSelections: {}, steps: [] });
 });
 
-it('asks the legacy service for the price of a complete deal only', async () => {
+it('requests the price from the legacy service only once the deal is complete', async () => {
   store.dispatch(setDeal({ ...filled.builder, steps: filled.steps }));
   expect((await store.dispatch(priceDeal())).payload).toBe('Some deal steps are not completed');
   expect(services.requests).toEqual([]);
@@ -81,7 +81,7 @@ it('asks the legacy service for the price of a complete deal only', async () => 
   expect(deal().price).toBe(500);
 });
 
-it('finds a deal of the legacy service by its marketing code, with what can be had first', async () => {
+it('finds a deal of the legacy service by its marketing code, with available products first', async () => {
   const { getDiscountFromMarketingCode } = storeApiInfo.endpoints;
   const find = (marketingCode: string) =>
     store.dispatch(getDiscountFromMarketingCode.initiate({ marketingCode, storeNumber: '1' }));
@@ -113,7 +113,7 @@ it('finds a deal of the legacy service by its marketing code, with what can be h
   });
 });
 
-it('opens a deal of the commerce platform by any of its codes, and none that the menu lacks', async () => {
+it('finds a deal of the commerce platform by any of its codes, and fails if the menu lacks it', async () => {
   store.dispatch(CoreConfigActions.setIsKorvuEcomm(true));
   jest.spyOn(console, 'error').mockImplementation();
   reply = { body: aMenu({ bundles: [aBundle('deal', [], { bundleNavigationCode: 'PROMO' })] }) };

@@ -7,12 +7,12 @@ import type { DealBuilder } from '../model/deal';
 
 type State = DealBuilderState;
 
-/** The deal that is being filled, step by step. */
+/** The deal being filled, step by step. */
 export const dealBuilderSlice = createSlice({
   name: 'dealBuilder',
   initialState: emptyDealState,
   reducers: {
-    /** Keeps the choices made: the deal's screen loads the deal again whenever it is shown. */
+    /** Keeps the customer's choices, because the deal's screen loads the deal again whenever it is shown. */
     setDeal: plainly((state: State, builder: DealBuilder) => ({
       ...state,
       ...(builder.id !== state.builder.id && atRest),

@@ -59,7 +59,7 @@ function updateOfSeveral(cartItemId: string, state: DealBuilderState): KorvuBund
 async function reopenDeal(cartItemId: string, api: BuilderApi): Promise<DealBuilderState> {
   const { order } = api.getState();
   const line = lineInCart(order, cartItemId);
-  // The legacy service's lines don't tell what fills the steps.
+  // Lines of the legacy service don't say what is in the steps.
   if (!line || order.cart?.type === 'BVD') return emptyDealState;
   const request = { itemId: line.id, storeNumber: order.cart?.storeNumber ?? '' };
   const { data: builder } = await fetchDealBuilder(api, request);

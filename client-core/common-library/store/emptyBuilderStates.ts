@@ -1,7 +1,7 @@
 import type { DealBuilderState, PizzaBuilderState, WingBuilderState } from '../model/builderState';
 import { EmptyDealBuilder, EmptyPizzaBuilder } from '../model/domainEnums';
 
-/* The builders while nothing is being built. */
+/* The states of the builders while nothing is being built. */
 
 export const emptyPizzaState: PizzaBuilderState = {
   builder: EmptyPizzaBuilder,

@@ -4,14 +4,14 @@ import type { MenuHubConfig } from './menuHubConfig';
 import { Environments, type EnvironmentName } from '../network/environments';
 import { soundFile } from '../network/soundReply';
 
-/** Fetches the menu hub's configuration, by the build's environment, which need not be the one that requests use. */
+/** Fetches the menu hub's configuration for the build's environment, which can differ from that of the requests. */
 export const fetchCoreConfig = createAsyncThunk<MenuHubConfig, EnvironmentName, { rejectValue: string }>(
   'coreConfig/fetchCoreConfig',
   async (env, { rejectWithValue }) => {
     const url = `${Environments[env].configBaseUrl}/${env}/coreConfig.json`;
     try {
       const { data } = await axios.get<MenuHubConfig | string>(url);
-      // A host that answers every address with its start page says 200 too.
+      // A host that serves its start page at every address also replies with status 200.
       if (typeof data !== 'object' || data === null) throw new Error(`${url} holds no configuration.`);
       const config = soundFile(data, 'coreConfig');
       if (!config) throw new Error(`${url} holds no configuration.`);

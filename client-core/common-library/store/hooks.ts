@@ -4,7 +4,7 @@ import type { CoreDispatch } from './currentStore';
 
 export const useCoreDispatch: () => CoreDispatch = useDispatch;
 
-/** The whole state, or what `selector` takes from it; the less a component takes, the less often it renders. */
+/** The whole state, or the part that `selector` returns. The less a component selects, the less often it renders. */
 export function useCoreSelector(): CoreState;
 export function useCoreSelector<Selected>(selector: (state: CoreState) => Selected): Selected;
 export function useCoreSelector<Selected>(selector?: (state: CoreState) => Selected) {

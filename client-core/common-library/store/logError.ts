@@ -2,7 +2,7 @@ import axios from 'axios';
 import { getStore } from './currentStore';
 import { errorLogSettings } from '../network/settings';
 
-/** Sends a record to the remote error log. What fails here is dropped: nobody waits for it. */
+/** Sends a record to the remote error log. Failures are ignored. */
 export async function logError(message: unknown) {
   const url = errorLogSettings.url();
   if (!url) return;
@@ -11,6 +11,6 @@ export async function logError(message: unknown) {
     const record = { conversationId, logtype: 'Client Core Error', message };
     await axios.post(url, record, { headers: { 'Api-Key': errorLogSettings.key() } });
   } catch {
-    // Dropped.
+    // Ignored.
   }
 }

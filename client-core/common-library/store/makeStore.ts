@@ -20,7 +20,7 @@ import { paymentApi } from '../network/paymentApi';
 import { storeApi } from '../network/storeApi';
 import { storeLocalizationApi } from '../network/storeLocalizationApi';
 
-/** Everything in the core reads its state under these names, whichever store embeds it. */
+/** The core reads its state under these names in whichever store embeds it. */
 const ClientCoreReducer = {
   [customerApi.reducerPath]: customerApi.reducer,
   [homepageApi.reducerPath]: homepageApi.reducer,
@@ -66,16 +66,16 @@ export const defaultStoreConfig = {
 export const makeStore = () =>
   configureStore({
     reducer: ClientCoreReducer,
-    // Handed over as it is, the function would leave the state without a type.
+    // Passing the function itself would lose the type of the state.
     middleware: (getDefaultMiddleware) => defaultStoreConfig.middleware(getDefaultMiddleware),
   });
 
 let own: ReturnType<typeof makeStore> | undefined;
 
-/** The core's own store, made when it is first asked for: most hosts bring theirs. */
+/** The core's own store. It is created on first use, because most hosts have their own. */
 export const ownStore = () => (own ??= makeStore());
 offerStore(ownStore);
 
-/** A store like the core's own, with reducers added or, under a key of the core, put in place of the core's. */
+/** A store like the core's own, with extra reducers. Where the keys are the same, these replace the core's. */
 export const makeMockStore = (extraReducers: ReducersMapObject) =>
   configureStore({ ...defaultStoreConfig, reducer: { ...ClientCoreReducer, ...extraReducers } });

@@ -24,10 +24,7 @@ type HistoryEntry<State> = { cartItemId: string; state: State };
 const noHistory = { pizzaHistory: {}, wingHistory: {}, dealHistory: {} };
 const initialState: OrderState = noHistory;
 
-/*
- * Whole records are replaced, never changed in place: menus and builder states are large, and a draft of one would
- * have to be walked.
- */
+/* Records are always replaced as a whole. Menus and builder states are large, and drafts of them would be slow. */
 export const orderSlice = createSlice({
   name: 'order',
   initialState,
@@ -35,7 +32,7 @@ export const orderSlice = createSlice({
     setStore: (state, { payload }: PayloadAction<Store>) => ({ ...state, store: payload }),
     setCart: (state, { payload }: PayloadAction<Cart>) => ({
       ...state,
-      // Builder states hold the menu and the prices of the store that they were made at.
+      // Builder states contain the menu and prices of the store where they were made.
       ...(state.cart && state.cart.storeNumber !== payload.storeNumber && noHistory),
       cart: payload,
     }),

@@ -63,7 +63,7 @@ const include = (type: string, id: string): MenuRule => ({ action: 'INCLUDE', ac
 const idsOf = (choices: { id: string }[]) => choices.map(({ id }) => id);
 const toppingsOffered = () => pizza().toppings.flatMap(({ modifiers = [] }) => idsOf(modifiers));
 
-it('loads a pizza with what the menu preselects, and a lone size and crust whatever the menu says', () => {
+it("loads a pizza with the menu's preselected choices, and always selects a lone size and crust", () => {
   store.dispatch(setSpecialInstructions('well done'));
   store.dispatch(incrementQuantity());
   store.dispatch(setPizza({ pizzaBuilder: aBuilder() }));
@@ -87,7 +87,7 @@ it('loads a pizza with what the menu preselects, and a lone size and crust whate
   expect(pizza().builder.rules.INCLUDE).toEqual(includeRules);
 });
 
-it('offers after a size what its rules allow, and after the crust what that crust takes', () => {
+it('offers only toppings that the chosen size and crust allow', () => {
   const restricted = { crustId: 'thin', sizeId: 'large', actionItem: { id: 'corn', type: 'MODIFIER' } };
   const rules = { ...EmptyPizzaBuilder.rules, RESTRICT: [{ action: 'RESTRICT', ...restricted } as const] };
   store.dispatch(setPizza({ pizzaBuilder: aBuilder({ rules }) }));
@@ -103,14 +103,14 @@ it.each([
   ['a sold-out crust', { ...large, modifiers: [{ ...thin, outOfStock: true }, thick] }, 'large'],
   ['a lone crust that is sold out', { ...large, modifiers: [{ ...thick, outOfStock: true }] }, 'large'],
   ['a sold-out size', { ...large, outOfStock: true }, undefined],
-])('leaves the choice of a crust open in place of %s', (_, offered, size) => {
+])('leaves the crust open instead of selecting %s', (_, offered, size) => {
   const medium = { ...small, modifiers: [{ ...thin, variantCode: 'M-thin' }] };
   store.dispatch(setPizza({ pizzaBuilder: aBuilder({ sizesAndCrusts: [medium, offered] }) }));
   expect(pizza().selectedSize?.id).toBe(size);
   expect(pizza().selectedCrust).toBeNull();
 });
 
-it('leaves on the pizza only what a new crust takes', () => {
+it('keeps only the choices that a new crust allows', () => {
   const amount = (id: string, portion: Portion, excludedVariants = {}) =>
     aChoice(id, { excludedVariants, portion, weights: ['w'] });
   const notOnThick = { w: ['L-thick'] };
@@ -135,20 +135,20 @@ it('leaves on the pizza only what a new crust takes', () => {
   });
 });
 
-it('takes ten toppings, and replaces the same one in its place', () => {
+it('allows ten toppings, and replaces a topping that is added again', () => {
   for (let i = 0; i < 11; i += 1) store.dispatch(addTopping(aChoice(`${i}`)));
   store.dispatch(addTopping(aChoice('3', { placement: 'LEFT' })));
   expect(idsOf(pizza().selectedToppings)).toEqual(['0', '1', '2', '3', '4', '5', '6', '7', '8', '9']);
   expect(pizza().selectedToppings[3]?.placement).toBe('LEFT');
 });
 
-it('prices on the phone what is chosen, times the quantity, and keeps the price when nothing can be priced', async () => {
+it('computes the price on the phone, times the quantity, and keeps the last price when that fails', async () => {
   store.dispatch(setPizza({ pizzaBuilder: aBuilder() }));
   store.dispatch(decrementQuantity());
   store.dispatch(incrementQuantity());
   await store.dispatch(pricePizza());
   expect(pizza()).toMatchObject({ isPriceLoading: false, price: 2000 });
-  // Half a cent of one pizza, as the cart rounds it.
+  // Rounds half a cent for each pizza, as the cart does.
   store.dispatch(setSize(aChoice('half', { optionTypeCode: 'option_pizza_size', price: 999.5 })));
   expect(await store.dispatch(pricePizza()).unwrap()).toBe(2000);
   store.dispatch(setSize(null));
@@ -183,11 +183,11 @@ it.each([
     { cartItemId: 'b', quantity: 3 },
   ],
   ['none', [inCart('a')], [inCart('a')], { cartItemId: '', quantity: 1 }],
-])('finds what an addition changed: %s', (_, before, after, expected) => {
+])('finds the line that an addition changed: %s', (_, before, after, expected) => {
   expect(computeBuilderQuantity(before, after)).toEqual(expected);
 });
 
-it('remembers under its line how a pizza was built, and takes quantity and price from the cart', async () => {
+it('remembers how the pizza of a line was built, but takes quantity and price from the cart', async () => {
   const lineItems = [aCartLine('old'), aCartLine('new', { price: usd(1000) })];
   store.dispatch(setPizza({ pizzaBuilder: aBuilder() }));
   replies['POST /ordering-gateway/carts/items'] = { status: 400, body: { code: 'no', message: 'no' } };
@@ -216,7 +216,7 @@ it('remembers under its line how a pizza was built, and takes quantity and price
   expect(services.requests).toHaveLength(sent);
 });
 
-it('adds two pizzas at once, each under its own line, and leaves alone the one that is built meanwhile', async () => {
+it('adds two pizzas at once, each as its own line, without disturbing the next one being built', async () => {
   const cartOf = (...ids: string[]) => ({ body: aCartReply({ lineItems: ids.map((id) => aCartLine(id)) }) });
   const answers = [cartOf('a'), cartOf('a', 'b')];
   services.answerWith(({ method }) =>
@@ -238,7 +238,7 @@ it('adds two pizzas at once, each under its own line, and leaves alone the one t
   });
 });
 
-it('fulfils a refused update with the error', async () => {
+it('fulfills a refused update with the error', async () => {
   store.dispatch(PizzaBuilderActions.editDealPizza({ cartItemId: 'a', state: aPizzaState({ quantity: 2 }) }));
   const { payload, type } = await store.dispatch(updatePizza('a'));
   expect(type).toBe('pizzaBuilder/updatePizza/fulfilled');

@@ -14,17 +14,17 @@ import type { MenuModifier, MenuRule, PizzaBuilder } from '../model/menu';
 type State = PizzaBuilderState;
 type Choice = MenuModifier | null | undefined;
 
-/** Whatever a crust takes, a pizza holds no more different toppings. */
+/** The maximum number of different toppings on a pizza, even if its crust allows more. */
 export const mostToppings = 10;
 
-/** The pizza or melt that is being built. Choices don't price it: whoever makes them dispatches `pricePizza`. */
+/** The pizza or melt being built. Changing a choice doesn't update the price: dispatch `pricePizza` afterwards. */
 export const pizzaBuilderSlice = createSlice({
   name: 'pizzaBuilder',
   initialState: emptyPizzaState,
   reducers: {
     setPizza: plainly(loadPizza),
 
-    /** Leaves a crust that the new size may not have: `setCrust` follows. */
+    /** Keeps the crust, which may not come in the new size. Dispatch `setCrust` afterwards. */
     setSize: plainly((state: State, selectedSize: Choice) => {
       const next = choose(state, { selectedSize: selectedSize ?? null });
       const { builder, selectedCrust } = next;
@@ -56,7 +56,7 @@ export const pizzaBuilderSlice = createSlice({
       choose(state, { selectedSauce: selectedSauce ?? null }),
     ),
 
-    /** Takes the place of the same topping with another placement or portion. */
+    /** Replaces the same topping if it is already on the pizza. */
     addTopping: plainly((state: State, topping: MenuModifier) => {
       const { selectedToppings } = state;
       if (selectedToppings.some(({ id }) => id === topping.id)) {
@@ -81,7 +81,7 @@ export const pizzaBuilderSlice = createSlice({
       specialInstructions,
     })),
 
-    /** Puts the pizza of a deal step back for editing. */
+    /** Restores the pizza of a deal step for editing. */
     editDealPizza: plainly((_state: State, payload: { cartItemId?: string; state: State }): State => ({
       ...payload.state,
       cartItemId: payload.cartItemId,
@@ -154,7 +154,7 @@ function choose(state: State, selections: Partial<Selections>): State {
   return { ...next, nutrition };
 }
 
-/** Without what is no longer offered; of a cheese or sauce that is, the regular amount takes the place of such a one. */
+/** Drops choices that are no longer offered. If only an amount of cheese or sauce is gone, takes the regular one. */
 function whatStays(
   chosen: Pick<State, 'selectedCheese' | 'selectedSauce' | 'selectedToppings'>,
   { cheeses, sauces, toppings }: Pick<State, 'cheeses' | 'sauces' | 'toppings'>,

@@ -31,7 +31,7 @@ export const {
     add: (state) => ({ cartItem: { item: transformPizzaBuilderToKorvuCartItem(state).items[0] } }),
     added: (data) => ({ data }),
     update: transformPizzaBuilderToCartLineItemUpdate,
-    // Half a topping may leave half a cent, which the cart rounds before it multiplies.
+    // Half a topping can cost half a cent, which the cart rounds before multiplying.
     price: (state) => Math.round(computePizzaPrice(state)) * state.quantity,
   },
   legacy: legacy.pizza,

@@ -17,7 +17,7 @@ const services = loopbackServices();
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
 describe('the remote configuration', () => {
-  it("replaces the menu hub's whole, from the folder of the build's environment", async () => {
+  it("replaces the whole default, and comes from the folder of the build's environment", async () => {
     const store = makeStore();
     const body = { ...defaultMenuHubConfig, rewardsTeasers: undefined, version: '2' };
     services.answerWith(() => ({ body }));
@@ -29,7 +29,7 @@ describe('the remote configuration', () => {
   it.each([
     ['an error', { status: 500 }],
     ['a page', { body: '<html></html>' }],
-  ])('gives way to the default after %s', async (_case, reply) => {
+  ])('is replaced with the default after %s', async (_case, reply) => {
     const store = makeStore();
     store.dispatch(CoreConfigActions.setMenuHubConfig({ ...defaultMenuHubConfig, version: '2' }));
     services.answerWith(() => reply);
@@ -86,7 +86,7 @@ it("sets up the core's own store when its provider is first mounted", async () =
   const arrived = new Promise<void>((resolve) => {
     ReduxStore.subscribe(() => ReduxStore.getState().coreConfig.menuConfig.version === '3' && resolve());
   });
-  // The test renderer announces its own retirement.
+  // The test renderer logs that it is deprecated.
   jest.spyOn(console, 'error').mockImplementation();
   let screen: ReactTestRenderer | undefined;
   act(() => {
@@ -105,7 +105,7 @@ it("sets up the core's own store when its provider is first mounted", async () =
   });
 });
 
-it('gives records the keys that the app uses', () => {
+it('converts the keys of records to those that the app uses', () => {
   const reply = {
     postal_code: 'a_b',
     'x-server-env': 1,

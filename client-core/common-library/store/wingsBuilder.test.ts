@@ -32,7 +32,7 @@ const sixteen = size('16', 1700, [sauce('hot', '16-hot', 81)]);
 
 const group = (id: string, modifiers: MenuModifier[]) =>
   ({ displayOrder: 0, id, modifiers, name: id, type: 'GROUP' }) as const;
-/** Excluded for the mild eight. */
+/** Not available with eight mild wings. */
 const ranch = aChoice('CLSS010AD|TOPP938RN', { excludedVariants: { NONE: ['8-mild'] }, weightCode: 'NONE' });
 const dipCup = group('slot_ardelo_wings_dip_cup', [ranch]);
 const boneless = aMenuProduct('boneless', {
@@ -50,7 +50,7 @@ const ranchDip = aMenuProduct('ranch', {
 });
 const offer: WingBuilder = { dips: [ranchDip], wings: [boneless, classic] };
 
-it('loads the first wings, or those asked for, with their defaults and the dips that go with them', () => {
+it('loads the first or the requested wings, with their defaults and the dips that go with them', () => {
   store.dispatch(setWingBuilder({ wingBuilder: offer }));
   expect(wings()).toMatchObject({
     additionalOptions: [{ id: ranch.id }],
@@ -69,7 +69,7 @@ it('loads the first wings, or those asked for, with their defaults and the dips 
   expect(wings().wings.flatMap(({ options }) => options.flatMap(({ modifiers }) => modifiers))).toEqual([]);
 });
 
-it('keeps the choices of the same wings, and takes the defaults of others', () => {
+it('keeps the choices for the same wings, and resets them for others', () => {
   store.dispatch(setWingBuilder({ wingBuilder: offer }));
   store.dispatch(setSize(sixteen));
   store.dispatch(setWings(boneless));
@@ -90,7 +90,7 @@ it.each([
   expect(wings()).toMatchObject({ nutrition, selectedSauce: { id: found ?? id } });
 });
 
-it('counts each dip once in its list, and drops it with its last cup', () => {
+it('lists each dip once with its quantity, and removes it with its last cup', () => {
   const quantities = () => wings().selectedDips.map(({ id, quantity }) => [id, quantity]);
   const other = aMenuProduct('other');
   store.dispatch(addDip({ ...ranchDip, quantity: 3 }));
@@ -106,7 +106,7 @@ it('counts each dip once in its list, and drops it with its last cup', () => {
   expect(quantities()).toEqual([['other', 2]]);
 });
 
-it('starts afresh after an edit that was left', () => {
+it('starts over after an abandoned edit', () => {
   store.dispatch(setWingBuilder({ wingBuilder: offer }));
   const fresh = wings();
   store.dispatch(setSauce(sauce('mild', '8-mild', 70)));
@@ -116,7 +116,7 @@ it('starts afresh after an edit that was left', () => {
   expect(wings()).toEqual(fresh);
 });
 
-it('prices on the phone one order of wings with each dip once', async () => {
+it('computes the price of one order of wings on the phone, counting each dip once', async () => {
   store.dispatch(CoreConfigActions.setIsKorvuEcomm(true));
   store.dispatch(setWingBuilder({ wingBuilder: offer }));
   store.dispatch(addDip({ ...ranchDip, quantity: 3 }));
@@ -124,7 +124,7 @@ it('prices on the phone one order of wings with each dip once', async () => {
   expect(await store.dispatch(priceWings()).unwrap()).toBe(999);
 });
 
-it('sends the legacy service the wings and then each dip, refused or not', async () => {
+it('sends the wings and then each dip to the legacy service, even if one is refused', async () => {
   const { payload } = await store.dispatch(addWingsToCart());
   expect(payload).toBe('No selected wing to add to cart');
   expect(services.requests).toEqual([]);
@@ -162,7 +162,7 @@ it('takes the quantity of an edited line from the cart', async () => {
   expect(wings()).toMatchObject({ quantity: 4, selectedSauce: { id: 'hot' } });
 });
 
-it('offers with the wings of a deal only the dips that their cup allows', () => {
+it("offers only dips that can be in the dip cup of a deal's wings", () => {
   const dip = (id: string) =>
     aMenuProduct(id, { options: [group('slot_ardelo_extra_dip_sauce', [ranch, aChoice('blue')])] });
   const built = transformKorvuWingsProductToWingBuilderState(boneless, [dip('dip'), ranchDip]);
@@ -172,7 +172,7 @@ it('offers with the wings of a deal only the dips that their cup allows', () => 
   );
 });
 
-it('offers the wings of a deal even when the menu cannot be read', async () => {
+it('offers the wings of a deal even when the menu cannot be loaded', async () => {
   store.dispatch(CoreConfigActions.setIsKorvuEcomm(true));
   const { getWingBuilder } = menuApiWingBuilder.endpoints;
   services.answerWith(() => ({ status: 500, body: { code: 1 } }));

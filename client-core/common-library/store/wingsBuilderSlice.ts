@@ -15,7 +15,7 @@ import type { MenuModifier, MenuProduct, MenuRule } from '../model/menu';
 type State = WingBuilderState;
 type Dip = Pick<SelectedDip, 'id'>;
 
-/** The wings that are being built. Choices don't price them: whoever makes them dispatches `priceWings`. */
+/** The wings being built. Changing a choice doesn't update the price: dispatch `priceWings` afterwards. */
 export const wingsBuilderSlice = createSlice({
   name: 'wingBuilder',
   initialState: emptyWingState,
@@ -28,7 +28,7 @@ export const wingsBuilderSlice = createSlice({
         : { ...state, selectedWings: wings, ...defaultChoices(wings) },
     ),
 
-    /** Keeps the sauce, when it comes in the new size. */
+    /** Keeps the sauce if it comes in the new size. */
     setSize: plainly((state: State, selectedSize: MenuModifier): State => {
       if (!state.selectedSauce) return { ...state, selectedSize };
       const selectedSauce = sameSauce(state.selectedSauce, selectedSize.modifiers ?? []);
@@ -51,7 +51,7 @@ export const wingsBuilderSlice = createSlice({
       selectedAdditionalOption: option ?? null,
     })),
 
-    /** Takes the place of the same dip. */
+    /** Replaces the same dip if it is already selected. */
     addDip: plainly((state: State, payload: Omit<SelectedDip, 'quantity'> & { quantity?: number }) => {
       const dip = { ...payload, quantity: payload.quantity || 1 } as SelectedDip;
       const { selectedDips } = state;
@@ -77,7 +77,7 @@ export const wingsBuilderSlice = createSlice({
 
     decrementQuantity: plainly<State>((state) => ({ ...state, quantity: decrement(state.quantity) })),
 
-    /** Puts the wings of a deal step back for editing. */
+    /** Restores the wings of a deal step for editing. */
     editDealWings: plainly((_state: State, payload: { cartItemId?: string; state: State }): State => ({
       ...payload.state,
       cartItemId: payload.cartItemId,
@@ -96,7 +96,7 @@ export const wingsBuilderSlice = createSlice({
 
 export const { actions: WingBuilderActions, reducer: WingsBuilderReducer } = wingsBuilderSlice;
 
-/** The choices that a variant of the wings still allows. */
+/** The choices that are allowed with a variant of the wings. */
 export function filterAdditionalOptions(variantCode: string, choices: MenuModifier[]): MenuModifier[] {
   return choices.filter(
     ({ excludedVariants, weightCode = '' }) => !excludedVariants?.[weightCode]?.includes(variantCode),
@@ -105,7 +105,7 @@ export function filterAdditionalOptions(variantCode: string, choices: MenuModifi
 
 type WingsOffer = { wingBuilder: WingBuilder; includeRules?: MenuRule[]; itemId?: string };
 
-/** Starts afresh, whatever an edit that was left has in the builder. */
+/** Starts over, even if an abandoned edit is still in the builder. */
 function loadWings(_state: State, { includeRules, itemId, wingBuilder }: WingsOffer): State {
   const builder = includeRules ? applyWingBuilderIncludeRules(wingBuilder, includeRules) : wingBuilder;
   const selectedWings = (itemId ? builder.wings.find(({ id }) => id === itemId) : builder.wings[0]) ?? null;
@@ -141,7 +141,7 @@ function defaultChoices(wings: MenuProduct | null): Pick<State, 'selectedSauce' 
   };
 }
 
-/** On the legacy service a sauce's id is a path that leads through its size and ends with its own code. */
+/** On the legacy service, a sauce's id is a path that contains its size and ends with the sauce's own code. */
 function sameSauce({ id }: MenuModifier, sauces: MenuModifier[]): MenuModifier | undefined {
   if (!id.includes('/modifiers')) return sauces.find((sauce) => sauce.id === id);
   const code = id.split('/modifiers/')[1] ?? '';

@@ -33,7 +33,7 @@ export const {
     add: (state) => ({ cartItem: { item: transformWingBuilderToKorvuCartItem(state) } }),
     added: () => undefined,
     update: transformWingBuilderToCartLineItemUpdate,
-    // What one order of the wings costs, whatever the quantity.
+    // The price of one order of the wings, whatever the quantity.
     price: computeWingPrice,
   },
   legacy: legacy.wings,
@@ -56,7 +56,7 @@ async function reopenWings(line: CartItem, api: BuilderApi): Promise<WingBuilder
   };
   const state = await reopen();
   if (!variantCode || state.selectedSauce?.variantCode) return state;
-  // The lineup's wings are not among the others.
+  // Wings from the lineup aren't listed with the others.
   const { getProduct } = menuApiProduct.endpoints;
   const request = { itemId, storeNumber, variantCode };
   const { data: lineupItem } = await api.dispatch(getProduct.initiate(request, { subscribe: false }));

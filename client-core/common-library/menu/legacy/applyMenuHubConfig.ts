@@ -4,7 +4,7 @@ import { sortByDisplayOrder } from '../menuSorts';
 
 type Products = MenuCategory['products'];
 
-/** Orders the categories and features products as configured; categories unknown to the configuration come first. */
+/** Sorts categories and picks featured products as configured. Categories that aren't configured come first. */
 export function applyMenuHubConfig(categories: MenuCategory[], config: MenuHubConfig): MenuHub {
   const arranged = categories
     .map((category) => ({
@@ -16,7 +16,7 @@ export function applyMenuHubConfig(categories: MenuCategory[], config: MenuHubCo
   return { categories: arranged, featuredProducts: menuHubFeaturedProducts(arranged, config) };
 }
 
-/** The wanted products in the wanted order, filled up with others to the category's count. */
+/** The configured products in their order, followed by others until the category's count is reached. */
 export function categoryFeaturedProducts(
   category: MenuCategory,
   { featuredCategoryProducts, featuredProducts }: MenuHubConfig,

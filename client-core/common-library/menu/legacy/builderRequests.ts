@@ -22,7 +22,7 @@ import type { PizzaBuilderRequest } from '../../ordering/menuApiPizzaBuilder';
 import type { DealWingBuilderRequest, WingBuilderRequest } from '../../ordering/menuApiWingBuilder';
 import { menuApiCategory } from '../requests/menuApiCategory';
 
-/* What the legacy menu service offers for building a pizza, wings or a deal. */
+/* Requests to the legacy menu service for the pizza, wings and deal builders. */
 
 export async function getPizzaBuilder(
   { itemId, storeNumber }: PizzaBuilderRequest,
@@ -60,7 +60,7 @@ export async function getWingBuilder(request: WingBuilderRequest | void, api: Re
   };
 }
 
-/** Without a request, that of the order's store. */
+/** Without a request, uses the order's store. */
 function wingsCategory(request: WingBuilderRequest | void, categoryId: string, api: RequestApi) {
   const { order } = coreState(api);
   const {

@@ -1,7 +1,7 @@
 import { buildSchema, parse, validate } from 'graphql';
 import * as documents from './documents';
 
-/** The part of the menu service's schema that the documents stand on. */
+/** The part of the menu service's schema that the queries use. */
 const schema = buildSchema(`
   enum OccasionV3 { CARRYOUT DELIVERY UNKNOWN_OCCASION }
   enum OrderMethod { CARRYOUT DELIVERY UNKNOWN }
@@ -65,7 +65,7 @@ it.each([...texts, ['getProductsById', generateProductsByIdQuery([{ id: 'A' }, {
   },
 );
 
-it('asks for several items under their positions', () => {
+it('names each item of a list by its position', () => {
   const text = generateProductsByIdQuery([{ id: 'A' }, { id: 'say "B"' }]);
   expect(text).toContain('item0: item(itemID: "A")');
   expect(text).toContain('item1: item(itemID: "say \\"B\\"")');

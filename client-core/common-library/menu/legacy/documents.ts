@@ -1,7 +1,7 @@
 import { fragments, itemWithNutritionFragment } from './fragments';
 import type { RequestDescription } from '../../network/requestTypes';
 
-/** One operation, as the menu service takes it; a list of them travels in one request. */
+/** An operation in the menu service's format. One request can hold a list of them. */
 type GqlOperation = { operationName: string; query: string; variables: Record<string, unknown> };
 
 export function gqlRequest(
@@ -12,7 +12,7 @@ export function gqlRequest(
   return { method: 'post', data: { operationName, query, variables } satisfies GqlOperation };
 }
 
-/** Store ids of the operations that start at `store`. */
+/** The store id for operations that start at `store`. */
 export const gqlStoreId = (storeNumber: string) => `stores/${storeNumber}`;
 
 const document = (operation: string, ...names: (keyof typeof fragments)[]) =>
@@ -256,7 +256,7 @@ export const getProductQuery = document(
 
 /** Asks for several items at once; the reply holds them as "item0", "item1" and so on. */
 export function generateProductsByIdListQuery(ids: string[]): string {
-  // A JSON text is a GraphQL string literal too.
+  // A JSON string is also a valid GraphQL string.
   const items = ids.map((id, i) => `item${i}: item(itemID: ${JSON.stringify(id)}) ${productSelection}`);
   return document(
     `query getProductsById($storeID: String!) {

@@ -176,7 +176,7 @@ export const fragments = {
 }`,
 };
 
-/** The deal builder's item, which brings its nutrition along. */
+/** The item fragment for the deal builder, which includes the nutrition. */
 export const itemWithNutritionFragment = `fragment ItemFragment on Item {${itemFields}
   ${nutrition}
 }`;

@@ -43,7 +43,7 @@ export const homepageApiFeaturedProducts = homepageApi.injectEndpoints({
       query: (request) => ({
         method: 'post',
         data: {
-          // The service knows this operation by the key's lower-case spelling.
+          // This service expects the key in lower case.
           operationname: 'getFeaturedProducts',
           query: getFeaturedProductsQuery,
           variables: {

@@ -3,7 +3,7 @@ import { coreState, type RequestApi } from '../../network/requestTypes';
 import { storeApiInfo } from '../../ordering/storeApiInfo';
 import { defaultMenuHubConfig, type MenuHubConfig } from '../../store/menuHubConfig';
 
-/** The configuration of the hub, its marketing codes turned into the store's discount ids. */
+/** The configuration of the menu hub, with marketing codes replaced by the store's discount ids. */
 export async function hubConfig(api: RequestApi, storeNumber: string): Promise<MenuHubConfig> {
   const { enableCoreConfig, menuConfig } = coreState(api).coreConfig;
   if (!enableCoreConfig) return defaultMenuHubConfig;
@@ -14,7 +14,7 @@ export async function hubConfig(api: RequestApi, storeNumber: string): Promise<M
         const { getDiscountCode } = storeApiInfo.endpoints;
         const lookup = getDiscountCode.initiate({ marketingCode, storeNumber }, { subscribe: false });
         const { data } = await api.dispatch(lookup);
-        // A code that stands for nothing matches no product.
+        // An unknown code becomes an empty id, which matches no product.
         return data ?? '';
       }),
     );

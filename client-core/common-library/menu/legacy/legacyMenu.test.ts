@@ -44,7 +44,7 @@ describe('the menu hub', () => {
   };
   const request = { storeNumber: '7', occasion: 'DELIVERY' };
 
-  it('comes in one batch, is arranged by the configuration, and gets its calories later', async () => {
+  it('comes in one batch, is sorted as configured, and gets its calories later', async () => {
     services.answerWith(({ path, body }) => {
       if (path.includes('marketing-code'))
         return { body: { discount_id: path.endsWith('/BIG') ? '77' : null } };
@@ -83,9 +83,9 @@ describe('the menu hub', () => {
   });
 
   it.each([
-    ['the wanted products, filled up with others', 5, ['b', 'a', 'gone'], ['b', 'a', 'c', 'd', 'e']],
+    ['the configured products, then others', 5, ['b', 'a', 'gone'], ['b', 'a', 'c', 'd', 'e']],
     ['no more than its count', 1, ['b', 'a'], ['b']],
-    ['the first that are in stock', 2, [], ['a', 'b']],
+    ['the first ones in stock', 2, [], ['a', 'b']],
   ])('features in a category %s', (_case, count, products, expected) => {
     const category = {
       id: 'pizza',
@@ -108,7 +108,7 @@ describe('the menu hub', () => {
   });
 });
 
-it('asks for a category of the order with a single occasion, and reports a failure', async () => {
+it('requests a category with a single occasion, and reports a failure', async () => {
   const reported = new Promise<void>((resolve) => {
     services.answerWith(({ path }) => {
       if (path.endsWith('/query')) return { body: { errors: [{ message: 'down' }] } };
@@ -132,7 +132,7 @@ it('asks for a category of the order with a single occasion, and reports a failu
   expect(services.requests[1]?.body).toContain('"message":{"data":[{"message":"down"}]');
 });
 
-it('leaves a product only the sizes and crusts that the rules include', async () => {
+it('keeps only the sizes and crusts that the rules include', async () => {
   const item = {
     id: 'menu/pizza',
     modifiers: [
@@ -156,7 +156,7 @@ it('leaves a product only the sizes and crusts that the rules include', async ()
   ]);
 });
 
-it('puts deals in order, master discounts first, sold out last', () => {
+it('sorts deals by display order, with sold-out ones last', () => {
   const deals = [
     { id: 'd/a', displayOrder: 1 },
     { id: 'd/b', displayOrder: 0, outOfStock: true },
@@ -166,7 +166,7 @@ it('puts deals in order, master discounts first, sold out last', () => {
   expect(ids(products)).toEqual(['d', 'a', 'c', 'b']);
 });
 
-it("sorts a pizza's groups into its builder", () => {
+it("puts a pizza's option groups into the builder's lists", () => {
   const rule = (action: 'PRICING' | 'UNKNOWN') => ({ action, actionItem: { id: 'x', type: 'SIZE' } });
   const thin = {
     id: 'crust/thin',
@@ -217,7 +217,7 @@ it.each([
   expect([ids(builder.dips), ids(builder.wings)]).toEqual([dips, wings]);
 });
 
-it('asks for the homepage with its defaults, under the key that the service wants', async () => {
+it('requests the homepage with default values, under the key that the service expects', async () => {
   services.answerWith(() => ({
     body: {
       data: { Homepage: { heroes: [{ id: 'h' }], sidekicks: [], dealsHeading: { heading: 'Deals' } } },

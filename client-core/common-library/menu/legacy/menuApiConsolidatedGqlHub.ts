@@ -20,7 +20,7 @@ const hubVariables = ({ environmentId, occasion, storeNumber }: MenuHubRequest) 
 
 const menuApiNutrition = menuApi.injectEndpoints({
   endpoints: (builder) => ({
-    /** The hub's calories, which follow the hub and join it in the cache. */
+    /** The hub's calories, which are loaded after the hub and then added to it in the cache. */
     getMenuHubNutrition: builder.query<MenuHub, MenuHubRequest>({
       query: (request) => gqlRequest('getMenuHubNutrition', getMenuHubNutritionQuery, hubVariables(request)),
       transformResponse: ({ data }: GqlReply<MenuHubData>) => ({
@@ -32,7 +32,7 @@ const menuApiNutrition = menuApi.injectEndpoints({
         try {
           const { data: nutrition } = await queryFulfilled;
           const nutritionById = new Map(nutrition.categories.map((category) => [category.id, category]));
-          // A request group is one object, whatever module adds an endpoint.
+          // `menuApiHub` is this same object. Its type also has `getMenuHub`.
           const { updateQueryData } = (menuApi as typeof menuApiHub).util;
           dispatch(
             updateQueryData('getMenuHub', request, (draft) => {
@@ -45,7 +45,7 @@ const menuApiNutrition = menuApi.injectEndpoints({
             }),
           );
         } catch {
-          // The hub does without calories.
+          // The hub also works without calories.
         }
       },
     }),

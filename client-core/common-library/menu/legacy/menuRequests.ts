@@ -30,7 +30,7 @@ import type { DealsRequest } from '../requests/menuApiHub';
 import type { ProductRequest, ProductsByIdRequest } from '../requests/menuApiProduct';
 import type { UpsellRequest } from '../requests/menuApiUpsell';
 
-/* What the legacy menu service answers of a store's menu. */
+/* Requests to the legacy menu service for a store's menu. */
 
 export async function getCategories(
   request: CategoriesRequest,
@@ -80,7 +80,7 @@ export async function getProductsByCategory(
   };
 }
 
-/** The order's store stands in for what the request leaves open. */
+/** Uses the order's store for whatever the request leaves out. */
 function categoryVariables(api: RequestApi, request: CategoriesRequest) {
   const { coreConfig, order } = coreState(api);
   return {

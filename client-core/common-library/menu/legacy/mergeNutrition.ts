@@ -1,6 +1,6 @@
 import type { MenuCategory, Nutrition } from '../../model/menu';
 
-/** A category of the hub with the calories of the same category's nutrition. */
+/** Adds the calories from the nutrition reply to a category of the hub. */
 export function mergeNutrition(category: MenuCategory, { products }: MenuCategory): MenuCategory {
   return { ...category, products: mergeById(category.products, products) };
 }

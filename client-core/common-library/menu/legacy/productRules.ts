@@ -7,7 +7,7 @@ import { transformGqlItem } from './transformProducts';
 export const applyProductRules = ({ data }: GqlReply<ProductData>, rules: MenuRule[]): MenuProduct =>
   applyProductRulesById(data.store.menu.item, rules);
 
-/** Leaves only the sizes, and in them only the choices, that the rules include; without such rules, everything. */
+/** Keeps only the sizes and choices that the rules include, or everything if the rules include nothing. */
 export function applyProductRulesById(item: GqlItem, rules: MenuRule[]): MenuProduct {
   const included = new Set(
     rules.filter(({ action }) => action === RuleType.INCLUDE).map(({ actionItem }) => actionItem.id),

@@ -31,7 +31,7 @@ export type GqlItem = {
   /** Cents. */
   price?: number | null;
   outOfStock?: boolean | null;
-  /** Carried by the store at all. */
+  /** Whether the store sells it at all. */
   exists?: boolean | null;
   hidden?: boolean | null;
   required?: boolean | null;

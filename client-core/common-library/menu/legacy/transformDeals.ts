@@ -5,7 +5,7 @@ import type { MenuCategory } from '../../model/menu';
 import { sortByDisplayOrder, sortByOutOfStock } from '../menuSorts';
 import { transformGqlItem } from './transformProducts';
 
-/** Master discounts and discounts, as the deals category. */
+/** Builds the deals category from master discounts and discounts. */
 export function transformMenuDeals({ store }: DealsData): MenuCategory {
   const deals = transformGqlDealItem(store.menu.deals ?? []);
   const discounts = transformGqlDealItem(store.menu.discounts ?? []);

@@ -4,7 +4,7 @@ import type { MenuModifier, MenuRules, PizzaBuilder } from '../../model/menu';
 import { sortByOutOfStock } from '../menuSorts';
 import { parseGqlId, removeNulls } from '../recordConverters';
 
-/** Sorts a pizza's option groups into what its builder offers; nothing when it has no groups. */
+/** Sorts a pizza's option groups into the builder's lists. Returns nothing for a pizza without groups. */
 export function transformPizzaBuilder(reply: GqlReply<PizzaBuilderData>): PizzaBuilder | undefined {
   const { modifiers: groups, ...pizza } = removeNulls(reply).data.menu.pizza.item;
   if (!groups) return undefined;
@@ -73,7 +73,7 @@ function crustRules(sizes: GqlItem[]): MenuRules {
   for (const size of sizes) {
     for (const crust of size.modifiers ?? []) {
       for (const { action, actionItem } of crust.rules ?? []) {
-        // The service may send an action that it doesn't know itself.
+        // The service may send an action that the app doesn't know.
         if (!action || !(action in RuleType) || action === 'UNKNOWN' || !actionItem) continue;
         rules[action].push({
           action,

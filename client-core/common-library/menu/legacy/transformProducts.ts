@@ -3,7 +3,7 @@ import type { MenuCategory, MenuProduct } from '../../model/menu';
 import { sortByDisplayOrder, sortByOutOfStock } from '../menuSorts';
 import { parseGqlId, removeNulls } from '../recordConverters';
 
-/** The categories of a hub or of its nutrition; nothing when the reply has none. */
+/** The categories of a hub or of its nutrition. Undefined if the reply has none. */
 export function transformMenuCategories(data: MenuHubData | null | undefined): MenuCategory[] | undefined {
   return data?.menu?.categories?.map((category) => ({
     displayOrder: category.displayOrder ?? 0,
@@ -21,7 +21,7 @@ export function transformProducts(entries: GqlCategoryProduct[]): MenuProduct[] 
   return sortByOutOfStock(products);
 }
 
-/** An item as a menu product: its choices become options, and what it lacks is left out. */
+/** Turns an item into a menu product. Its choices become options, and null fields are left out. */
 export function transformGqlItem(item: GqlItem): MenuProduct {
   const { modifiers, ...fields } = removeNulls(item);
   return {

@@ -2,7 +2,7 @@ import type { WingBuilder } from '../../model/builderState';
 import type { MenuCategory } from '../../model/menu';
 import { sortByOutOfStock } from '../menuSorts';
 
-/** Tells wings from dips by what a dip's code contains. */
+/** Separates wings from dips, whose codes contain one of the markers. */
 export function transformWingBuilder(
   { products }: Pick<MenuCategory, 'products'>,
   dipMarkers: string[] = ['A^O^XS', 'A^O^XD', 'AD^O^XD'],

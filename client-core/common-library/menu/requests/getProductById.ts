@@ -39,7 +39,7 @@ export const getProductById = createAsyncThunk<
   }
 
   const products = wholeProducts(found.products.filter((product) => product.id === id));
-  // Another flavor than the one asked for would be worse than none.
+  // Returning the wrong flavor would be worse than returning none.
   const isNamed = name !== undefined && products.length > 1;
   const product = isNamed ? products.find((candidate) => candidate.name === name) : products[0];
   return (

@@ -11,9 +11,9 @@ export type CategoriesRequest = { storeNumber?: string; occasion?: string; envir
 
 export type CategoryProductsRequest = CategoriesRequest & {
   categoryId: string;
-  /** Of the legacy service only. */
+  /** Only for the legacy service. */
   includeNutrition?: boolean;
-  /** Not read: what is sold only inside deals is never listed. */
+  /** Ignored: variants that are sold only in deals are never listed. */
   removeBundleVariants?: boolean;
 };
 
@@ -30,7 +30,7 @@ export const menuApiCategory = menuApi.injectEndpoints({
 
 export const menuApiLineup = menuApiCategory.injectEndpoints({
   endpoints: (builder) => ({
-    /** A category under a cache entry of its own. */
+    /** The same as `getProductsByCategory`, with a cache entry of its own. */
     getLineup: builder.query<MenuCategory, CategoryProductsRequest>({
       queryFn: async (request, { dispatch }) => {
         const { getProductsByCategory } = menuApiCategory.endpoints;
@@ -43,7 +43,7 @@ export const menuApiLineup = menuApiCategory.injectEndpoints({
 
 export const { useGetCategoriesQuery, useGetLineupQuery, useGetProductsByCategoryQuery } = menuApiLineup;
 
-/* Without a store's number the legacy service answers. */
+/* Without a store number, these return nothing, so that the legacy service is asked. */
 
 async function categoriesOfMenu({ storeNumber }: CategoriesRequest, api: RequestApi) {
   if (!storeNumber) return undefined;

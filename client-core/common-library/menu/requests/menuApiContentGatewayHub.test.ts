@@ -29,7 +29,7 @@ function start() {
   };
 }
 
-it('fetches the document of a store once for all its hubs, until the cache is reset', async () => {
+it("fetches a store's menu once for all its hubs, until the cache is reset", async () => {
   services.answerWith(() => ({ body: menu }));
   const { store, hub } = start();
   const first = await hub();
@@ -50,7 +50,7 @@ it('fetches the document of a store once for all its hubs, until the cache is re
   expect(services.requests).toHaveLength(2);
 });
 
-it('shows in preview what is kept off the app, once the hub is made anew', async () => {
+it('shows hidden products in preview, once the hub is rebuilt', async () => {
   services.answerWith(() => ({ body: menu }));
   const { store, hub } = start();
   store.dispatch(CoreConfigActions.setIsPreviewMode(true));
@@ -58,7 +58,7 @@ it('shows in preview what is kept off the app, once the hub is made anew', async
   expect(data?.categories[1]?.products.map(({ name }) => name)).toEqual(['Cola®']);
 });
 
-it('hands on the error of the document, and fetches again when next asked', async () => {
+it('passes on the error of a failed menu request, and fetches the menu again next time', async () => {
   const log = jest.spyOn(console, 'warn').mockImplementation();
   services.answerWith(() => ({ status: 503, body: { code: 503, message: 'closed' } }));
   const { hub } = start();
@@ -75,7 +75,7 @@ it.each([
   ['nothing', undefined],
   ['the first half of a menu', JSON.stringify(menu).slice(0, 200)],
   ['a menu without its products', { ...menu, products: null }],
-])('asks again after %s', async (_name, body) => {
+])('fetches the menu again after receiving %s', async (_name, body) => {
   const { hub } = start();
   services.answerWith(() => ({ body }));
   expect((await hub()).error).toEqual({ message: 'The reply is no menu.' });

@@ -13,20 +13,23 @@ export type ContentGatewayMenuHubRequest = {
   occasion: string;
   /** Limits the hub to what a promotion covers. */
   promotionDefinition?: PromotionDefinitionFilter;
-  /** Drops the variants that are sold only inside deals; the default. */
+  /** Removes the variants that are sold only in deals. True by default. */
   removeBundleVariants?: boolean;
-  /** Not read: it only sets the caller's result apart. */
+  /** Ignored, but gives the caller a cache entry of its own. */
   filterData?: unknown;
 };
 
 /*
- * The store freezes whatever it keeps, to its last record, which takes as long as parsing it did. It stops at
- * records that are frozen already, so both results leave here frozen at the top.
+ * The store freezes everything that it keeps, down to the last record, which takes as long as parsing it. It skips
+ * records that are already frozen, so both results are frozen at the top level here.
  */
 
 const documents = menuApiContentGateway.injectEndpoints({
   endpoints: (build) => ({
-    /** A store's menu document. Every menu screen, builder and cart reply reads it, so it stays until the reset. */
+    /**
+     * A store's menu document. Every menu screen, builder and cart reply reads it, so it is kept until the cache is
+     * reset.
+     */
     getMenu: build.query<KorvuMenu, string>({
       queryFn: async (storeNumber, _api, _options, send) => {
         const url = `/stores/${encodeURIComponent(storeNumber)}/menu`;
@@ -34,7 +37,7 @@ const documents = menuApiContentGateway.injectEndpoints({
         if (error) return { error };
         const leftOut: string[] = [];
         const menu = soundMenu(data, (place) => leftOut.push(place));
-        // Kept as the store's menu, anything else would close the store until the next start.
+        // If anything else were cached as the menu, the store would be unusable until the next start.
         if (!menu) return { error: { message: 'The reply is no menu.' } };
         if (leftOut.length > 0) void logError({ error: 'Unusable menu records', storeNumber, leftOut });
         return { data: Object.freeze(htmlToString(menu)) };

@@ -13,14 +13,14 @@ import { isBundleAvailableForTimeAndOccasion } from '../rules/bundleAvailability
 import { transformKorvuBundleToDealProduct } from '../transforms/transformKorvuBundleToDealProduct';
 import { dealsCategory } from '../transforms/transformKorvuMenu';
 
-/** Every field sets the result apart, also those that the operation doesn't read. */
+/** Every field is part of the cache key, even those that the request doesn't use. */
 export type MenuHubRequest = {
   storeNumber: string;
   occasion: string;
-  /** Of the legacy menu service. */
+  /** Only for the legacy menu service. */
   environmentId?: string;
   promotionDefinition?: PromotionDefinitionFilter;
-  /** The caller's own; it gets it back with the result. */
+  /** For the caller's own use. It is returned with the result. */
   filterData?: unknown;
 };
 
@@ -40,7 +40,7 @@ export const menuApiHub = menuApiConsolidatedGqlHub.injectEndpoints({
       structuralSharing: false,
     }),
 
-    /** The deals, each with the cart line that adds it in one tap; none when there is no menu. */
+    /** The deals, each with the cart line that adds it in one tap. Empty if the menu can't be loaded. */
     getDealsWithQuickAddPayload: builder.query<{ products: DealProduct[] }, DealsRequest>({
       queryFn: async ({ storeNumber }, api) => {
         const { data: menu } = await fetchMenu(api, storeNumber);

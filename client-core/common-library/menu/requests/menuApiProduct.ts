@@ -10,9 +10,9 @@ export type ProductRequest = {
   storeNumber: string;
   /** Asks for the product that has this variant. */
   variantCode?: string;
-  /** Of the legacy service only. */
+  /** Only for the legacy service. */
   rules?: MenuRule[];
-  /** The caller's own. */
+  /** For the caller's own use. */
   filterData?: unknown;
 };
 
@@ -31,7 +31,7 @@ export const menuApiProduct = menuApi.injectEndpoints({
 
 export const { useGetProductQuery, useGetProductsByIdQuery } = menuApiProduct;
 
-/* Products come out of the menu hub; the legacy service answers where there is none. */
+/* Products are taken from the menu hub. If there is no hub, the legacy service is asked. */
 
 async function productOfHub(
   { itemId, storeNumber, variantCode, filterData }: ProductRequest,
@@ -42,7 +42,7 @@ async function productOfHub(
   const product = hub.categories
     .flatMap(({ products }) => products)
     .filter(({ id }) => id === itemId)
-    // Not taken apart: a product builds its options when they are first read.
+    // Not destructured, because a product builds its options when they are first read.
     .findLast((found) => !variantCode || hasVariant(found.options, variantCode));
   if (product) return { data: product };
   return {
@@ -60,7 +60,7 @@ async function productsOfHub({ ids, storeNumber }: ProductsByIdRequest, api: Req
   return { data: products.filter(({ id }) => ids.includes(id)) };
 }
 
-/** A choice settles the variant itself, or the choices inside it do. */
+/** The variant code is either on the choice itself or on one of the choices inside it. */
 function hasVariant(groups: { modifiers: MenuModifier[] }[], variantCode: string) {
   return groups.some(({ modifiers }) =>
     modifiers.some((choice) =>

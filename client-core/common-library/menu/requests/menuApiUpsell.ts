@@ -10,7 +10,7 @@ export type UpsellRequest = { storeNumber: string; environmentId?: string };
 
 export const menuApiUpsell = menuApi.injectEndpoints({
   endpoints: (builder) => ({
-    /** What the cart suggests to add. */
+    /** The products that the cart suggests adding. */
     getUpsell: builder.query<MenuProduct[], UpsellRequest>({
       queryFn: byBackEnd(upsellOfMenu, legacy.getUpsell),
     }),

@@ -136,7 +136,7 @@ describe('deals', () => {
     ['DELIVERY', false, ['second', 'first']],
     ['CARRYOUT', true, ['first', 'x']],
   ])(
-    "follow the cart's occasion (%s) and the preview (%s), in the category's order",
+    "depend on the cart's occasion (%s) and preview mode (%s), and keep the category's order",
     async (occasion, preview, ids) => {
       store.dispatch(OrderActions.setCart({ occasionId: occasion } as Cart));
       store.dispatch(CoreConfigActions.setIsPreviewMode(preview));
@@ -144,7 +144,7 @@ describe('deals', () => {
     },
   );
 
-  it('for one tap are none without a menu, and no error', async () => {
+  it('with quick-add lines are an empty list without a menu, not an error', async () => {
     services.answerWith(() => ({ status: 500 }));
     const { getDealsWithQuickAddPayload } = menuApiHub.endpoints;
     const { data, error } = await store.dispatch(getDealsWithQuickAddPayload.initiate(request));
@@ -152,7 +152,7 @@ describe('deals', () => {
   });
 });
 
-it('lists the cards of the categories that sell something', async () => {
+it('lists only the categories that sell something', async () => {
   const { data } = await store.dispatch(menuApiCategory.endpoints.getCategories.initiate({ storeNumber }));
   expect(data).toEqual([
     { displayName: 'deals', isNational: false },
@@ -167,7 +167,7 @@ describe('a product', () => {
   it.each([
     ['mildSix', undefined],
     ['dealOnly', 'Variant Code dealOnly not found for item wings'],
-  ])('is found by a variant that one of its choices carries (%s)', async (variantCode, error) => {
+  ])('is found by the variant code of one of its choices (%s)', async (variantCode, error) => {
     const result = await store.dispatch(getProduct.initiate({ itemId: 'wings', storeNumber, variantCode }));
     expect([result.data?.id, result.error]).toEqual([error ? undefined : 'wings', error]);
   });
@@ -211,8 +211,8 @@ describe('a product', () => {
   });
 });
 
-it('builds the choices of no product that nobody opens', async () => {
-  // The choices of this one can't be built.
+it("doesn't build the choices of products that nobody opens", async () => {
+  // Building this product's choices would fail.
   const slots = [aVariantSlot('dipSlot', {}, { weightPriceRanges: undefined })];
   const unopened = aProduct(
     'unopened',
@@ -241,7 +241,7 @@ it('builds the choices of no product that nobody opens', async () => {
   expect(results.map(({ error }) => error)).toEqual([undefined, undefined, undefined, undefined]);
 });
 
-it('suggests the one dip that the menu names, each product as often as it is named, and nothing of deals only', async () => {
+it('suggests products as often as the menu names them, only the named dip, and nothing sold only in deals', async () => {
   const upsell = (korvuProductCode: string, korvuModifierCode = '') => ({
     korvuProductCode,
     korvuModifierCode,

@@ -6,11 +6,11 @@ import { coreState, type RequestApi, type RequestError } from '../../network/req
 
 type Outcome<Data> = { data: Data; error?: undefined } | { data?: undefined; error: RequestError };
 
-/** What the cart is ordered for. */
+/** The cart's occasion, or carryout by default. */
 export const cartOccasion = (api: Pick<RequestApi, 'getState'>): string =>
   coreState(api).order.cart?.occasionId || DiningOccasion.CARRYOUT;
 
-/* Requests inside requests leave no subscription behind, or their results would stay for good. */
+/* These requests don't subscribe to their results. Otherwise the cache would keep the results forever. */
 
 export async function fetchMenu(
   { dispatch }: Pick<RequestApi, 'dispatch'>,

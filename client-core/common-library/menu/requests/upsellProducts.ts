@@ -10,7 +10,7 @@ import { isDip } from '../productTyping';
 import { transformByType } from '../transforms/transformByType';
 import { transformDipToMultipleProducts } from '../transforms/transformDipToMultipleProducts';
 
-/** The products that a menu suggests beside the cart, in its order. */
+/** The products that the menu suggests for the cart, in the menu's order. */
 export function upsellProducts({ products, upsells }: KorvuMenu): KorvuProduct[] {
   return (upsells ?? []).flatMap(
     ({ korvuProductCode }) => products.find(({ productCode }) => productCode === korvuProductCode) ?? [],
@@ -35,7 +35,7 @@ export function transformKorvuUpsellProducts(
   });
 }
 
-/** The one dip that the menu suggests out of all that a product holds; nothing when the menu doesn't know it. */
+/** Reduces a dip product to the one dip that the menu suggests. Returns nothing if the menu doesn't have that dip. */
 export function transformKorvuUpsellDipToSingleDip(
   dip: KorvuProduct,
   upsells: KorvuUpsell[],

@@ -61,7 +61,7 @@ it('offers the sizes and crusts that a deal step names, sizes in the order of th
   ]);
 });
 
-it('takes away what may not go on a crust in one size, and groups left empty', () => {
+it("removes choices that a crust can't have in one size, and groups left empty", () => {
   const { sauces, toppings } = applyPizzaBuilderRules('x/thin', 'stores/1/l', builder);
   expect(ids([...sauces, ...toppings])).toEqual([
     ['red', ['marinara']],
@@ -72,7 +72,7 @@ it('takes away what may not go on a crust in one size, and groups left empty', (
   expect(ids(elsewhere.toppings)).toEqual([['veggies', ['olives', 'onions']]]);
 });
 
-it('leaves of the wings only the choices that are included', () => {
+it('keeps only the included choices of the wings', () => {
   const wings = {
     id: 'wings',
     options: [aChoice('sizes', { modifiers: [aChoice('a/six'), aChoice('a/ten')] })],
@@ -83,7 +83,7 @@ it('leaves of the wings only the choices that are included', () => {
   expect(ids(narrowed([rule('RESTRICT', 'SIZE', 'ten')]) ?? [])).toEqual([['sizes', []]]);
 });
 
-it('takes away weights that a variant excludes, then choices and cheese groups without any', () => {
+it('removes weights that a variant excludes, and choices and cheese groups left without any', () => {
   const light = aChoice('light', { weights: ['L'], excludedVariants: { L: ['V'] } });
   const olives = aChoice('olives', { weights: ['L', 'R'], excludedVariants: { L: ['V'], R: ['other'] } });
   const pizza = {
@@ -102,7 +102,7 @@ it('takes away weights that a variant excludes, then choices and cheese groups w
 });
 
 it.each(['CLSS010AD', 'CLSS010WS'])(
-  'allows the dips that the wings of class %s take with a sauce',
+  'allows only the dips that go with a sauce on wings of class %s',
   (wingsClass) => {
     const dip = (id: string) =>
       ({

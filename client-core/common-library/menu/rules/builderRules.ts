@@ -18,7 +18,7 @@ export function applyPizzaBuilderIncludeRules(builder: PizzaBuilder, rules: Menu
   });
 }
 
-/** Takes away what may not go on a crust in this size, and groups without choices. */
+/** Removes choices that this crust can't have in this size, and groups left without choices. */
 export function applyPizzaBuilderRules(
   crustId: string,
   sizeId: string,
@@ -40,7 +40,7 @@ export function applyPizzaBuilderRules(
   return { cheeses: allowed(cheeses), sauces: allowed(sauces), toppings: allowed(toppings) };
 }
 
-/** Leaves of every wings product only the choices that a deal step names. */
+/** Keeps only the choices of each wings product that a deal step names. */
 export function applyWingBuilderIncludeRules(builder: WingBuilder, rules: MenuRule[]): WingBuilder {
   const included = new Set(
     rules.filter(({ action }) => action === RuleType.INCLUDE).map(({ actionItem }) => actionItem.id),

@@ -1,7 +1,7 @@
 import type { KorvuBundle, KorvuTimeFrame } from '../../model/korvuMenu';
 import { filterItemByPrivateMetafield } from '../menuFilters';
 
-/** Whether a deal is sold at a moment, by the phone's clock. */
+/** Whether a deal is sold at the given time, in the phone's time zone. */
 export function isBundleAvailableForTimeAndOccasion(
   { availability }: Pick<KorvuBundle, 'availability'>,
   now: Date,
@@ -9,12 +9,12 @@ export function isBundleAvailableForTimeAndOccasion(
 ): boolean {
   if (!availability?.schedule) return false;
   if (availability.schedule.length === 0) return true;
-  // The first entry of an occasion settles it, whatever later ones say.
+  // Only the first entry for an occasion counts.
   const timeFrame = availability.schedule.find((entry) => entry.occasion === occasion)?.timeFrame;
   return timeFrame !== undefined && !timeFrame.blackout && isInTimeFrame(timeFrame, now);
 }
 
-/** Whether a deal is shown for adding in one tap. */
+/** Whether a deal is offered for adding in one tap. */
 export function checkIsDealAvailable({
   deal,
   isPreviewMode,
@@ -55,7 +55,7 @@ type Day = [year: number, month: number, day: number];
 
 const nothing: Time = [0, 0, 0];
 
-/** The date carries over midnight by itself, also where the clocks change. */
+/** `Date` takes care of times past midnight and of daylight saving time. */
 function at([year, month, day]: Day, time: Time, duration = nothing): number {
   return new Date(
     year,
@@ -73,7 +73,7 @@ function readTime(text: string | null | undefined): Time | undefined {
   return [hours, minutes, seconds].every(Number.isFinite) ? [hours, minutes, seconds] : undefined;
 }
 
-/** A date may come with a time and an offset, which don't count. */
+/** Ignores any time and offset after the date. */
 function readDate(text: string): Day {
   const [year = NaN, month = NaN, day = NaN] = text.split('T', 1)[0]?.split('-').map(Number) ?? [];
   return [year, month - 1, day];

@@ -26,7 +26,7 @@ const only = (optionTypeCode: string, ...optionValueCodes: string[]) => ({
   optionValueCodes,
 });
 
-it('selects deals and products by the half of the definition that is asked for', () => {
+it('selects deals and products by the effects or the requirements of a promotion', () => {
   const effects = discounting({ items: [p, q1] });
   const requirements = { ...effects, action: 1 as const };
   const selected = (filter: PromotionDefinitionFilter) => [

@@ -11,7 +11,7 @@ import type {
 
 type PromotionEntry = PromotionEffect | PromotionRequirement;
 
-/** Only discounts on single items, or items that must be present, ever select something of the menu. */
+/** Only discounts on single items, and requirements for certain items, select anything from the menu. */
 function relevantEntries({ action, definition }: PromotionDefinitionFilter): PromotionEntry[] {
   return action === PromotionAction.EFFECTS
     ? (definition.effects ?? []).filter(({ type }) => type === PromotionEffectType.ItemLevelPromotionEffect)
@@ -90,7 +90,7 @@ export function includeVariantForPromotedItemProduct(
   return included.size === 1 ? values.some(isIn(included)) : values.every(isIn(included));
 }
 
-/** One promoted variant anywhere makes the promotion one of variants, for every product. */
+/** If the promotion names a variant for any product, the variants of all products are matched by their codes. */
 export function includeVariantForPromotionDefinition(
   productCode: string,
   filter: PromotionDefinitionFilter,

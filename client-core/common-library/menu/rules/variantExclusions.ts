@@ -2,7 +2,7 @@ import { SizeKeys, WeightKeys } from '../../model/codeMaps';
 import { ItemTypes } from '../../model/domainEnums';
 import type { MenuModifier, MenuProduct, PizzaBuilder } from '../../model/menu';
 
-/** The extra dips of the wings, and the dips of the menu that they stand for. */
+/** Maps the extra dips of the wings to the same dips on the menu. */
 export const ArdeloMap: Readonly<Partial<Record<string, string>>> = {
   'CLSS010AD|TOPP937BC': 'CLSS070A|TOPP954BC',
   'CLSS010AD|TOPP938RN': 'CLSS070A|TOPP952RN',
@@ -13,11 +13,11 @@ export const ArdeloMap: Readonly<Partial<Record<string, string>>> = {
 };
 
 /*
- * Most variants exclude nothing. What loses nothing stays the same record, list or group, so that nobody who shows it
- * has to draw it again.
+ * Most variants exclude nothing. Records, lists and groups that lose nothing are returned as they are, so that the
+ * components showing them don't render again.
  */
 
-/** Takes the excluded weights from every choice, and the choices that have none left. */
+/** Removes the excluded weights from every choice, and the choices that have none left. */
 export function reduceModifiersForVariant(variantCode: string, modifiers: MenuModifier[]): MenuModifier[] {
   const reduced = modifiers.flatMap((modifier) => {
     const { excludedVariants, weights = [] } = modifier;
@@ -62,7 +62,7 @@ function sameWhereEqual<Item>(before: Item[], after: Item[]): Item[] {
   return isEqual ? before : after;
 }
 
-/** Always the meats and the veggies, even when nothing is left of them. */
+/** Always returns the meats and the veggies, even if they are empty. */
 export function removeToppingWeightsExcludedByVariant(
   variantCode: string,
   { toppings }: PizzaBuilder,
@@ -87,7 +87,7 @@ export function choicesOnCrust(
   };
 }
 
-/** The dips that the wings' own extra dips still allow with the chosen sauce. */
+/** The dips that go with the chosen sauce, according to the wings' own extra dips. */
 export function removeDipsExcludedByVariant(
   variantCode: string,
   dips: MenuProduct[],

@@ -22,20 +22,20 @@ export type SurveyedVariant = {
   slotPriceRanges: Record<string, KorvuWeightPriceRange[]>;
 };
 
-/** What a product's variants say together about its sizes, crusts or flavors, and slots. */
+/** A summary of a product's variants: their sizes, crusts or flavors, and slots. */
 export type VariantSurvey = {
   variants: SurveyedVariant[];
   optionValuesByVariant: Map<string, string[]>;
-  /** slot code to whether each variant that has the slot requires a choice in it, in variant order */
+  /** by slot code: whether each variant that has the slot requires a choice in it, in variant order */
   requirements: Map<string, boolean[]>;
-  /** modifier code to weight code to the variants that exclude that weight */
+  /** by modifier code and weight code: the variants that exclude that weight */
   exclusions: Map<string, Record<string, string[]>>;
-  /** modifier code to its prices by weight, as the last variant that prices it has them */
+  /** by modifier code: its prices by weight, taken from the last variant that has any */
   weightPrices: Map<string, KorvuModifierWeightPrice[]>;
   defaultVariant?: SurveyedVariant;
 };
 
-/** The variants that a menu or a deal offers of a product. */
+/** The variants of a product that a menu or a deal offers. */
 export function offeredVariants(
   product: KorvuProduct,
   removeBundleVariants: boolean,
@@ -104,7 +104,7 @@ function surveySlot(survey: VariantSurvey, surveyed: SurveyedVariant, slot: Korv
   }
 }
 
-/** The fields of a choice that settles the variant: a size of its own, a crust or a flavor. */
+/** The fields of a choice that determines the variant: a crust, a flavor, or a size that has neither. */
 export function variantFields(
   { variant, slots, slotPriceRanges }: SurveyedVariant,
   qualifiers: string[],

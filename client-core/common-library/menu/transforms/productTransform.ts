@@ -27,7 +27,7 @@ type ProductOffer = {
   upcharges: ReadonlyMap<string, number>;
 };
 
-/** No variant costs extra: the menu outside deals. */
+/** For the menu outside deals, where no variant costs extra. */
 export const noUpcharges: ReadonlyMap<string, number> = new Map();
 
 export const productTransform =

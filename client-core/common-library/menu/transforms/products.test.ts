@@ -105,7 +105,7 @@ describe('a pizza', () => {
   const product = build(pizza, pizzaMenu);
   const builder = transformKorvuPizzaProductToPizzaBuilder(product);
 
-  it('shows each size at its cheapest crust, and each crust at what it adds', () => {
+  it('shows each size at the price of its cheapest crust, and each crust at its extra cost', () => {
     expect(
       builder.sizesAndCrusts.map((size) => [
         size.id,
@@ -145,7 +145,7 @@ describe('a pizza', () => {
     ]);
   });
 
-  it('groups a sauce by its amounts and drops one that has none', () => {
+  it('turns each sauce into a group of its amounts, and drops a sauce without any', () => {
     expect(
       builder.sauces.map((sauce) => [
         sauce.id,
@@ -165,7 +165,7 @@ describe('a pizza', () => {
     ]);
   });
 
-  it('parts meats from veggies and knows what each variant excludes and how many calories it adds', () => {
+  it('separates meats from veggies, with the exclusions and calories of each variant', () => {
     expect(builder.toppings.map(({ name, modifiers }) => [name, modifiers?.map(({ id }) => id)])).toEqual([
       ['Meats', ['bacon']],
       ['Veggies', ['olives']],
@@ -185,7 +185,7 @@ describe('a pizza', () => {
     ]);
   });
 
-  it('preselects the default variant with what comes on it, and leaves out slots kept off the app', () => {
+  it('preselects the default variant and its modifiers, and leaves out slots hidden from the app', () => {
     expect(product.selectedOptions.map(({ id, subtype }) => [id, subtype])).toEqual([
       ['large', 'sizes'],
       ['thin', 'crusts'],
@@ -201,7 +201,7 @@ describe('a pizza', () => {
     ]);
   });
 
-  it('shows in a deal what the deal adds for a crust, where all crusts cost the same', () => {
+  it('shows the upcharge of a crust in a deal, where all crusts cost the same', () => {
     const inDeal = {
       ...pizza,
       variants: pizza.variants.map((variant) => ({ ...variant, price: usd(700) })),
@@ -213,14 +213,14 @@ describe('a pizza', () => {
   it.each([
     ['every variant is a lineup variant', privately('dealZestors', 'Y'), 'Medium 1-Topping Pizza'],
     ['one is an ordinary variant', {}, 'own name'],
-  ])('takes its lineup name when %s', (_, last, name) => {
+  ])('has the right name when %s', (_, last, name) => {
     const variants = [aVariant('a', 1, {}, privately('dealZestors', 'Y')), aVariant('b', 1, {}, last)];
     expect(
       build(aProduct('CLSS001P|PROD010B_CYO1T', ['option_pizza_size'], variants, { name: 'own name' })).name,
     ).toBe(name);
   });
 
-  it('is gluten-free by the crust of its default variant', () => {
+  it('is gluten-free if the crust of its default variant is', () => {
     const variants = [
       aVariant('gf', 1, { option_pizza_crust: 'CLSS001P|BASE701GF' }),
       aVariant('no', 1, { option_pizza_crust: 'thin' }),
@@ -234,7 +234,7 @@ describe('a pizza', () => {
 describe('other products', () => {
   const dipSlot = aSlot('slot_appetizer_dip_cup', { ranch: ['NONE'], garlic: ['NONE'], gone: ['NONE'] });
 
-  it('keep a size without flavors priced, and nest flavors under a size in variant order', () => {
+  it('have prices on sizes without flavors, and flavors under sizes in variant order', () => {
     const side = aProduct(
       'side',
       ['option_appetizer_size'],
@@ -267,7 +267,7 @@ describe('other products', () => {
     ]);
   });
 
-  it('require a slot that any of their variants requires', () => {
+  it('require a choice in a slot if any of their variants does', () => {
     const slot = (minModifierWeight: number) => ({
       slots: [aVariantSlot('slot_appetizer_dip_cup', {}, { minModifierWeight })],
     });
@@ -279,7 +279,7 @@ describe('other products', () => {
     expect(build(product, { slots: [dipSlot] }).options[1]?.optionRequired).toBe(true);
   });
 
-  it('let no picture key of the menu overwrite a field', () => {
+  it("don't let the menu's picture keys overwrite fields", () => {
     const images = [
       { key: 'price', url: 'x' },
       { key: 'imageURL', url: 'https://pictures/1' },
@@ -291,7 +291,7 @@ describe('other products', () => {
     });
   });
 
-  it('split dips into one product for each flavor, with its own price and calories', () => {
+  it('include a product for each dip flavor, with its own price and calories', () => {
     const dip = aProduct(
       'CLSS070A|PROD339XS',
       ['option_appetizer_size'],
@@ -327,7 +327,7 @@ describe('other products', () => {
     ['dip does not have a variant', []],
     ['dip variant does not have a slot', [aVariant('v', 0)]],
     ['dip slot does not have any modifiers', [aVariant('v', 0, {}, { slots: [aVariantSlot('s')] })]],
-  ])('refuse a malformed dip: %s', (message, variants) => {
+  ])("can't be made from a malformed dip: %s", (message, variants) => {
     expect(() => transformDipToMultipleProducts(aProduct('dip', [], variants), [])).toThrow(message);
   });
 });

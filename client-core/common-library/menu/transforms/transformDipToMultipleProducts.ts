@@ -2,7 +2,7 @@ import { CurrencyCode } from '../../model/domainEnums';
 import type { KorvuModifier, KorvuProduct } from '../../model/korvuMenu';
 import { byCode } from '../menuIndex';
 
-/** The menu holds all dips of one kind as a single product; each becomes one of its own, with its own price. */
+/** The menu has all flavors of a dip in a single product. This makes a product of each, with its own price. */
 export function transformDipToMultipleProducts(
   dip: KorvuProduct,
   modifiers: KorvuModifier[],

@@ -10,7 +10,7 @@ import type { KorvuBundle, KorvuBundleChoice, KorvuMenu, KorvuProduct, Money } f
 import type { MenuProduct, ModifierGroup } from '../../model/menu';
 import type { PromotionDefinitionFilter } from '../../model/promotion';
 
-/** A deal with one step for every selection that the customer has to make. */
+/** A deal with one step for each selection that the customer makes. */
 export function transformKorvuBundleToDealBuilder(
   code: string,
   menu: KorvuMenu,
@@ -79,7 +79,7 @@ export function transformKorvuBundleChoiceToDealStep(
       upcharges,
       promotionDefinition,
     );
-    // Written into the new record: a copy would build the choices of every recipe.
+    // Changes the new record in place, because copying it would build the choices of every recipe.
     Object.assign(recipe, { customizationsIncluded: 0, isCYO: false, type: productType(product.options) });
     if (allocatedPrice) recipe.price = allocatedPrice.amount ?? 0;
     else delete recipe.price;
@@ -102,14 +102,14 @@ export function transformKorvuBundleChoiceToDealStep(
   };
 }
 
-/** Menu records of choices, keyed by their codes; the last of equal codes counts. */
+/** The menu's deal choices by code. If codes repeat, the last one wins. */
 export function transformDealChoicesToMap(
   bundleChoices: KorvuBundleChoice[],
 ): ReadonlyMap<string, KorvuBundleChoice> {
   return new Map(bundleChoices.map((choice) => [choice.choiceCode, choice]));
 }
 
-/** A deal opens by its own code or by any of its navigation codes; an empty code opens none. */
+/** A deal is found by its own code or by any of its navigation codes. An empty code finds none. */
 function opensBundle(code: string, { bundleCode, bundleNavigationCode }: KorvuBundle): boolean {
   if (!code) return false;
   return (

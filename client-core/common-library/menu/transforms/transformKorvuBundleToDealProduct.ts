@@ -23,7 +23,7 @@ export function transformKorvuBundleToDealProduct(
   });
 }
 
-/** The choices that a deal asks for, and whether anything is left to choose in each. */
+/** The choices of a deal, each marked if it is required and if it is sold out. */
 export function transformStepsWithBlackout(
   bundle: KorvuBundle,
   bundleChoices: KorvuBundleChoice[],

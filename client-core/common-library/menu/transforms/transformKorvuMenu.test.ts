@@ -55,7 +55,7 @@ const shown = (document: KorvuMenu, ...rest: [boolean?, boolean?, PromotionDefin
     products.map((product) => product.id),
   ]);
 
-it('lists the deals first, then the categories in order, each with what it may show', () => {
+it('lists the deals first, then the categories in order, each with its visible products', () => {
   expect(shown(menu)).toEqual([
     ['deals', ['B2', 'B1']],
     ['desserts', ['B2']],
@@ -67,7 +67,7 @@ it('lists the deals first, then the categories in order, each with what it may s
   expect(sides).toMatchObject({ name: 'Sides', displayOrder: 2 });
 });
 
-it('shows in preview what is kept off the app, and variants of deals when asked to', () => {
+it('shows hidden products in preview, and deal-only variants on request', () => {
   expect(shown(menu, true, true)[1]).toEqual(['desserts', ['hidden', 'B2']]);
   const variantsOfBread = (removeBundleVariants: boolean) =>
     transformKorvuMenu(
@@ -90,7 +90,7 @@ it('lists every deal of a menu without a deals category', () => {
   expect(shown({ ...menu, categories: [] })).toEqual([['deals', ['B1', 'B2', 'unlisted']]]);
 });
 
-it('fills categories that share an id from the later one, and keeps a promotions category beside the deals', () => {
+it('gives categories that share an id the items of the last one, and keeps a promotions category', () => {
   const categories = [
     aCategory('Individual Eats', [{ productCode: 'donuts' }]),
     aCategory('Party of One', [{ productCode: 'bread' }]),
@@ -103,7 +103,7 @@ it('fills categories that share an id from the later one, and keeps a promotions
   ]);
 });
 
-it('repeats a product for each of its variants that a category names, narrowed to all of these', () => {
+it('lists a product once for each variant that a category names, each time with all of these variants', () => {
   const products = [
     aProduct(
       'drink',
@@ -125,7 +125,7 @@ it('repeats a product for each of its variants that a category names, narrowed t
   ]);
 });
 
-it('splits the dips of a category', () => {
+it('lists each dip flavor as a product', () => {
   const dip = aProduct('CLSS070A|PROD339XS', size, [
     aVariant('dip', 0, {}, { slots: [aVariantSlot('dips', { ranch: { NONE: 75 }, garlic: { NONE: 80 } })] }),
   ]);
@@ -142,7 +142,7 @@ it('splits the dips of a category', () => {
   ]);
 });
 
-it('holds only what a promotion covers, without products that have no covered variant', () => {
+it('contains only what a promotion covers, and no products without covered variants', () => {
   const promotion = (items: PromotionDefinitionFilter['definition']['effects'][number]['items']) => ({
     action: 0 as const,
     definition: {
@@ -172,7 +172,7 @@ it('holds only what a promotion covers, without products that have no covered va
   ]);
 });
 
-it('marks a deal sold out by its steps', () => {
+it('marks a deal as sold out depending on its steps', () => {
   const document = aMenu({
     products: [
       aProduct('in', size, [aVariant('in', 1)]),

@@ -20,7 +20,7 @@ import {
 } from '../rules/promotionRules';
 import { offeredVariants } from '../rules/variantSurvey';
 
-/** The menu as a customer of this occasion and moment sees it, the deals first. */
+/** The menu as customers see it now for an occasion, with the deals first. */
 export function transformKorvuMenu(
   menu: KorvuMenu,
   occasion: string,
@@ -31,7 +31,7 @@ export function transformKorvuMenu(
   const deals = dealsOfMenu(menu, occasion, promotionDefinition);
   const addItems = categoryFiller(menu, deals, { removeBundleVariants, isPreviewMode, promotionDefinition });
 
-  // Of two categories that share an id, the later one's items fill both.
+  // If two categories share an id, both get the items of the later one.
   const itemsById = new Map(menu.categories.map((category) => [categoryId(category), category.items]));
   const categories = transformKorvuCategories(
     menu.categories.filter(({ categoryCode }) => categoryCode !== Categories.DEALS),

@@ -30,7 +30,7 @@ export const transformKorvuProduct = productTransform((offer) => {
       const slots = buildSlotGroups(groups, survey, (choice) => ({ weightCode: choice.weights?.[0] }));
 
       if (isDip(product.productCode)) {
-        // A dip's calories stand on its modifier, and the dip list reads them from the size.
+        // The menu has a dip's calories on its modifier, but the dip list reads them from the size.
         const nutrition = slots.groups.find((group) => group.modifiers.length > 0)?.modifiers[0]?.nutrition;
         if (nutrition) sizeGroup.modifiers = sizeGroup.modifiers.map((size) => ({ ...size, nutrition }));
       }
@@ -42,7 +42,7 @@ export const transformKorvuProduct = productTransform((offer) => {
   };
 });
 
-/** One group for each slot that some variant has, and the choices that come preselected in them. */
+/** A group for each slot that any variant has, and the preselected choices. */
 export function buildSlotGroups(
   slotGroups: SlotGroup[],
   survey: VariantSurvey,
@@ -69,7 +69,7 @@ export function buildSlotGroups(
   return { groups, selected };
 }
 
-/** A dip offers only what its own slot names, not every dip of the menu. */
+/** Keeps only the flavors in the dip's own slot, instead of every dip on the menu. */
 function narrowToDip(slotGroups: SlotGroup[], survey: VariantSurvey): SlotGroup[] {
   const own = survey.variants[0]?.variant.slots[0]?.modifiers ?? [];
   const codes = new Set(own.map(({ modifierCode }) => modifierCode));

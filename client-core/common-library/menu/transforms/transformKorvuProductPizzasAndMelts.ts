@@ -45,7 +45,7 @@ function isGlutenFree({ selectedOptionValues }: KorvuVariant): boolean {
   );
 }
 
-/** A pizza that is sold on the lineup alone goes by its lineup name. */
+/** A pizza that is sold only in the lineup is shown with its lineup name. */
 function pizzaName(product: KorvuProduct, variants: KorvuVariant[]): string {
   const isLineupOnly = variants.length > 0 && variants.every(isLineupVariant);
   return (isLineupOnly && LineupNameOverridesMap[product.productCode]) || product.name;
@@ -62,8 +62,8 @@ function crustFields({ variant }: SurveyedVariant): Partial<MenuModifier> {
 }
 
 /**
- * The size takes the price of its cheapest crust, and each crust what it costs beyond that. Inside a deal all
- * crusts cost the same, and a crust shows what the deal adds for it.
+ * Gives the size the price of its cheapest crust, and each crust the difference from that price. In a deal, all crusts
+ * cost the same, so each crust gets the deal's upcharge instead.
  */
 function priceFromCheapestCrust(size: MenuModifier): MenuModifier {
   const crusts = size.modifiers ?? [];

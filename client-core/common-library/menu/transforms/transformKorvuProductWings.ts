@@ -9,7 +9,7 @@ const keys = { sizeKey: OptionKeys.wingSize, baseKey: OptionKeys.wingFlavor };
 
 export const transformKorvuProductWings = productTransform(
   ({ optionGroups, product, slotGroups, upcharges, variants }) => ({
-    // What tells them in a list is their size group; only the steps of deals call them wings.
+    // Lists recognize wings by their size group. Only the steps of deals use the type for wings.
     type: ItemTypes.PRODUCT,
     buildChoices: () => {
       const survey = surveyVariants(product, variants, slotGroups, keys);

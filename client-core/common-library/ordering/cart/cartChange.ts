@@ -35,20 +35,20 @@ export type KeepCart = (cart: Cart, api: RequestApi) => void;
 
 export type CartChange = {
   request: RequestDescription;
-  /** Whether a cart that was read afterwards shows the change. */
+  /** Whether a cart that was read after the change contains it. */
   isMade: (cart: KorvuCartRecord, before: KorvuCartRecord | undefined) => boolean;
   definitionsFor?: DefinitionsFor;
-  /** By default the cart becomes the order's. */
+  /** Stores the changed cart, by default in the order slice. */
   keep?: KeepCart;
-  /** Makes the cart anew, so that nobody need know what it was. */
+  /** The change creates a new cart, so the state of the old one doesn't matter. */
   isAnew?: boolean;
 };
 
 export const keepCart: KeepCart = (cart, { dispatch }) => void dispatch(OrderActions.setCart(cart));
 
 /**
- * Changes the cart on the commerce platform, which answers with the whole of it. A failure may be a lost answer only, so
- * the cart itself is asked before anybody hears of it. Nothing is ever sent twice.
+ * Changes the cart on the commerce platform, which replies with the whole cart. If a request fails, perhaps only its
+ * reply was lost, so the cart is read again before reporting the failure. Changes are never sent twice.
  */
 export function changeCart(change: CartChange, api: BaseQueryApi, send: Send): Promise<CartResult> {
   const { request, isMade, definitionsFor, keep = keepCart, isAnew } = change;
@@ -74,7 +74,8 @@ export function changeCart(change: CartChange, api: BaseQueryApi, send: Send): P
 
     turns.through += 1;
     if (turns.session.aborted) return { error: sessionEnded };
-    // A customer who has given up a change of store sees the former one: the next press follows the cart to its own.
+    // A customer who gave up on changing the store still sees the old one. The next change switches to the cart's
+    // store.
     const isLeftBehind = api.signal.aborted && isDone && now.cart && isElsewhere(now.cart, api);
     if (now.error || isLeftBehind || (result && 'error' in result)) {
       turns.lost = { key, isMade: isIn };
@@ -88,13 +89,13 @@ export function changeCart(change: CartChange, api: BaseQueryApi, send: Send): P
       return { error };
     }
     keep(result.data, api);
-    // Whoever gave the change up takes it for failed, and may ask for it again.
+    // The customer gave up and believes that the change failed, and may repeat it.
     if (api.signal.aborted) noteFound(turns, { key, isMade: isIn });
     return result;
   });
 }
 
-/** Whether only the phone, or something in between, has stopped waiting for the service. */
+/** Whether the service may still make the change, because only the phone or a gateway stopped waiting for it. */
 const mayCome = (error: RequestError) =>
   failureKind(error) === FailureKind.UNANSWERED && !hasServiceFailed(error);
 
@@ -102,7 +103,7 @@ const lostOrder: LostChange = { key: 'order', isMade: () => false };
 
 type Answer<Data> = { data: Data } | { error: RequestError };
 
-/** Orders the cart once the changes before are through, if it still is what the customer has been shown. */
+/** Orders the cart after all earlier changes have finished, if it is still the one that the customer was shown. */
 export function orderCart<Order>(
   api: BaseQueryApi,
   place: (cart: Cart) => Promise<Answer<Order>>,
@@ -120,7 +121,7 @@ export function orderCart<Order>(
     const result = await place(cart).finally(() => delete turns.isOrdering);
     turns.through += 1;
     if ('error' in result) {
-      // The service empties the cart of an order that it takes.
+      // If the service accepted the order, it has emptied the cart.
       if (!isRefusal(result.error)) turns.lost = lostOrder;
       return { error: withDoubt(result.error) };
     }
@@ -129,14 +130,14 @@ export function orderCart<Order>(
   });
 }
 
-/** An order whose answer was lost may have arrived, also when the session has ended meanwhile. */
+/** An order whose reply was lost may have reached the store, even if the session has ended since. */
 function withDoubt(error: RequestError): RequestError {
   if (failureKind(error) !== FailureKind.UNANSWERED && !isSessionEnded(error)) return error;
   const record = typeof error === 'string' ? { message: error } : error;
   return { ...record, kind: FailureKind.ORDER_IN_DOUBT };
 }
 
-/** Reads the cart when nobody knows whether the last change was made. Gives the reason if nobody knows it then either. */
+/** Reads the cart if the last change is in doubt. Returns an error if the next change can't go ahead. */
 async function endDoubt(turns: CartTurns, api: BaseQueryApi): Promise<RequestError | undefined> {
   if (!turns.lost) return undefined;
   const { cart, error } = await readService(turns, api);
@@ -155,11 +156,11 @@ async function endDoubt(turns: CartTurns, api: BaseQueryApi): Promise<RequestErr
   receiveCart(turns, cart);
   delete turns.lost;
   if (result) keepCart(result.data, api);
-  // What the customer wants from one store is not to be ordered from another.
+  // What the customer wants from one store must not be ordered from another.
   return isMoved ? { message: 'The cart is at another store.' } : undefined;
 }
 
-/** Whether a cart is at another store than the phone shows: a change of store had no answer. */
+/** Whether the cart is at another store than the one on the phone, because the reply to a change of store was lost. */
 export function isElsewhere({ storeNumber }: KorvuCartRecord, api: Pick<RequestApi, 'getState'>): boolean {
   const { store } = coreState(api).order;
   return store !== undefined && store.storeNumber !== storeNumber;
@@ -169,17 +170,17 @@ const givenUp = { error: { message: 'The change was given up.' } };
 
 const held = (api: RequestApi) => () => heldPromotions(api);
 
-/** Neither member means that the service has no cart. */
+/** Without either field, the service has no cart. */
 type Reading = { cart?: KorvuCartRecord; error?: RequestError };
 
 const service = axiosBaseQueryV2();
 
-/** Milliseconds. By then the customer has waited for the change itself, and the next one asks again. */
+/** Milliseconds. The customer has already waited for the change itself, and the next change reads the cart again. */
 const longestReading = 10_000;
 
 /**
- * Asks the service itself, past the cart's own endpoint: the customer has asked for nothing that could fail, and a change
- * that was given up has still to be looked for.
+ * Reads the cart without using its endpoint, so that a failure isn't reported, and giving up on a change doesn't stop
+ * the reading.
  */
 async function readService({ session }: CartTurns, api: BaseQueryApi): Promise<Reading> {
   const request = { url: '/carts', method: 'get', isKorvu: true } as const;
@@ -193,7 +194,7 @@ async function readService({ session }: CartTurns, api: BaseQueryApi): Promise<R
   return cart ? { cart } : { error: noCartInReply };
 }
 
-/** Any other refusal, say of the network in front of the service, tells nothing of the cart. */
+/** Any other refusal, such as one from a gateway, says nothing about the cart. */
 const hasNoCart = (error: RequestError): boolean =>
   failureKind(error) === FailureKind.NO_CART ||
   (typeof error === 'object' && 'status' in error && error.status === 404);

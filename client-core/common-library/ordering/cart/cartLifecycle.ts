@@ -19,11 +19,11 @@ import { sessionEnded } from '../../network/session';
 import { snakeToCamel } from '../../network/snakeToCamel';
 import { OrderActions } from '../../store/orderSlice';
 
-/* Making, reading, handing over and emptying the customer's cart. */
+/* Creating, reading, reassigning and emptying the customer's cart. */
 
 export type CartReassignment = { newCustomerID: string; currentCustomerID: string };
 
-/** The legacy service takes the lines to start with, the commerce platform a record. */
+/** `input` is a record for the commerce platform, and the first lines of the cart for the legacy service. */
 export function createCustomerCart(
   input: CartCreationRequest | CartItemInput[],
   api: BaseQueryApi,
@@ -40,14 +40,14 @@ export const keepNewCart: KeepCart = (cart, api) => {
   keepCart(cart, api);
 };
 
-/** The customer's token names the cart: the id only keys the cache. */
+/** The customer's token identifies the cart. The id is only used as the cache key. */
 export function getCart(_cartId: string | void, api: BaseQueryApi, _options: unknown, send: Send) {
   return newestCart(api, () => readCart(api, send));
 }
 
 type CartReading = { result: CartResult; cart?: KorvuCartRecord };
 
-/** A reading doesn't wait for changes, and one that a change has overtaken begins anew. */
+/** Reads the cart without waiting for changes. If one finishes in the meantime, the cart is read again. */
 export async function newestCart(api: RequestApi, read: () => Promise<CartReading>): Promise<CartResult> {
   const turns = cartTurns();
   for (;;) {
@@ -57,7 +57,7 @@ export async function newestCart(api: RequestApi, read: () => Promise<CartReadin
     if (through !== turns.through) continue;
     const { cart: shown } = coreState(api).order;
     if (turns.isOrdering && shown) return { data: shown };
-    // The next press follows the cart to its store.
+    // After a lost change of store, the cart stays in doubt, so that the next change switches to its store.
     if (cart && !(turns.lost && isElsewhere(cart, api))) receiveCart(turns, cart);
     if ('data' in result) keepCart(result.data, api);
     return result;
@@ -65,8 +65,8 @@ export async function newestCart(api: RequestApi, read: () => Promise<CartReadin
 }
 
 /**
- * Moves a guest's cart to the customer who signs in. The result is not for keeping: its warnings have lost the names
- * of their members. Read the cart anew.
+ * Moves a guest's cart to the customer who signs in. Don't use the result, whose warnings lack their field names, but
+ * read the cart again.
  */
 export async function reassignCustomerCart(
   data: CartReassignment,

@@ -31,11 +31,11 @@ export type BuilderItem = {
 
 type BvdBuilderUpdate = { cartId?: string; cartItem: { item: BvdBuilderLine }; itemId?: string };
 
-/** What changes a line: a builder's line for either service, or the line's new choices. */
+/** An update of a line: a builder's line for either service, or the line's new choices. */
 export type CartLineUpdate =
   BvdBuilderUpdate | KorvuCartLineItemUpdate | { cartId?: string; item: CartItemUpdate };
 
-/** For the builders only; everything else goes in with `addCartItem`. */
+/** Only for the builders. Everything else is added with `addCartItem`. */
 export function addBuilderItemToCart(
   { cartItem, isDeal }: BuilderItem,
   api: BaseQueryApi,
@@ -86,7 +86,7 @@ export function deleteCartItem(
   );
 }
 
-/** The service may put a line that equals another into it, so what counts is how many there are. */
+/** The service may merge the line into an equal one, so this compares how many there are. */
 function addition(line: KorvuCartLineItemInput): CartChange {
   const { code, quantity } = ordered(line);
   return {
@@ -113,7 +113,7 @@ function count(cart: KorvuCartRecord | undefined, code: string): number {
 const lineOf = (cart: KorvuCartRecord | undefined, id: string) =>
   cart?.lineItems?.find(({ lineItemId }) => lineItemId === id);
 
-/** The service adds names and defaults to a line's choices: it is enough that these are others than before. */
+/** The service adds names and defaults to a line's choices, so this only checks that the choices have changed. */
 function isUpdated(
   update: KorvuCartLineItemUpdate,
   cart: KorvuCartRecord,
@@ -139,7 +139,7 @@ function korvuUpdate(update: CartLineUpdate): { data: unknown; isMade: CartChang
   return { data, isMade: (cart, before) => isUpdated(data, cart, before) };
 }
 
-/** Lets go of what a builder has kept of a line that leaves the cart. */
+/** Also forgets the builder state of a line that leaves the cart. */
 export function keepWithoutLine(cartItemId: string, api: RequestApi): KeepCart {
   const forget = forgetBuilderState(cartItemId, api);
   return (cart) => {
@@ -148,7 +148,7 @@ export function keepWithoutLine(cartItemId: string, api: RequestApi): KeepCart {
   };
 }
 
-/** A line comes from one builder at most, so one history at most gives up its state. */
+/** A line comes from one builder at most, so only one history can contain it. */
 function forgetBuilderState(cartItemId: string, api: Pick<RequestApi, 'getState'>) {
   const { dealHistory, pizzaHistory, wingHistory } = coreState(api).order;
   if (cartItemId in pizzaHistory) return OrderActions.removePizzaFromPizzaHistory(cartItemId);

@@ -125,14 +125,14 @@ export function updateCartRecipient(
   );
 }
 
-/** The metafields by which a promotion's definition names its promo code. */
+/** The metafields that can contain a promotion's promo code. */
 const promoCodeKeys: readonly string[] = ['coupon-code', 'fake-coupon-code'];
 
 function promoCodePath(code: string): string {
   return `/carts/promocode/${encodeURIComponent(code)}`;
 }
 
-/** A code that the cart doesn't qualify for yet is held all the same, with a warning. */
+/** The cart also keeps a code that it doesn't qualify for yet, with a warning. */
 function holdsCode(cart: KorvuCartRecord, code: string): boolean {
   const isIt = (entry: { code?: string }) => entry.code?.toUpperCase() === code.toUpperCase();
   return !!cart.appliedPromotions?.some(isIt) || cartWarnings(cart).some(isIt);

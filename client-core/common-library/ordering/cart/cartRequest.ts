@@ -7,14 +7,14 @@ import { soundRecord } from '../../network/soundReply';
 
 export type CartResult = { data: Cart } | { error: RequestError };
 
-/** The definitions of the promotions that go into the app's cart. */
+/** Finds the promotion definitions to include in the app's cart. */
 export type DefinitionsFor = (
   cart: KorvuCartRecord,
 ) => PromotionDefinition[] | Promise<PromotionDefinition[]>;
 
 /**
- * The cart in a reply of the commerce platform, if it is one: a network's own sign-in page also has status 200. A cart of
- * which a line can't be read is none, or the customer would order something else.
+ * The cart in a reply of the commerce platform, if there is one: the sign-in page of a public Wi-Fi also has status
+ * 200. A cart with an unreadable line is rejected, or the customer would order something else.
  */
 export function cartInReply(reply: unknown): KorvuCartRecord | undefined {
   const { cart } = (reply ?? {}) as Partial<KorvuCart>;

@@ -63,7 +63,7 @@ const notApplied = (
   reasons: [{ __typename: reason }],
 });
 
-it('makes a cart, and stores its id before the cart', async () => {
+it('creates a cart, and stores its id before the cart', async () => {
   replies['POST /ordering-gateway/carts'] = { body: aCartReply({ total: usd(100) }) };
   const states: [string?, number?][] = [];
   store.subscribe(() => states.push([order().cartId, order().cart?.total]));
@@ -76,7 +76,7 @@ it('makes a cart, and stores its id before the cart', async () => {
   expect(JSON.parse(services.requests[0]?.body ?? '')).toEqual(request);
 });
 
-it('keeps the stored cart when the menu cannot be had', async () => {
+it('keeps the stored cart when the menu cannot be loaded', async () => {
   replies = { 'PUT /ordering-gateway/carts/tip': { body: aCartReply() } };
   const { error } = await store.dispatch(cart.updateTip.initiate(300));
   expect(error).toEqual({ message: 'Failed to fetch store menu' });
@@ -105,14 +105,14 @@ describe('promotions that a cart names', () => {
     expect(services.requests.filter(({ path }) => path.includes('promotions'))).toHaveLength(2);
   });
 
-  it('all stay when requests for them overlap', async () => {
+  it('are all kept when their requests overlap', async () => {
     answerPromotions('a', 'b');
     replies['GET /ordering-gateway/promotions/a'] = { body: aPromotion('a'), delay: 30 };
     await Promise.all(['a', 'b'].map((id) => store.dispatch(cart.getPromotion.initiate(id))));
     expect(order().promotionDefinitions?.map(({ promotionId }) => promotionId)).toEqual(['b', 'a']);
   });
 
-  it('come back with a code that was removed and is entered again', async () => {
+  it('come back when a removed code is entered again', async () => {
     answerPromotions('a', 'b');
     const withWarnings = { body: aCartReply({ warnings: [notApplied('a'), notApplied('b')] }) };
     replies['GET /ordering-gateway/carts'] = withWarnings;
@@ -134,7 +134,7 @@ describe('promotions that a cart names', () => {
     expect(sent('/promotions/a')).toHaveLength(1);
   });
 
-  it('are fetched anew for a reward', async () => {
+  it('are fetched again for a reward', async () => {
     answerPromotions('a');
     const loyaltyOffer = { loyaltyOfferId: 'offer' };
     const warnings = [{ __typename: 'LoyaltyOfferNotApplied', loyaltyOffer, promotionId: 'a' } as const];
@@ -147,7 +147,7 @@ describe('promotions that a cart names', () => {
   });
 });
 
-it('forgets the builder state of a deleted line only once it is gone', async () => {
+it('forgets the builder state of a deleted line only once the line is gone', async () => {
   for (const cartItemId of ['a', 'b']) {
     store.dispatch(OrderActions.setPizzaHistory({ cartItemId, state: aPizzaState() }));
   }
@@ -162,7 +162,7 @@ it('forgets the builder state of a deleted line only once it is gone', async () 
   expect(sent('/carts/items').at(-1)?.query).toMatchObject({ ids: 'a' });
 });
 
-it("hands a guest's cart over without storing the unreadable result", async () => {
+it("reassigns a guest's cart without storing the unreadable result", async () => {
   replies['PUT /ordering-gateway/carts/reassign'] = { body: aCartReply({ cartId: 'cart-2' }) };
   const ids = { currentCustomerID: 'guest', newCustomerID: 'customer' };
   await store.dispatch(cart.reassignCustomerCart.initiate(ids));

@@ -1,33 +1,33 @@
 import type { KorvuCartRecord } from '../../model/cart';
 import { currentSession, sessionEnded } from '../../network/session';
 
-/** A change that the customer believes to have failed, though nobody knows. */
+/** A change that seems to have failed, although the service may have made it. */
 export type LostChange = {
   /** Equal changes have equal keys. */
   key: string;
   isMade: (cart: KorvuCartRecord) => boolean;
-  /** The service hadn't made it when it was looked for, but may still do so. */
+  /** The change wasn't in the cart when it was last read, but the service may still make it. */
   mayCome?: boolean;
 };
 
-/** What the phone knows of one session's cart, and the changes on their way to it. */
+/** What the phone knows about the cart of one session, and the changes that are waiting. */
 export type CartTurns = {
   session: AbortSignal;
-  /** Settles once every change that was asked for is through. */
+  /** Settles when all changes requested so far have finished. */
   last: Promise<unknown>;
-  /** How many changes are through: a reading that one of them has overtaken begins anew. */
+  /** The number of finished changes. If it increases while the cart is being read, the cart is read again. */
   through: number;
-  /** The service empties the cart while it takes an order; the customer keeps it in sight until the answer. */
+  /** While the service takes an order, it empties the cart. The customer keeps seeing the cart until the reply. */
   isOrdering?: boolean;
   /** The service's cart as last received. */
   record?: KorvuCartRecord;
-  /** The cart is in doubt: a change had no answer, and no reading has told yet what became of it. */
+  /** A change without a reply. The cart is in doubt until it is read again. */
   lost?: LostChange;
-  /** Lost changes that turned out to be made, each with the time when that was found. */
+  /** Lost changes that turned out to have been made, with the time when this was found. */
   found: (LostChange & { at: number })[];
 };
 
-/** Milliseconds in which a customer tries again what seems to have failed. */
+/** Milliseconds within which a repeated change counts as a retry. */
 const longestRetry = 60_000;
 
 const turnsBySession = new WeakMap<AbortSignal, CartTurns>();
@@ -42,12 +42,12 @@ export function cartTurns(): CartTurns {
   return turns;
 }
 
-/** Whether nobody knows what the cart is, nor at which store. */
+/** Whether the cart's contents and store are unknown. */
 export const isCartInDoubt = (): boolean => cartTurns().lost !== undefined;
 
 /**
- * Makes a change of the cart once those before it are through. Side by side, they might reach the service in another
- * order, and the oldest answer might come last.
+ * Makes a change to the cart after all earlier ones have finished. In parallel, they could reach the service in the
+ * wrong order, and the oldest reply could come last.
  */
 export function inTurn<Result>(
   change: (turns: CartTurns) => Promise<Result>,
@@ -60,7 +60,7 @@ export function inTurn<Result>(
   return result;
 }
 
-/** Takes note of the service's cart, which ends any doubt but that of a change that may still come. */
+/** Records the cart that the service returned. This settles a lost change, unless the service may still make it. */
 export function receiveCart(turns: CartTurns, record: KorvuCartRecord | undefined): void {
   const { lost } = turns;
   if (record) turns.record = record;
@@ -74,7 +74,7 @@ export function noteFound(turns: CartTurns, change: LostChange): void {
   turns.found.push({ ...change, at: Date.now() });
 }
 
-/** Whether a change only repeats one that was made, though the customer was told that it had failed. */
+/** Whether the customer is retrying a change that was reported as failed, but was made after all. */
 export function isMadeAlready(turns: CartTurns, key: string): boolean {
   const { found, record } = turns;
   const recent = found.filter(({ at }) => Date.now() - at < longestRetry);

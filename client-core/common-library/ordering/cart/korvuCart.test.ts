@@ -107,7 +107,7 @@ it.each([
     0,
     true,
   ],
-])('%s: counts %#', (_case, lineItems, lineupCount, lineupReady) => {
+])('counts the lineup items of a cart with %s', (_case, lineItems, lineupCount, lineupReady) => {
   const cart = transformKorvuCartToCart(aCartReply({ lineItems }), menu);
   expect(cart).toMatchObject({ items: [{ isLineup: true }], lineupCount, lineupReady });
 });
@@ -137,7 +137,7 @@ it('drops the descriptions of a line that the menu no longer allows', () => {
   ]);
 });
 
-it('adds up the money below the lines, where zero amounts may be left out', () => {
+it('adds up the amounts below the lines, even if zero amounts are missing', () => {
   const discounted = transformKorvuCartToCart(
     aCartReply({
       belowLineItems: {

@@ -17,7 +17,7 @@ import { DiningOccasion, ItemTypes } from '../../model/domainEnums';
 import type { KorvuMenu } from '../../model/korvuMenu';
 import type { PromotionDefinition } from '../../model/promotion';
 
-/** The menu has listed the wings under either of two class codes. */
+/** The wings can have either of two class codes in the menu. */
 const wingsProductCodes: ReadonlySet<string> = new Set([
   'CLSS010AD|BASE831TD',
   'CLSS010AD|BASE515BO',
@@ -187,7 +187,7 @@ function slotNode({ modifiers, name, slotCode }: ConfiguredSlotReply): CartModif
   };
 }
 
-/** A cart has many of these, and every cart call makes them anew: plain assignments are several times as fast as spreads. */
+/** Uses assignments, which are several times faster than spreads, because every cart reply has many of these. */
 function modifierNode({ modifierCode, name, weight }: ConfiguredModifierReply): CartModifier {
   const weightCode = weight.modifierWeightCode;
   const node: CartModifier = {

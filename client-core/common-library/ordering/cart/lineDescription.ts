@@ -13,7 +13,7 @@ export type DescribedTopping = { name: string; placement?: Placement; portion?: 
 const cheeseSlots: readonly string[] = [SlotKeys.pizzaCheese, SlotKeys.meltCheese];
 const sauceSlots: readonly string[] = [SlotKeys.pizzaSauce, SlotKeys.meltSauce];
 
-/** The short text under a cart line that tells what was chosen. */
+/** The short text under a cart line that lists what was chosen. */
 export function describeProduct(
   product: ConfiguredProductReply | null | undefined,
   type: string,
@@ -51,7 +51,7 @@ export function describeProduct(
   );
 }
 
-/** Toppings get lines of their own, labelled as soon as one of them covers only half of the pizza. */
+/** Toppings get lines of their own, which are labeled as soon as one of them covers only half of the pizza. */
 export function layOutDescription(general: string[], toppings: DescribedTopping[]): string {
   const on = (half: Placement) => toppings.filter((topping) => topping.placement === half).map(toppingText);
   const left = on(Placement.LEFT);

@@ -23,12 +23,12 @@ import type { FavoriteOrder, HistoricalOrder } from '../legacy/cartHelpers';
 import * as legacy from '../legacy/cartRequests';
 import { addFavoriteOrder, addHistoricalOrder } from '../legacy/pastOrders';
 
-/** Has the screens read the cart again, unless the change failed: then it has been read already. */
+/** Makes the screens read the cart again, except after a failed change, when it has already been read. */
 const changedCart = (_cart: Cart | undefined, error: unknown) => (error ? [] : (['Cart'] as const));
 
 /**
- * The cart service. Whatever reads or changes the cart leaves it in the order slice, the newest state last, however late
- * an answer comes.
+ * The cart service. Every request that reads or changes the cart stores it in the order slice. A late reply never
+ * replaces a newer cart.
  */
 export const orderApiCart = orderApiPromotion.injectEndpoints({
   endpoints: ({ mutation, query }) => ({

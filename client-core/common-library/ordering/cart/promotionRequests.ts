@@ -6,7 +6,7 @@ import { coreState, type RequestApi } from '../../network/requestTypes';
 import { orFail, soundRecord } from '../../network/soundReply';
 import { OrderActions } from '../../store/orderSlice';
 
-/** The definitions of the promotions that a cart's warnings name. The order slice keeps those that were asked for. */
+/** The definitions of promotions in the cart's warnings. Once fetched, they are kept in the order slice. */
 export const orderApiPromotion = orderApi.injectEndpoints({
   endpoints: (builder) => ({
     getPromotion: builder.query<PromotionDefinition, string>({
@@ -33,7 +33,7 @@ export function heldPromotions(api: Pick<RequestApi, 'getState'>): PromotionDefi
   return coreState(api).order.promotionDefinitions ?? [];
 }
 
-/** A definition that the slice has lost, since its code was removed, comes back from the cache without a request. */
+/** When a removed code is entered again, its definition comes from the cache, without another request. */
 export async function fetchPromotion(
   promotionId: string,
   api: RequestApi,

@@ -1,7 +1,7 @@
 import type { Cart, CartItem, CartModifier } from '../../model/cart';
 import { DiningOccasion } from '../../model/domainEnums';
 
-/** A line as far as the kitchen sees a difference. */
+/** A line with only the differences that matter to the kitchen. */
 export type OrderedLine = {
   productCode: string;
   quantity: number;
@@ -15,13 +15,13 @@ export const orderedLines = ({ items }: Pick<Cart, 'items'>): OrderedLine[] =>
 export const isSameLine = (one: OrderedLine, other: OrderedLine): boolean =>
   one.productCode === other.productCode && one.quantity === other.quantity && one.choices === other.choices;
 
-/** Whether the store would get what the customer has been shown: where, when, what, and for how much. */
+/** Whether the store would get the order that the customer was shown, with the same place, time, items and price. */
 export const isSameOrder = (shown: Cart, cart: Cart): boolean =>
   isSameHandOver(shown, cart) && contentsOf(shown) === contentsOf(cart);
 
 type HandOver = Pick<Cart, 'deliveryAddress' | 'requestedTime' | 'storeNumber'> & { occasionId?: string };
 
-/** The same for where and when alone. */
+/** The same for only the place and time. */
 export const isSameHandOver = (shown: HandOver, cart: HandOver): boolean =>
   handOverOf(shown) === handOverOf(cart);
 

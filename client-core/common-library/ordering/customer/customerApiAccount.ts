@@ -5,7 +5,7 @@ import { customerApi } from '../../network/customerApi';
 import { snakeToCamel } from '../../network/snakeToCamel';
 import { soundReply } from '../../network/soundReply';
 
-/** The customer's profile, and what the legacy service keeps beside it. */
+/** The customer's profile, and related data that only the legacy service has. */
 export const customerApiAccount = customerApi.injectEndpoints({
   endpoints: (builder) => ({
     customerInfo: builder.query<Customer, void>({
@@ -16,7 +16,7 @@ export const customerApiAccount = customerApi.injectEndpoints({
       providesTags: ['Customer'],
     }),
 
-    /** Tells whether somebody has an account with this e-mail address or phone number. */
+    /** Checks whether somebody has an account with this email address or phone number. */
     customerLookup: builder.mutation<CustomerLookupReply, CustomerLookup>({
       queryFn: onEitherBackEnd(
         (data: CustomerLookup) => ({ url: '/customer/lookup', method: 'post', data }),
@@ -29,7 +29,7 @@ export const customerApiAccount = customerApi.injectEndpoints({
         (profile: Partial<Customer>) => ({ url: '/customer', method: 'put', data: camelToSnake(profile) }),
         snakeToCamel<Customer>,
       ),
-      // After a failure the form keeps what the customer has typed.
+      // Not after a failure, so that the form keeps what the customer typed.
       invalidatesTags: (_profile, error) => (error ? [] : ['Customer']),
     }),
 

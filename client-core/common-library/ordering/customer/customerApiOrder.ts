@@ -6,7 +6,7 @@ import { soundList } from '../../network/soundReply';
 
 export const customerApiOrder = customerApi.injectEndpoints({
   endpoints: (builder) => ({
-    /** The legacy service sends the last `limit` orders, the commerce platform always all. */
+    /** The legacy service sends the last `limit` orders. The commerce platform always sends all of them. */
     orders: builder.query<PastOrder[], number | void>({
       queryFn: onEitherBackEnd(
         (_limit: number | void) => ({ url: '/orders', method: 'get' }),

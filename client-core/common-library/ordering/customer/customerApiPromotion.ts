@@ -4,7 +4,7 @@ import type { PromotionSubscription } from '../../model/customer';
 import { customerApi } from '../../network/customerApi';
 import { snakeToCamel } from '../../network/snakeToCamel';
 
-/** What the customer has subscribed to: marketing, and programmes of the legacy service. */
+/** The customer's subscriptions to marketing, and to programs of the legacy service. */
 export const customerApiPromotion = customerApi.injectEndpoints({
   endpoints: (builder) => ({
     promotions: builder.query<unknown, void>({

@@ -4,10 +4,13 @@ import type { RequestDescription, Send } from '../../network/requestTypes';
 import { snakeToCamel } from '../../network/snakeToCamel';
 
 type Describe<Argument> = (argument: Argument) => RequestDescription;
-/** A reply of which it makes nothing is a failed request. */
+/** Returns undefined for an unusable reply, so that the request fails. */
 type Read<Result> = (reply: unknown) => Result | undefined;
 
-/** The `queryFn` of an endpoint that both back ends answer alike, unless the legacy service wants a request of its own. */
+/**
+ * The `queryFn` of an endpoint whose replies are alike on both back ends. `describeLegacy` allows for a different
+ * request.
+ */
 export function onEitherBackEnd<Argument, Result>(
   describe: Describe<Argument>,
   read: Read<Result>,

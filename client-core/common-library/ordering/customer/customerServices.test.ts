@@ -20,7 +20,7 @@ beforeEach(() => {
   services.answerWith(() => reply);
   store = makeStore();
 });
-/** Waits for what a change made load again. */
+/** Waits for the queries that run again after a change. */
 const settle = () => Promise.all(store.dispatch(customerApiAccount.util.getRunningQueriesThunk()));
 afterEach(settle);
 
@@ -69,7 +69,7 @@ it('changes an address and the profile on the back end in use', async () => {
   ]);
 });
 
-it('reads a profile without what is null in it, and again after the customer has changed', async () => {
+it('reads a profile without its nulls, and reads it again after a change', async () => {
   onCommercePlatform();
   reply = { body: { customer_id: '1', do_not_sell_flag: false, email: null, promotions: [null] } };
   const { data } = await store.dispatch(account.customerInfo.initiate());
@@ -86,7 +86,7 @@ it('reads a profile without what is null in it, and again after the customer has
   ]);
 });
 
-it('takes a profile of null for a failure, and reads none again that could not be changed', async () => {
+it('treats a null profile as a failure, and does not read the profile again after a failed change', async () => {
   onCommercePlatform();
   reply = { body: 'null' };
   const { data, error } = await store.dispatch(account.customerInfo.initiate());
@@ -98,7 +98,7 @@ it('takes a profile of null for a failure, and reads none again that could not b
   expect(sent().map(([method]) => method)).toEqual(['GET', 'PUT']);
 });
 
-it('reads the loyalty summary again only when a coupon was taken', async () => {
+it('reads the loyalty summary again only after a coupon was redeemed', async () => {
   reply = { body: { available_points: 5, coupons: null, rewards: [{ thumbImage: 'a.png', reward_id: 1 }] } };
   const { data } = await store.dispatch(account.loyaltyInfo.initiate());
   expect(data).toEqual({
@@ -120,7 +120,7 @@ it('reads the loyalty summary again only when a coupon was taken', async () => {
   expect(reads()).toBe(2);
 });
 
-it('signs in at the legacy service, which ends the former session', async () => {
+it('signs in at the legacy service, which ends the previous session', async () => {
   const auth = customerApiAuth.endpoints;
   store.dispatch(
     CustomerActions.setAuthToken({ authToken: 'old', refreshToken: 'refresh', tokenType: 'korvu' }),
@@ -137,7 +137,7 @@ it('signs in at the legacy service, which ends the former session', async () => 
   expect(customer.refreshToken).toBeUndefined();
 });
 
-it('puts one favourite before the others, known or not', async () => {
+it('puts one favorite before the others, whether or not they are loaded', async () => {
   const rank = async (id: string) => {
     await store.dispatch(favorites.makeFavoritePrimary.initiate(id));
     const { body } = services.requests.findLast(({ path }) => path.endsWith('/favorites/rank')) ?? {};
@@ -149,7 +149,7 @@ it('puts one favourite before the others, known or not', async () => {
   expect(await rank('b')).toEqual(['b', 'a', 'c']);
 });
 
-it('asks the legacy service for as many orders as are shown, and the commerce platform for all', async () => {
+it('requests as many orders as are shown from the legacy service, and all orders from the commerce platform', async () => {
   reply = { body: [{ order_id: '1', order_time: '2026-01-01', store: null }] };
   await store.dispatch(orders.orders.initiate());
   await store.dispatch(orders.orders.initiate(20));
@@ -191,6 +191,6 @@ it.each([
   [{ ...required, city: undefined }, false],
   [{ ...required, address2: 2 }, false],
   [null, false],
-])('knows a legacy address: %j is %s', (value, expected) => {
+])('recognizes a legacy address: %j is %s', (value, expected) => {
   expect(isType(value, 'BVDCustomerAddress')).toBe(expected);
 });

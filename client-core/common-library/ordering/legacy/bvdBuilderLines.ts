@@ -20,8 +20,8 @@ import { ItemTypes, Placement, Portion } from '../../model/domainEnums';
 import type { MenuModifier, MenuProduct } from '../../model/menu';
 
 /*
- * Lines that the builders send to the legacy ordering service, which wants every part of a pizza in its place: what was
- * not chosen leaves an empty record there.
+ * Lines that the builders send to the legacy ordering service. It expects each part of a pizza at a fixed position, so
+ * an empty record stands for a part that wasn't chosen.
  */
 
 export function transformPizzaBuilderToCartItem({
@@ -99,7 +99,7 @@ export function transformWingBuilderToCartItem(state: WingBuilderState): BvdWing
   };
 }
 
-/** Fails when a step has no selection, or wings without a size. */
+/** Throws if a step has no selection, or if its wings have no size. */
 export function transformDealBuilderToCartItem(state: DealBuilderState): BvdDealLine {
   const { builder, quantity, steps, stepSelections } = state;
   return {

@@ -3,7 +3,7 @@ import type { BvdCartItem, BvdCartModifier, BvdCartStep } from '../../model/bvdC
 import type { CartItemInput, CartItemUpdate, CartModifierInput } from '../../model/cartInput';
 import { ItemTypes } from '../../model/domainEnums';
 
-/** Lines for the legacy ordering service, which knows the choices by their codes and counts alone. */
+/** A line for the legacy ordering service, which only needs the codes and quantities of the choices. */
 export function transformCartItemInputToBvdCartItem(input: CartItemInput): BvdCartItem {
   const { modifiers = [], type } = input;
   return {
@@ -15,7 +15,7 @@ export function transformCartItemInputToBvdCartItem(input: CartItemInput): BvdCa
   };
 }
 
-/** The request's path names the line, so its body is that of a new one. */
+/** The line's id is in the request's path, so the body is the same as for a new line. */
 export function transformCartItemUpdateToBvdCartItem(update: CartItemUpdate): BvdCartItem {
   return transformCartItemInputToBvdCartItem(update);
 }

@@ -6,7 +6,7 @@ import type { RequestApi, RequestError, Send } from '../../network/requestTypes'
 import { snakeToCamel } from '../../network/snakeToCamel';
 import { OrderActions } from '../../store/orderSlice';
 
-/* Steps by which a saved or past order gets into a cart of the legacy ordering service. */
+/* Steps for adding a saved or past order to a cart of the legacy ordering service. */
 
 type Outcome<Data> = { data: Data; error?: undefined } | { error: RequestError; data?: undefined };
 

@@ -20,7 +20,7 @@ import { keepWithoutLine, type BuilderItem, type CartLineUpdate } from '../cart/
 import { localization, type CartResult } from '../cart/cartRequest';
 import { inTurn } from '../cart/cartTurns';
 
-/* The cart at the legacy ordering service, which names it in the path. */
+/* Requests for the cart of the legacy ordering service, which expects the cart's id in the path. */
 
 export function createCustomerCart(
   input: CartCreationRequest | CartItemInput[],
@@ -110,7 +110,7 @@ export function deleteCartItem(
 export type PriceRequest =
   { cartId?: string; items: BvdBuilderLine[] } | { cartId?: string; inputs: CartItemInput[] };
 
-/** For the commerce platform the builders price on the phone. */
+/** Only for the legacy service. For the commerce platform, the builders compute the price on the phone. */
 export async function priceCart(
   request: PriceRequest,
   api: BaseQueryApi,
@@ -156,13 +156,13 @@ function changeCart(request: RequestDescription, api: BaseQueryApi, send: Send, 
   });
 }
 
-/** A cart belongs to a localized store. */
+/** Names the localized store that the cart belongs to. */
 async function requestCart(request: RequestDescription, api: RequestApi, send: Send): Promise<CartResult> {
   const { data, error } = await send({ ...request, headers: localization(api) });
   return error ? { error } : { data: transformBvdCartToCart(data) };
 }
 
-/** Without an id, the order's cart. */
+/** Without an id, uses the order's cart. */
 const pathOf = (api: RequestApi, cartId?: string | void) => cartPath(cartId || coreState(api).order.cartId);
 
 const linePath = (api: RequestApi, cartId: string | undefined, lineId: string) =>

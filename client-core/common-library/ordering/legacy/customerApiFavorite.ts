@@ -5,7 +5,7 @@ import { coreState } from '../../network/requestTypes';
 import { snakeToCamel } from '../../network/snakeToCamel';
 import { CustomerActions } from '../../store/customerSlice';
 
-/** Saved favourite orders, which only the legacy service has. */
+/** Saved favorite orders, which only the legacy service has. */
 export const customerApiFavorite = customerApi.injectEndpoints({
   endpoints: (builder) => ({
     favorites: builder.query<Favorites, void>({
@@ -42,7 +42,7 @@ export const customerApiFavorite = customerApi.injectEndpoints({
       invalidatesTags: ['Favorites'],
     }),
 
-    /** The service takes the whole order of the favourites, the primary one first. */
+    /** The service expects the complete order of the favorites, with the primary one first. */
     makeFavoritePrimary: builder.mutation<null, string>({
       queryFn: async (id, api, _options, send) => {
         const held = coreState(api).customer.favorites?.favorites ?? [];

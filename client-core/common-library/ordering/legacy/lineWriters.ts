@@ -57,7 +57,7 @@ async function priceLine(line: BvdBuilderLine, { dispatch, getState }: BuilderAp
   throw new Error((typeof reason === 'string' ? reason : reason.message) ?? 'The line has no price.');
 }
 
-/** Dips are lines of their own; one that is refused doesn't stop the others. */
+/** Dips are lines of their own. If one is refused, the others are still added. */
 const addDipsToCart = createBuilderThunk<CartAnswer | undefined>(
   'wingBuilder/addDipsToCart',
   async (_argument, { dispatch, getState }) => {
@@ -72,7 +72,7 @@ const addDipsToCart = createBuilderThunk<CartAnswer | undefined>(
 
 export type DipsAction = Awaited<ReturnType<ReturnType<typeof addDipsToCart>>>;
 
-/** Only options that leave no choice go along. */
+/** Only includes options that leave no choice. */
 function dipLine(dip: SelectedDip): CartItemInput {
   const options = 'options' in dip ? dip.options : [];
   return {

@@ -2,7 +2,7 @@ import type { RequestApi, Send } from '../../network/requestTypes';
 import { fetchDealBuilder } from '../fetchDealBuilder';
 import type { MarketingCodeRequest } from '../storeApiInfo';
 
-/** The legacy service opens a deal by the name of the discount that its marketing code stands for. */
+/** The legacy service identifies a deal by the name of the discount that belongs to its marketing code. */
 export async function getDealOfMarketingCode(
   request: MarketingCodeRequest,
   api: RequestApi,

@@ -14,7 +14,10 @@ import { snakeToCamel } from '../../network/snakeToCamel';
 import type { CartResult } from '../cart/cartRequest';
 import { inTurn } from '../cart/cartTurns';
 
-/* A saved or past order into a cart; the legacy ordering service has both, whichever service holds the cart. */
+/*
+ * Adding a saved or past order to a cart. The legacy ordering service has these orders, whichever service holds the
+ * cart.
+ */
 
 export function addFavoriteOrder(
   favorite: FavoriteOrder,
@@ -61,7 +64,7 @@ type PastOrder = {
 type PastOrders = { count?: number; favorites?: PastOrder[]; orders?: PastOrder[]; stores?: Store[] };
 
 type Wanted = {
-  /** The path that lists the orders, and their member in its reply. */
+  /** The path of the list, and the name of the field with the orders in its reply. */
   list: 'favorites' | 'orders';
   isIt: (order: PastOrder) => boolean;
   cartId?: string;
@@ -71,7 +74,7 @@ type Wanted = {
   noStore: string;
 };
 
-/** Adds the order to the cart at hand, or to a new one at the store that it came from. */
+/** Adds the order to the current cart, or to a new one at the order's store. */
 async function reorder(wanted: Wanted, api: RequestApi, send: Send): Promise<CartResult> {
   const reply = await send({ url: `/${wanted.list}`, method: 'get' });
   if (reply.error) return { error: reply.error };

@@ -22,7 +22,7 @@ export function placeCustomerOrder(
   });
 }
 
-/** The legacy service has no recipient on its carts: the order names the customer. */
+/** Legacy carts have no recipient, so the order has the customer's details. */
 function orderOf(payload: PlaceOrderPayload, { deliveryAddress, recipient, tip = 0 }: Cart) {
   return {
     ...payload,

@@ -11,7 +11,7 @@ import { OrderActions } from '../../store/orderSlice';
 
 export const storeApiOccasion = storeApi.injectEndpoints({
   endpoints: (builder) => ({
-    /** Moves the legacy service's cart to the same store's other occasion, by making it anew with the same lines. */
+    /** Changes the occasion of a legacy cart by creating a new cart with the same lines at the same store. */
     changeOccasionWithCart: builder.mutation<Cart, OccasionChange>({
       queryFn: async (change, api, _options, send) => {
         const { cartId, store } = coreState(api).order;
@@ -46,7 +46,7 @@ export const storeApiOccasion = storeApi.injectEndpoints({
 
 export const { useChangeOccasionWithCartMutation } = storeApiOccasion;
 
-/** The failure of a search for delivery is handed on as its whole result, one level deeper than any other. */
+/** A failed search for delivery is passed on as a whole, so its error is one level deeper than others. */
 type Found = { store: Store } | { error: RequestError | { error: RequestError } };
 
 /** The service's code for an address outside every delivery area. */

@@ -42,7 +42,7 @@ export function transformCartItemUpdateToKorvuCartLineItemUpdate(
   };
 }
 
-/** A line taken back from the cart holds its modifiers in a group for each slot; a request names the slot on each. */
+/** Lines from the cart have their modifiers grouped by slot. In requests, each modifier names its slot. */
 export function transformSelectedModifiers(modifiers: CartModifierInput[]): SelectedModifierInput[] {
   return modifiers.flatMap((node) =>
     node.type === ItemTypes.GROUP

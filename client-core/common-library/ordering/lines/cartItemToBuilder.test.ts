@@ -86,7 +86,7 @@ it('reopens a pizza with the choices that are still offered', () => {
   });
 });
 
-it('reopens a pizza whose crust has left the menu without size and crust', () => {
+it('reopens a pizza without size and crust if its crust has left the menu', () => {
   expect(transformCartItemToPizzaBuilderState(aPizzaLine('gone'), builder)).toMatchObject({
     maxToppingsAllowed: null,
     selectedCrust: null,
@@ -94,7 +94,7 @@ it('reopens a pizza whose crust has left the menu without size and crust', () =>
   });
 });
 
-it('offers for a reopened pizza what its crust takes', () => {
+it('offers only toppings that the crust of a reopened pizza can have', () => {
   const ham = aChoice('ham', { excludedVariants: { A: ['large-thin'] }, weights: ['A'] });
   const onions = aChoice('onions', { weights: ['A'] });
   const toppings = [aChoice('Meats', { modifiers: [ham] }), aChoice('Veggies', { modifiers: [onions] })];
@@ -166,7 +166,7 @@ describe('wings', () => {
       { configuredProduct: aChosenProduct('wings', variantCode, [aChosenSlot(slot, { celery: 'NONE' })]) },
     ]);
 
-  it('come back with size, sauce and additional option', () => {
+  it('are reopened with size, sauce and additional option', () => {
     const slot = 'slot_sides';
     expect(transformCartItemToWingBuilder(line('six-hot', slot), offer(slot))).toMatchObject({
       nutrition: '80 cal/wing, 6 wings',
@@ -176,7 +176,7 @@ describe('wings', () => {
     });
   });
 
-  it('come back without their dips, and without what has left the menu', () => {
+  it('are reopened without their dips, and without choices that have left the menu', () => {
     const slot = 'slot_ardelo_wings_dip_cup';
     const state = transformCartItemToWingBuilder(line('gone', slot), offer(slot));
     expect(state).toMatchObject({ nutrition: '', selectedAdditionalOption: null, selectedDips: [] });

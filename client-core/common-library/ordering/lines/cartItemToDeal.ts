@@ -9,7 +9,7 @@ import { ItemTypes } from '../../model/domainEnums';
 import type { MenuProduct } from '../../model/menu';
 import { transformKorvuWingsProductToWingBuilderState } from '../wingsOffer';
 
-/** What a deal line was filled with, by step. A step whose choice the deal no longer offers is open again. */
+/** The selections of a deal line, by step. A step is open again if the deal no longer offers its selection. */
 export function reopenStepSelections(
   { modifiers = [] }: CartItem,
   steps: readonly DealStep[],
@@ -17,7 +17,7 @@ export function reopenStepSelections(
   const choices = [...modifiers];
   const selections: DealBuilderState['stepSelections'] = {};
   steps.forEach((step, index) => {
-    // Several steps may have one id: their choices stand in the order of the steps.
+    // Several steps can share an id. Their choices are in the order of the steps.
     const place = choices.findIndex(({ id }) => id === step.id);
     const [choice] = place < 0 ? [] : choices.splice(place, 1);
     const selection = choice && reopen(choice, step);

@@ -2,7 +2,7 @@ import type { CartItem, CartModifier } from '../../model/cart';
 import type { CartItemInput, CartModifierInput } from '../../model/cartInput';
 import { ItemTypes } from '../../model/domainEnums';
 
-/** Turns cart lines back into what adds them; whoever updates a line puts in its id, variant and new quantity. */
+/** Turns cart lines back into the input that adds them. To update a line, add its id, variant and new quantity. */
 export function transformCartItemToCartItemInput(lines: CartItem[]): CartItemInput[] {
   return lines.map(({ id, modifiers = [], name, quantity = 1, specialInstructions = '', type }) => ({
     id,

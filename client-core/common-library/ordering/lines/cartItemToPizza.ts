@@ -11,7 +11,7 @@ type Selections = Pick<
   'selectedCheese' | 'selectedCrust' | 'selectedSauce' | 'selectedSize' | 'selectedToppings'
 >;
 
-/** Reopens a pizza or melt line for editing, with those of its choices that the menu still offers. */
+/** Reopens a pizza or melt line for editing, with the choices that the menu still offers. */
 export function transformCartItemToPizzaBuilderState(
   line: CartItem,
   builder: PizzaBuilder,
@@ -73,14 +73,14 @@ export function crustOfVariant(size: MenuModifier, variantCode = ''): MenuModifi
   return size.modifiers?.find((crust) => crust.variantCode === variantCode);
 }
 
-/** A cheese or sauce in the amount that the line has of it. */
+/** Finds the cheese or sauce in the same amount as on the line. */
 function amountInStock(choices: MenuModifier[], onLine: CartModifier | undefined): MenuModifier | null {
   if (!onLine) return null;
   const { weightCode } = onLine;
   return choices.findLast((choice) => !choice.outOfStock && choice.weightCode === weightCode) ?? null;
 }
 
-/** Where the topping lies on the line's pizza, and how much of it. */
+/** The topping with the same placement and portion as on the line. */
 export function asOnLine(topping: MenuModifier, node: CartModifier | undefined): MenuModifier {
   if (!node) return topping;
   const { placement, portion, weightCode } = node;

@@ -7,7 +7,7 @@ import type { MenuModifier, MenuProduct } from '../../model/menu';
 
 const dipSlots: readonly string[] = [SlotKeys.wingDip, SlotKeys.extraDip, SlotKeys.appetizerDip];
 
-/** Reopens a wings line for editing, but for its dips: what a deal offers doesn't tell which of them go with the wings. */
+/** Reopens a wings line for editing, without its dips: a deal's offer doesn't say which ones go with the wings. */
 export function transformCartItemToWingBuilder(line: CartItem, builder: WingBuilder): WingBuilderState {
   const { dips, wings } = builder;
   const start: WingBuilderState = {
@@ -58,7 +58,7 @@ export function dipsOfLine({ modifiers = [] }: CartItem, { options }: MenuProduc
     });
 }
 
-/** Dips are none: they come back as dips. */
+/** Dips don't count as an additional option. They are reopened as dips. */
 function additionalOption(line: CartItem, wings: MenuProduct): MenuModifier | null {
   const offered = wings.options.find((option) => !SizeKeys.has(option.id));
   if (!offered || dipSlots.includes(offered.id)) return null;

@@ -57,13 +57,13 @@ const configuredPizza = {
 };
 
 describe('pizzas', () => {
-  it('go in with weights by portion and half', () => {
+  it('are added with weights by portion and placement', () => {
     expect(transformPizzaBuilderToKorvuCartItem({ ...pizza, quantity: 3 }).items).toEqual([
       { configuredProduct: configuredPizza, quantity: 3, raiseOnConflict: true, specialInstructions: '' },
     ]);
   });
 
-  it('are changed with the weights of the menu', () => {
+  it('are updated with the weights from the menu', () => {
     const ranch = { modifierCode: 'ranch', modifierWeightCode: 'EXTRA_SAUCE', slotCode: 'slot_pizza_sauce' };
     expect(transformPizzaBuilderToCartLineItemUpdate('line', pizza)).toEqual({
       products: [
@@ -96,7 +96,7 @@ const wings = aWingsState({
   selectedDips: [{ ...aChoice('ranch'), quantity: 2, slotCode: 'slot_dip' }],
 });
 
-it('sends wings with their dips, and the additional option with new ones only', () => {
+it('sends wings with their dips, but the additional option only with new wings', () => {
   const ranch = { modifierCode: 'ranch', modifierWeightCode: 'NONE', slotCode: 'slot_dip' };
   const celery = { modifierCode: 'celery', modifierWeightCode: 'NONE', slotCode: 'slot_extra' };
   expect(transformWingBuilderToKorvuCartItem(wings).configuredProduct).toEqual({
@@ -110,7 +110,7 @@ it('sends wings with their dips, and the additional option with new ones only', 
   });
 });
 
-it('builds a deal from what each step holds, whatever type it says it has', () => {
+it('builds a deal from the contents of each step, whatever type it has', () => {
   const filledAutomatically = aMenuProduct('plain-pizza', {
     selectedOptions: [
       aChoice('large', { variantCode: 'size-only' }),
@@ -203,7 +203,7 @@ describe('the options chosen for a product', () => {
   const side = aChoice('ranch', { quantity: 2, slotCode: 'slot_dip', weightCode: 'NONE' });
   const node = { id: 'ranch', name: 'ranch name', quantity: 2, slotCode: 'slot_dip', weightCode: 'NONE' };
 
-  it('reach the commerce platform through the variant and the slots', () => {
+  it('are sent to the commerce platform as a variant and slots', () => {
     const selectedOptions = [
       aChoice('large', { optionTypeCode: 'option_pizza_size', type: 'SIZE', variantCode: 'large' }),
       aChoice('thin', { optionTypeCode: 'option_pizza_crust', variantCode: 'large-thin' }),
@@ -218,7 +218,7 @@ describe('the options chosen for a product', () => {
     });
   });
 
-  it('reach the legacy service as a size that holds its crust', () => {
+  it('are sent to the legacy service as a size that contains its crust', () => {
     const options = [aChoice('items/large', { type: 'SIZE' }), aChoice('items/large/thin'), side];
     expect(reduceProductSelectedOptions(options).modifiers).toMatchObject([
       { id: 'items/large', modifiers: [{ id: 'items/large/thin' }], type: 'SIZE' },

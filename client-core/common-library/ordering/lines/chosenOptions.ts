@@ -1,7 +1,7 @@
 import type { CartItem } from '../../model/cart';
 import type { MenuModifier, MenuProduct } from '../../model/menu';
 
-/** The choices of a product that a line was made from: its variant, with the size around it, and what it has in slots. */
+/** The product's choices that are on a cart line: the variant, the size that contains it, and the choices in slots. */
 export function chosenOptions(
   { variantCode, modifiers: slots = [] }: Pick<CartItem, 'modifiers' | 'variantCode'>,
   product: Pick<MenuProduct, 'options'>,

@@ -20,7 +20,7 @@ export function transformDealBuilderToKorvuCartLineItemInput(state: DealBuilderS
   return { bundles: [{ configuredBundle, quantity: 1, specialInstructions: '' }], raiseOnConflict: true };
 }
 
-/** Says quantity 1, as a new line does; whoever changes a line of several puts its quantity in. */
+/** The quantity is 1, as in a new line. To update a line with a higher quantity, set it afterwards. */
 export function transformDealBuilderToKorvuCartLineItemUpdate(
   lineItemId: string,
   state: DealBuilderState,

@@ -1,4 +1,4 @@
 import type { MenuModifier } from '../../model/menu';
 
-/** Stands for a size, crust or sauce that the menu no longer has: a choice, but without any field. */
+/** Stands for a size, crust or sauce that is no longer on the menu. It counts as a choice, but has no fields. */
 export const noChoice = {} as MenuModifier;

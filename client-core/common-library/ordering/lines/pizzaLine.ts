@@ -46,7 +46,7 @@ export function transformPizzaBuilderToKorvuCartItem(state: PizzaBuilderState): 
   };
 }
 
-/** An edited line sends cheese and sauce with the weights that the menu's choices carry. */
+/** An updated line has its cheese and sauce with the weights from the menu. */
 export function transformPizzaBuilderToCartLineItemUpdate(
   lineItemId: string,
   state: PizzaBuilderState,

@@ -42,7 +42,7 @@ export function transformProductToCartItemUpdate(
   return { ...transformProductToCartItemInput(product, byOptionTypeCode), cartItemId };
 }
 
-/** Tells the size and its crust, which settle the variant, apart from the other choices. */
+/** Separates the size and its crust, which determine the variant, from the other choices. */
 export function reduceProductSelectedOptions(
   options: MenuModifier[],
   byOptionTypeCode = false,
@@ -65,7 +65,7 @@ function rolesByCode(options: MenuModifier[]): Roles {
   };
 }
 
-/** The legacy service's codes: a crust's id holds the id of its size. */
+/** For the legacy service, where a crust's id contains the id of its size. */
 function rolesByType(options: MenuModifier[]): Roles {
   const size = options.find((option) => option.type === ItemTypes.SIZE);
   const crust = size && options.find((option) => option.id !== size.id && option.id.includes(size.id));

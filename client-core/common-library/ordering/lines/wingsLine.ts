@@ -34,7 +34,7 @@ export function transformWingBuilderToCartLineItemUpdate(
 ): KorvuProductLineUpdate {
   const { quantity, selectedDips, selectedSauce, selectedSize } = state;
   const selectedModifiers = selectedDips.map(dipModifier);
-  // What comes with dips in place of a sauce is told by its size.
+  // Wings that come with dips instead of a sauce have their variant code on the size.
   const variantCode = selectedSauce?.variantCode || selectedSize?.variantCode || '';
   return { products: [{ lineItemId, quantity, selectedModifiers, variantCode }], raiseOnConflict: true };
 }
