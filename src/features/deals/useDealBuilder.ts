@@ -21,8 +21,7 @@ export function useDealBuilder(onReady?: () => void) {
   const hasComeIn = useScreenIsFocused();
   const navigation = useNavigation();
   const { getState } = useAppStore();
-  const { handleSetDeal, handleAddDealToCart, handleUpdateDeal, handleClearDealBuilder } =
-    useDealBuilderActions();
+  const { handleSetDeal, handleAddDealToCart, handleUpdateDeal } = useDealBuilderActions();
   const { data, isError, isFetching, isSuccess, refetch } = useGetDealBuilderQuery(
     { itemId, storeNumber },
     { skip: !itemId || !hasComeIn },
@@ -30,11 +29,7 @@ export function useDealBuilder(onReady?: () => void) {
 
   const deal = isSuccess && !isFetching ? data : undefined;
   const setDeal = useEffectEvent(() => {
-    if (!deal) return;
-    const { cartItemId } = getState().dealBuilder;
-    // What was chosen for a line of the cart, and not sent, is no choice for another deal.
-    if (cartItemId && cartItemId !== params?.cartItemId) handleClearDealBuilder();
-    void handleSetDeal(deal, onReady);
+    if (deal) void handleSetDeal(deal, onReady, params?.cartItemId);
   });
   useEffect(() => setDeal(), [deal]);
 

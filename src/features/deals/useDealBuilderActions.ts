@@ -29,9 +29,12 @@ export function useDealBuilderActions() {
   const { logAddDealToCart } = useAnalytics();
 
   return {
-    /** Starts a deal and fills the steps that have no choices. The returned promise can be ignored. */
-    handleSetDeal: (deal: DealBuilder, onDone?: () => void): Promise<void> => {
-      dispatch(startDeal(deal));
+    /**
+     * Starts a deal and fills the steps that have no choices. `cartItemId` is the cart line being edited. The returned
+     * promise can be ignored.
+     */
+    handleSetDeal: (deal: DealBuilder, onDone?: () => void, cartItemId?: string): Promise<void> => {
+      dispatch(startDeal(deal, cartItemId));
       return Promise.resolve().then(onDone);
     },
 
@@ -62,12 +65,16 @@ export function useDealBuilderActions() {
   };
 }
 
-const startDeal = (deal: DealBuilder) => (dispatch: AppDispatch, getState: () => RootState) => {
-  // The choices of another deal don't fit this one's steps, so they are dropped.
-  if (getState().dealBuilder.builder.id !== deal.id) dispatch(DealBuilderActions.clearBuilder());
-  dispatch(DealBuilderActions.setDeal(deal));
-  deal.steps.forEach((dealStep, step) => {
-    const selection = canAutoAddDealStep(dealStep) ? dealStep.recipes[0] : undefined;
-    if (selection) dispatch(DealBuilderActions.setDealStep({ step, selection }));
-  });
-};
+const startDeal =
+  (deal: DealBuilder, cartItemId?: string) => (dispatch: AppDispatch, getState: () => RootState) => {
+    const { builder, cartItemId: formerLine } = getState().dealBuilder;
+    // The choices of another deal don't fit this one's steps, and unsent edits of a cart line don't belong in a new deal.
+    if (builder.id !== deal.id || (formerLine && formerLine !== cartItemId)) {
+      dispatch(DealBuilderActions.clearBuilder());
+    }
+    dispatch(DealBuilderActions.setDeal(deal));
+    deal.steps.forEach((dealStep, step) => {
+      const selection = canAutoAddDealStep(dealStep) ? dealStep.recipes[0] : undefined;
+      if (selection) dispatch(DealBuilderActions.setDealStep({ step, selection }));
+    });
+  };

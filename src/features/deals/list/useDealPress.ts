@@ -30,7 +30,7 @@ export function useDealPress() {
     // Does nothing if the customer has left the screen or pressed another deal in the meantime.
     if (!deal || !isLastPress() || !navigation.isFocused()) return;
     if (!isOneProduct(deal)) return openDeal(deal, line);
-    void handleSetDeal(deal);
+    void handleSetDeal(deal, undefined, line?.cartItemId);
     setOneProductDeal({ deal, line });
   };
 

@@ -18,7 +18,7 @@ export function useOpenDeal() {
     const choice = line && getState().order.dealHistory[line.cartItemId]?.stepSelections[0];
     const destination = dealDestination(deal, line && { line, choice });
     if (!destination) return showDealLoadError();
-    void handleSetDeal(deal);
+    void handleSetDeal(deal, undefined, line?.cartItemId);
     const { screen, params, pizza } = destination;
     if (pizza) {
       void logCustomizeItem({
