@@ -63,7 +63,7 @@ export function CartScreen() {
 function Order() {
   const { bottom } = useSafeAreaInsets();
   const controller = useCartScreenController();
-  const { cartHasItems, hasMetDeliveryMinimum, isCheckoutPossible, isScheduleLoading } = controller;
+  const { cart, cartHasItems, hasMetDeliveryMinimum, isCheckoutPossible, isScheduleLoading } = controller;
   const { shouldPromptScheduleAhead } = controller;
   const canCheckOut =
     cartHasItems && isCheckoutPossible && !shouldPromptScheduleAhead && hasMetDeliveryMinimum;
@@ -109,7 +109,8 @@ function Order() {
       {!hasMetDeliveryMinimum && (
         <DeliveryMinimumFooter remainingSubtotal={controller.remainingSubtotalForMinimum} />
       )}
-      {!isCheckoutPossible && <BlockScheduleAheadStickyFooter />}
+      {/* Without a cart, as where the next one after an order is late, it isn't known. */}
+      {cart && !isCheckoutPossible && <BlockScheduleAheadStickyFooter />}
     </>
   );
 }
