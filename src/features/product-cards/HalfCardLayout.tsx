@@ -16,8 +16,8 @@ import { OutOfStockMsg } from '#/ui/OutOfStockMsg';
 import { QuantityPicker } from '#/ui/QuantityPicker';
 import { Typography } from '#/ui/Typography';
 import { UpchargeView } from '#/ui/UpchargeView';
-import { isHalfCardVariantGuard } from './chooseCardVariant';
 import type { CardLayoutProps } from './menuCardRecords';
+import type { HalfCardVariants } from './menuHubRecords';
 import { CardBase } from './parts/CardBase';
 import { Description, Nutrition } from './parts/cardTexts';
 import { GetStartedButton } from './parts/GetStartedButton';
@@ -29,9 +29,16 @@ import { NumericTag } from './parts/NumericTag';
 const ids = testIds.menu.menuCards;
 
 /** A card with the product's picture on the left. */
-export function HalfCardLayout({ testID, product, variant, loading, override, card }: CardLayoutProps) {
+export function HalfCardLayout({
+  testID,
+  product,
+  variant,
+  loading,
+  override,
+  card,
+}: CardLayoutProps<HalfCardVariants>) {
   const { name, description = '', outOfStock, price, nutritionCopy } = product;
-  const elements = isHalfCardVariantGuard(variant) ? halfCardElements[variant] : {};
+  const elements = halfCardElements[variant];
   const isButton = elements.isButton && !outOfStock;
   const text = elements.description && plainText(description);
   const hint = `${outOfStock ? hints.menu.outOfStockItem : ''} ${spokenText(description)}`;

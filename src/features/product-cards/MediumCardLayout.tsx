@@ -5,7 +5,6 @@ import { ImageWithFallback } from '#/ui/ImageWithFallback';
 import { OutOfStockMsg } from '#/ui/OutOfStockMsg';
 import { Typography } from '#/ui/Typography';
 import { UpchargeView } from '#/ui/UpchargeView';
-import { isMediumCardVariantGuard } from './chooseCardVariant';
 import type { CardLayoutProps } from './menuCardRecords';
 import { MediumCardVariants } from './menuHubRecords';
 import { CardBase } from './parts/CardBase';
@@ -28,9 +27,16 @@ const elementsByVariant: Readonly<Record<MediumCardVariants, Elements>> = {
 const ids = testIds.menu.menuCards;
 
 /** A card with the product's picture on top. */
-export function MediumCardLayout({ testID, product, variant, loading, override, card }: CardLayoutProps) {
+export function MediumCardLayout({
+  testID,
+  product,
+  variant,
+  loading,
+  override,
+  card,
+}: CardLayoutProps<MediumCardVariants>) {
   const { name, description, outOfStock, price } = product;
-  const elements = isMediumCardVariantGuard(variant) ? elementsByVariant[variant] : {};
+  const elements = elementsByVariant[variant];
 
   return (
     <CardBase testID={testID} onPress={elements.getStarted || outOfStock ? undefined : card.handlePress}>

@@ -1,7 +1,5 @@
 import type { MenuModifier, MenuProduct } from 'client-core';
-import { isHalfCardVariantGuard, isMediumCardVariantGuard } from './chooseCardVariant';
-import { HalfCardLayout } from './HalfCardLayout';
-import { MediumCardLayout } from './MediumCardLayout';
+import { CardLayout } from './CardLayout';
 import type { MenuCardOverride } from './menuCardRecords';
 import type { CardVariant } from './menuHubRecords';
 import { useMenuCard } from './useMenuCard';
@@ -19,10 +17,15 @@ export type MenuCardProps = {
 
 /** A product card for lists other than the menu screen. */
 export function MenuCard({ testID = '', loading = false, override, ...inputs }: MenuCardProps) {
-  const { variant } = inputs;
   const { product, isAdding, ...card } = useMenuCard({ ...inputs, override });
-  const props = { testID, product, card, loading: loading || isAdding, override };
-  if (isHalfCardVariantGuard(variant)) return <HalfCardLayout {...props} variant={variant} />;
-  if (isMediumCardVariantGuard(variant)) return <MediumCardLayout {...props} variant={variant} />;
-  return null;
+  return (
+    <CardLayout
+      testID={testID}
+      product={product}
+      variant={inputs.variant}
+      loading={loading || isAdding}
+      override={override}
+      card={card}
+    />
+  );
 }

@@ -1,6 +1,4 @@
-import { isHalfCardVariantGuard, isMediumCardVariantGuard } from './chooseCardVariant';
-import { HalfCardLayout } from './HalfCardLayout';
-import { MediumCardLayout } from './MediumCardLayout';
+import { CardLayout } from './CardLayout';
 import type { MenuCardLeanProps } from './menuCardRecords';
 import { useMenuCardLean } from './useMenuCardLean';
 
@@ -8,8 +6,5 @@ import { useMenuCardLean } from './useMenuCardLean';
 export function MenuCardLean({ onPress, loading = false, ...props }: MenuCardLeanProps) {
   const { product, variant, override } = props;
   const { isAdding, ...card } = useMenuCardLean({ product, variant, override, passedOnPress: onPress });
-  const isBusy = loading || isAdding;
-  if (isHalfCardVariantGuard(variant)) return <HalfCardLayout {...props} card={card} loading={isBusy} />;
-  if (isMediumCardVariantGuard(variant)) return <MediumCardLayout {...props} card={card} loading={isBusy} />;
-  return null;
+  return <CardLayout {...props} card={card} loading={loading || isAdding} />;
 }

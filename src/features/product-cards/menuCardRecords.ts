@@ -36,10 +36,10 @@ type CardControls = {
 };
 
 /** The props of a card's layout, which is the same for all kinds of product records. */
-export type CardLayoutProps = {
+export type CardLayoutProps<Variant extends CardVariant = CardVariant> = {
   testID: string;
   product: CardProduct;
-  variant: CardVariant;
+  variant: Variant;
   /** The action of the card's last press is still running. */
   loading?: boolean;
   override?: MenuCardOverride;
