@@ -42,6 +42,6 @@ export { stateAbbreviations, stateNamesAndAbbreviations, states } from '#/for-ou
 export { statesHash, statesHashInverted } from '#/foundation/forms/states';
 export { tactile } from '#/foundation/tactile';
 export { testIds } from '#/foundation/texts/testIds';
-export { variables } from '#/foundation/look/variables';
+export { variables } from '#/foundation/settings/variables';
 export { videos } from '#/foundation/look/videos';
 export { appStoreLinks, webViewLinks } from '#/foundation/settings/webViewLinks';

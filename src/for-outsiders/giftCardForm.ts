@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { requiredText } from '#/foundation/forms/formRules';
-import { variables } from '#/foundation/look/variables';
+import { variables } from '#/foundation/settings/variables';
 
 const { THIRD_PARTY_LENGTH, THIRD_PARTY_PREFIX, LEGACY_LENGTH, PIN_LENGTH } = variables.GIFT_CARD;
 

@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import { variables } from './look/variables';
+import { variables } from './settings/variables';
 
 const { REWARDS_EXPIRATION_DATE_FORMAT, REWARDS_EXPIRATION_MSG_DAYS } = variables;
 const POINTS_PER_DOLLAR = 2;

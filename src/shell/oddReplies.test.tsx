@@ -18,8 +18,8 @@ import { VellRewardsScreen } from '#/features/loyalty/rewards/VellRewardsScreen'
 import { OrderConfirmationActionSheet } from '#/features/order-status/OrderConfirmationActionSheet';
 import { getOptimizelyInstance, optimizelyUser } from '#/foundation/settings/getOptimizelyInstance';
 import { ExperimentProvider } from '#/platform/experiments';
-import { CustomStore } from '#/shell/store/store';
 import { addPlacedOrder, type PlacedOrder, setShowActionSheet } from '#/state/appStateSlice';
+import { CustomStore } from './store/store';
 import { demoMember } from '../../tests/stand-in/demoMember';
 import type { Services } from '../../tests/stand-in/startServices';
 import { fillCart } from '../../tests/support/fillCart';

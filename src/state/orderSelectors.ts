@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { type Cart, type CartWarning, DiningOccasion, type LoyaltyReward, type Store } from 'client-core';
-import { variables } from '#/foundation/look/variables';
+import { variables } from '#/foundation/settings/variables';
 import { getCarryoutStatus, getDeliveryStatus } from '#/foundation/stores/storeStatus';
 import { appCopy } from '#/foundation/texts/copy';
 import { formatPrice } from '#/foundation/texts/formatPrice';

@@ -8,10 +8,10 @@ import {
 } from 'client-core';
 import { isFormNotValid, isPageLost } from 'payment-sdk';
 import { shapeCustomerPayload } from '#/features/cart/shapeCustomerPayload';
-import { variables } from '#/foundation/look/variables';
 import { PaymentMethods } from '#/foundation/paymentMethods';
 import { analyticsUtils } from '#/foundation/reporting/analyticsUtils';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
+import { variables } from '#/foundation/settings/variables';
 import { stringUtils } from '#/foundation/texts/stringUtils';
 import { longestDoubleTap, wait } from '#/foundation/wait';
 import { quietly } from '#/platform/quietly';

@@ -1,6 +1,6 @@
 import { type MenuModifier, type SelectedDip, SlotKeys, type WingBuilderState } from 'client-core';
-import { variables } from '#/foundation/look/variables';
 import { sortByOOS } from '#/foundation/products/productUtils';
+import { variables } from '#/foundation/settings/variables';
 import { appCopy } from '#/foundation/texts/copy';
 import { isSizeInStock, sizesOf } from './wingSizes';
 

@@ -1,8 +1,8 @@
 import type { Store } from 'client-core';
 import { canOpenLink, openLink } from '#/platform/links';
 import type { MapHandle, Position } from '#/platform/map';
-import { variables } from '../look/variables';
 import { osType } from '../osType';
+import { variables } from '../settings/variables';
 
 type Place = Pick<Store, 'latitude' | 'longitude'>;
 

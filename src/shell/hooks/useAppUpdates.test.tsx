@@ -6,9 +6,9 @@ import { ScreenNames } from '#/foundation/settings/screenNames';
 import { navigationRef } from '#/navigation/navigationRef';
 import { recorded } from '#/platform/recorded';
 import * as updates from '#/platform/updates';
-import { CustomStore } from '#/shell/store/store';
 import { setIsActionSheetVisible } from '#/state/appStateSlice';
 import { useAppUpdates } from './useAppUpdates';
+import { CustomStore } from '../store/store';
 
 /** What the app did about updates, in order. */
 let steps: string[];

@@ -8,10 +8,10 @@ import { navigationRef } from '#/navigation/navigationRef';
 import * as monitoring from '#/platform/monitoring';
 import * as rum from '#/platform/realUserMonitoring';
 import { checkForUpdate, downloadUpdate, reloadApp, useIsUpdateWaiting } from '#/platform/updates';
-import { rememberFollowedLink } from '#/shell/links/linkingConfig';
-import { CustomStore, persistor } from '#/shell/store/store';
 import appStateSelectors from '#/state/appStateSelectors';
 import { useAppState } from '#/state/useAppState';
+import { rememberFollowedLink } from '../links/linkingConfig';
+import { CustomStore, persistor } from '../store/store';
 
 /** The screens on which a restart loses nothing that the customer has begun. */
 const restingPlaces: ReadonlySet<string | undefined> = new Set([

@@ -1,7 +1,7 @@
 import * as links from '#/platform/links';
-import { CustomStore } from '#/shell/store/store';
 import { setColdStart, setDeferedDeepLink } from '#/state/appStateSlice';
 import { linkingConfig, rememberFollowedLink } from './linkingConfig';
+import { CustomStore } from '../store/store';
 
 test.each([undefined, 'brevaro://wings'])(
   'the link that starts the app waits for the menu, also after that of a notification: %s',

@@ -2,9 +2,9 @@ import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { storage } from '#/foundation/storage';
 import { appPrefix, linkRoutes } from '#/navigation/linkRoutes';
 import { getStartLink, onLink } from '#/platform/links';
-import { CustomStore } from '#/shell/store/store';
 import { setDeferedDeepLink } from '#/state/appStateSlice';
 import { onReceiveURL } from './onReceiveURL';
+import { CustomStore } from '../store/store';
 
 /** The links of the app's own scheme: where they lead, and when they are let through. */
 export const linkingConfig = {

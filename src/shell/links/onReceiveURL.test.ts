@@ -1,7 +1,7 @@
 import { beginSession } from 'client-core';
-import { CustomStore } from '#/shell/store/store';
 import { setColdStart, setDeepLinkLoading } from '#/state/appStateSlice';
 import { onReceiveURL } from './onReceiveURL';
+import { CustomStore } from '../store/store';
 
 const { dispatch, getState } = CustomStore;
 const becomeGuest = () => beginSession(dispatch, { authToken: 'token', tokenType: 'korvu', isGuest: true });

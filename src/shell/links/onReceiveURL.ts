@@ -6,10 +6,10 @@ import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { whenIdle } from '#/foundation/whenIdle';
 import { decodePart, isPromoLink, leadsSomewhere, pathOf, queryOf } from '#/navigation/linkParts';
 import { appPrefix } from '#/navigation/linkRoutes';
-import { CustomStore } from '#/shell/store/store';
 import { setDeepLinkLoading, setDeferedDeepLink } from '#/state/appStateSlice';
 import orderSelectors from '#/state/orderSelectors';
 import { needsCart } from './openAppLink';
+import { CustomStore } from '../store/store';
 
 const fallbackLink = `${appPrefix}*`;
 

@@ -2,9 +2,9 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { ScreenNames } from '#/foundation/settings/screenNames';
 import type { Routes } from '#/navigation/routes';
 import { buildKeys } from '#/platform/settings';
-import { headerButtonFunction } from '#/shell/components/HeaderDoneButton';
 import { fullScreen } from './fullScreen';
 import { inBoundary } from './ScreenBoundary';
+import { headerButtonFunction } from '../components/HeaderDoneButton';
 
 const Stack = createStackNavigator<Routes['AccountNavigator']>();
 

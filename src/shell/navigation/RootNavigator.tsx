@@ -15,18 +15,18 @@ import { checkNotificationPermission } from '#/platform/notifications';
 import { randomUUID } from '#/platform/randomUUID';
 import { trackNavigation } from '#/platform/realUserMonitoring';
 import { screenReaderPresses } from '#/platform/screenReader';
-import { FullScreenLoadingOverlay } from '#/shell/components/FullScreenLoadingOverlay';
-import { useImageCache } from '#/shell/hooks/imageCache';
-import { linkingConfig } from '#/shell/links/linkingConfig';
-import { openAppLink } from '#/shell/links/openAppLink';
-import { AnimatedSplashScreen } from '#/shell/startup/AnimatedSplashScreen';
-import { preloadAssetsAndDismissSplash } from '#/shell/startup/preloadAssetsAndDismissSplash';
 import appStateSelectors from '#/state/appStateSelectors';
 import { setSessionToken } from '#/state/appStateSlice';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 import { fullScreen } from './fullScreen';
 import { FloatingBoundary, inBoundary } from './ScreenBoundary';
 import { useNavigationScreenViewAnalytics } from './useNavigationScreenViewAnalytics';
+import { FullScreenLoadingOverlay } from '../components/FullScreenLoadingOverlay';
+import { useImageCache } from '../hooks/imageCache';
+import { linkingConfig } from '../links/linkingConfig';
+import { openAppLink } from '../links/openAppLink';
+import { AnimatedSplashScreen } from '../startup/AnimatedSplashScreen';
+import { preloadAssetsAndDismissSplash } from '../startup/preloadAssetsAndDismissSplash';
 
 const Stack = createStackNavigator();
 
@@ -96,7 +96,7 @@ export function RootNavigator({ isCovered = false }: { isCovered?: boolean }) {
               <Stack.Screen
                 name={ScreenNames.FullScreenForceUpdateModal}
                 getComponent={() =>
-                  require('#/shell/startup/FullscreenForceUpdateModal').FullscreenForceUpdateModal
+                  require('../startup/FullscreenForceUpdateModal').FullscreenForceUpdateModal
                 }
               />
             </Stack.Group>

@@ -2,9 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type Cart, CustomerActions, OrderActions } from 'client-core';
 import { Text } from 'react-native';
 import { ScreenNames } from '#/foundation/settings/screenNames';
-import { CustomStore } from '#/shell/store/store';
 import { FloatingBoundary, inBoundary } from './ScreenBoundary';
 import { openScreens, showInMenu } from '../../../tests/support/runInMenu';
+import { CustomStore } from '../store/store';
 
 let isBroken = true;
 function Fragile() {

@@ -19,8 +19,6 @@ import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { navigationRef } from '#/navigation/navigationRef';
 import { ExperimentProvider } from '#/platform/experiments';
 import { showToast } from '#/platform/toast';
-import { CustomClientCoreProvider } from '#/shell/store/CustomClientCoreProvider';
-import { CustomStore } from '#/shell/store/store';
 import {
   forgetCustomer,
   setCarryoutLocalizationInfo,
@@ -33,6 +31,8 @@ import { startTimes } from './useStartup';
 import { startServices, type Services } from '../../../tests/stand-in/startServices';
 import { cachesToSettle, reachServices } from '../../../tests/support/reachServices';
 import { openScreens, Screens, Stack } from '../../../tests/support/runInMenu';
+import { CustomClientCoreProvider } from '../store/CustomClientCoreProvider';
+import { CustomStore } from '../store/store';
 
 jest.mock('#/foundation/settings/remoteAddresses', () => ({
   assetsHost: 'http://services',

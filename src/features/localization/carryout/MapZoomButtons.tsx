@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '#/foundation/look/colors';
-import { variables } from '#/foundation/look/variables';
+import { variables } from '#/foundation/settings/variables';
 import type { MapHandle } from '#/platform/map';
 import { Minus, Plus } from '#/ui/icons/controlGlyphs';
 

@@ -1,11 +1,11 @@
 import { menuApiProduct, type MenuProduct } from 'client-core';
 import { useEffect, useState } from 'react';
-import { getMenuFilterData } from '#/features/menu/hub/getMenuFilterData';
 import { deepLinkHasValidProductID, getProductIDFromDeepLinkURL } from '#/foundation/products/productUtils';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { decodePart, pathOf } from '#/navigation/linkParts';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
+import { getMenuFilterData } from '../hub/getMenuFilterData';
 
 type Featured = { key: string; product?: MenuProduct };
 

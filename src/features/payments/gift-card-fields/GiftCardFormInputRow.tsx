@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { formatCreditCardNumber, justNumbers } from '#/foundation/forms/cardNumbers';
-import { variables } from '#/foundation/look/variables';
+import { variables } from '#/foundation/settings/variables';
 import { appCopy } from '#/foundation/texts/copy';
 import { testIds } from '#/foundation/texts/testIds';
 import { CustomTextInput, type CustomTextInputProps } from '#/ui/CustomTextInput';

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { requiredText } from '#/foundation/forms/formRules';
-import { variables } from '#/foundation/look/variables';
+import { variables } from '#/foundation/settings/variables';
 
 const { LEGACY_LENGTH, PIN_LENGTH } = variables.GIFT_CARD;
 const cardNumber = 'Please enter card number';
