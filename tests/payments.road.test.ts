@@ -126,8 +126,12 @@ test('a saved card that the checkout does not show is not charged', async () => 
 });
 
 test('a gift card pays an order that it covers, and is emptied by it', async () => {
-  const { page, services } = await open();
+  const { page, services } = await open({
+    prepare: ({ services: prepared }) => prepared.fail('POST /beginPaymentSession', {}, 1),
+  });
   await fillContact(page);
+  // What a card can't be typed into for now is no hindrance.
+  await page.getByText('The form could not be loaded.').waitFor();
   await page.getByTestId('Gift CardCheckoutButton').tap();
   const apply = async (number: string) => {
     await page.getByTestId('GiftCardInputCardNumber').fill(number);

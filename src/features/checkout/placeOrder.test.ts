@@ -146,6 +146,7 @@ test('a card pays no other total than the customer has seen', async () => {
     return { paymentMethod: 'token' };
   };
   const cardForm = {
+    makeSession: jest.fn(),
     triggerSaveActionAsync,
     tokenizeSavedPayment: jest.fn(),
     tokenizeGiftCard: jest.fn(),

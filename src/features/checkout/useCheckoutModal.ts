@@ -140,6 +140,7 @@ export function useCheckoutModal() {
     handleOnPaymentMethodPress: (method: PaymentMethods) => {
       if (isPlaceOrderLoading) return;
       if (method !== PaymentMethods.GiftCard) giftCard.dropGiftCard();
+      korvuFormRef.current?.makeSession();
       setSelectedPaymentMethod(method);
     },
 

@@ -34,6 +34,8 @@ import { useSavedPaymentsEnabled } from '../useSavedPaymentsEnabled';
 export type SelectedSavedPayment = SavedPaymentMethod & { securityCode?: string };
 
 export type KorvuCCFormHandle = {
+  /** Opens a payment session in place of one that couldn't begin. */
+  makeSession: () => void;
   /**
    * Submits the card page. Gives nothing when no card came of it; rejects when the page isn't filled in or doesn't answer.
    */
@@ -89,13 +91,17 @@ export function useCardForm({
   const isChecking = useRef(false);
   const sharedProps = korvuFormSharedProps({ forceGuestForm: !isEnabled });
 
+  const makeSession = () => {
+    if (!session && progress === 'failed') restart();
+  };
   /** A press that finds no session has the next one ready for the press that follows. */
   const sessionForPress = (): PaymentSessionHandle | undefined => {
-    if (!session && progress === 'failed') restart();
+    makeSession();
     return session;
   };
 
   useImperativeHandle(ref, () => ({
+    makeSession,
     triggerSaveActionAsync: async () => {
       if (progress === 'failed') restart();
       if (progress !== 'ready') return undefined;
