@@ -1,4 +1,4 @@
-/** The hosts are those of the core's environments; without settings both ask the page's own. */
+/** The same hosts as in the core's environments. Without settings, requests go to the page's own host. */
 export const Environments = {
   Staging: process.env.EXPO_PUBLIC_CORE_STAGING_HOST || '',
   Production: process.env.EXPO_PUBLIC_CORE_PRODUCTION_HOST || '',
@@ -7,7 +7,7 @@ export const Environments = {
 const stagingIdentity = process.env.EXPO_PUBLIC_CORE_STAGING_IDENTITY_HOST || '';
 const productionIdentity = process.env.EXPO_PUBLIC_CORE_PRODUCTION_IDENTITY_HOST || '';
 
-/** Paths below a services host, or whole addresses; a `*` stands for an id or a code. */
+/** Paths on the services' host, or full addresses. A `*` stands for an id or a code. */
 export const Endpoints = {
   AddCartItem: '/ordering-gateway/carts/items',
   AddCartItemPromotion: '/ordering-gateway/carts/promocode/*',
@@ -33,7 +33,7 @@ export const Endpoints = {
   KorvuSignInProd: 'https://www.brevaro.com/v1/oidc/',
 } as const;
 
-/** The names by which the server registers the routes. */
+/** The server's method for registering each route. */
 export const MethodForEndpoint = {
   AddCartItem: 'post',
   AddCartItemPromotion: 'post',
@@ -58,6 +58,6 @@ export const MethodForEndpoint = {
 
 export type MockMethod = 'get' | 'post' | 'put';
 
-/** Numbered both ways: `Platform[0]` is "Mobile". */
+/** Maps both ways: `Platform[0]` is "Mobile". */
 export const Platform = { Mobile: 0, Web: 1, 0: 'Mobile', 1: 'Web' } as const;
 export type Platform = 0 | 1;

@@ -8,12 +8,12 @@ type HandledRequest = {
 
 const methods: unknown[] = ['POST', 'PUT', 'GET', 'DELETE'];
 
-/** Tells a whole answer, with status and headers, from the data of one. */
+/** Whether a value is a complete response, with status and headers, rather than just its data. */
 export function isEndpointResponse(value: unknown): value is Response {
   return value instanceof Response;
 }
 
-/** Tells whether a record of the server is a request that it can have answered. */
+/** Whether a value looks like a request that the server has handled. */
 export function isFakeRequest(value: unknown): value is HandledRequest {
   if (value === null || (typeof value !== 'object' && typeof value !== 'function')) return false;
   const { method, url, requestBody } = value as Record<string, unknown>;

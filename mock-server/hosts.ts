@@ -1,2 +1,2 @@
-/** Where the menus, stores and rewards of the canned replies say that their pictures are. */
+/** The host of the pictures of menus, stores and rewards in the canned replies. */
 export const pictureHost = 'https://pictures.brevaro.com';

@@ -30,7 +30,7 @@ import { storeInfo317022 } from './stores/storeInfo317022';
 import { storeSearchZip75024Carryout } from './stores/storeSearchZip75024Carryout';
 import { storeSearchZip75093Carryout } from './stores/storeSearchZip75093Carryout';
 
-/** Every canned reply by its key. Read only: many routes serve the same record. */
+/** Every canned reply by its key. Don't change them, because many routes serve the same record. */
 export const MockData = {
   addCartItemPepperoniZestorsPizzaCarryout,
   addCartItemTollanPizzaCarryoutStore311016,

@@ -3,14 +3,14 @@ import { Endpoints, MethodForEndpoint, type MockMethod } from './endpoints';
 import { isEndpointResponse } from './guards';
 import { MockData } from './mockData';
 
-/** What a route answers: the same whatever is asked. */
+/** A route that gives the same answer to every request. */
 export type MockHandler = {
   method: MockMethod;
   url: string;
   data: object;
   /** Milliseconds before the answer. */
   timing?: number;
-  /** Served in place of the data. */
+  /** Served instead of the data. */
   customResponse?: Response;
 };
 
@@ -40,7 +40,7 @@ export const updateCartRecipientHandler = factory(
 export const updateTipHandler = factory('UpdateTip', 'updateTipWithTipCarryoutStore311016');
 export const korvuGuestSignInHandler = factory('KorvuGuestSignIn', 'korvuGuestSignIn');
 
-/** Takes a price in cents. */
+/** `reply` can be a price in cents. */
 export function priceCartHandler(reply?: number | Response | null, timing?: number): MockHandler {
   const price = typeof reply === 'number' && reply ? { price: reply } : null;
   return handler(

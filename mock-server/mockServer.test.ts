@@ -51,12 +51,12 @@ test.each([
   ['GET', '/content-gateway/stores/027278/menu', MockData.getMenuStore311016],
   ['GET', '/bvdapi/v2/stores/317022', MockData.storeInfo311016],
   ['POST', '/ordering-gateway/carts/items', MockData.addCartItemTollanPizzaCarryoutStore311016],
-])('by default %s %s gets its canned reply', async (method, path, expected) => {
+])('by default, %s %s gets its canned reply', async (method, path, expected) => {
   start();
   expect((await send(method, staging + path)).body).toEqual(JSON.parse(JSON.stringify(expected)));
 });
 
-test('a caller’s reply is laid over the default one, a list takes its place, and the registry stays as it was', async () => {
+test('a caller’s reply is merged into the default one, a list replaces it, and the canned data stay the same', async () => {
   const own = { cart: { cartId: 'mine' } };
   const [first] = MockData.storeSearchZip75093Carryout;
   start({
@@ -77,12 +77,12 @@ test('a caller’s reply is laid over the default one, a list takes its place, a
   expect(MockData.customerInfoGuest.phone).toBe('');
   expect(MockData.getCartTollanPizzaCarryoutStore311016.cart.cartId).not.toBe('mine');
 
-  // What was laid over a default route stays for later starts.
+  // Changes to a default route also apply to later starts.
   start({ baseUrl: '' });
   expect((await send('GET', '/ordering-gateway/carts')).body).toEqual(own);
 });
 
-test('without the defaults a caller’s whole answer is served', async () => {
+test('without the defaults, a caller’s complete response is served', async () => {
   start({ useDefaultHandlers: false, handlers: [customerInfoHandler(new Response(503, {}, { code: 1 }))] });
   expect(await send('GET', `${staging}/customer-gateway/v1/customer`)).toEqual({
     status: 503,
@@ -90,7 +90,7 @@ test('without the defaults a caller’s whole answer is served', async () => {
   });
 });
 
-describe('with a network behind it', () => {
+describe('with a network', () => {
   const network = createServer((_, response) => {
     response.writeHead(200, { 'access-control-allow-origin': '*' }).end('"network"');
   });
@@ -101,14 +101,14 @@ describe('with a network behind it', () => {
   });
   afterAll(() => network.close());
 
-  test('what no route answers reaches it, on every host', async () => {
+  test('requests without a route reach it, on every host', async () => {
     const services = `http://localhost:${port}`;
     start({ baseUrl: services });
     expect((await send('GET', `${services}/ordering-gateway/carts`)).body).toHaveProperty('cart');
     expect((await send('GET', `${services}/unknown`)).body).toBe('network');
     expect((await send('GET', `http://127.0.0.1:${port}/picture.png`)).body).toBe('network');
 
-    // The page's own host is a network too, though nobody answers there in this test.
+    // The page's own host also counts as a network, although nothing answers there in this test.
     const report = jest.spyOn(console, 'error').mockImplementation();
     expect((await send('GET', '/unknown')).status).toBe(0);
     start();
@@ -117,14 +117,14 @@ describe('with a network behind it', () => {
     report.mockRestore();
   });
 
-  test('only the named addresses reach it when the rest is to be reported', async () => {
+  test('only the listed addresses reach it when all other requests are to be reported', async () => {
     start({ errorOnUnIntercepted: true, passThrough: [`http://127.0.0.1:${port}/*`] });
     expect((await send('GET', `http://127.0.0.1:${port}/a/b`)).body).toBe('network');
     await expect(send('GET', `${staging}/unknown`)).rejects.toThrow('no route defined');
   });
 });
 
-test('a tracking server tells which addresses it answered', async () => {
+test('a tracking server knows which addresses it has answered', async () => {
   start({ trackRequests: true });
   expect(mockServerDidHandleRequest({ server, endpoint: Endpoints.GetCart })).toBe(false);
   await send('POST', `${staging}/ordering-gateway/carts/items`, '{}');
@@ -143,7 +143,7 @@ test('menu queries are resolved by the caller’s schema', async () => {
   expect((await send('POST', staging + Endpoints.GraphQL, body)).body).toEqual({ data: { menu: 'pizza' } });
 });
 
-test('the factories take data, whole answers and prices', () => {
+test('the factories accept data, complete responses and prices', () => {
   const answer = new Response(404);
   expect(addCartItemHandler(null, 50)).toEqual({
     method: 'post',
@@ -164,6 +164,6 @@ test.each([
   [{ method: 'GET', url: '/a' }, false],
   [{ method: 'PATCH', url: '/a', requestBody: null }, false],
   [null, false],
-])('%j is a request of the server: %s', (value, expected) => {
+])('%j is a request that the server handled: %s', (value, expected) => {
   expect(Guards.isFakeRequest(value)).toBe(expected);
 });

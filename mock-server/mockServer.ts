@@ -16,13 +16,13 @@ import {
 } from './mockHandlers';
 
 export type MockServerOptions = {
-  /** Prefix of every relative path; the staging services when absent. */
+  /** Prefix of every relative path. By default, the staging services. */
   baseUrl?: string | null;
   /** Addresses that always go to the network. */
   passThrough?: string[];
   platform?: Platform;
   handlers?: MockHandler[];
-  /** Reports a request that no route answers, in place of letting it through. */
+  /** Reports a request without a route instead of letting it through. */
   errorOnUnIntercepted?: boolean;
   useDefaultHandlers?: boolean;
   graphQL?: { graphqlSchema: GraphQLSchema | string; resolverMap?: Record<string, unknown> };
@@ -45,7 +45,7 @@ const defaultMockHandlers = [
 
 const running = globalThis as typeof globalThis & { server?: Server };
 
-/** Answers the app's requests inside the running app. A second start takes the place of the first. */
+/** Starts a server inside the app that answers its requests. Starting it again replaces the first one. */
 export function initializeMockServer({
   baseUrl,
   passThrough = [],
@@ -88,7 +88,7 @@ export function initializeMockServer({
   return running.server;
 }
 
-/** Whether the server, started with `trackRequests`, has answered a request whose address holds the text. */
+/** Whether the server has answered a request whose address contains the text. Requires `trackRequests`. */
 export function mockServerDidHandleRequest({
   server,
   endpoint,
@@ -106,8 +106,8 @@ export function mockServerDidHandleRequest({
 }
 
 /**
- * Lays the caller's replies over those of the same route; timing and custom response stay the first one's. A default
- * route keeps what was laid over it, also for later starts.
+ * Merges the caller's replies into those of the same route, which keeps its timing and custom response. Changes to a
+ * default route also apply to later starts.
  */
 function getCombinedHandlers(handlers: MockHandler[], useDefaultHandlers: boolean): MockHandler[] {
   const combined = useDefaultHandlers ? [...defaultMockHandlers] : [];
@@ -119,18 +119,18 @@ function getCombinedHandlers(handlers: MockHandler[], useDefaultHandlers: boolea
   return combined;
 }
 
-/** Records are joined field by field; a list has no fields to join, so it takes the other's place. */
+/** Records are merged field by field. A list replaces the other reply. */
 function laidOver(data: object, own: object): object {
   return Array.isArray(data) || Array.isArray(own) ? own : { ...data, ...own };
 }
 
-/** The server knows a path's open parts by names. */
+/** The server needs a name for each variable part of a path. */
 function withNamedParts(url: string): string {
   let count = 0;
   return url.replace(/\*/g, () => `:part${count++}`);
 }
 
-/** Everything under the prefix, beside the routes on other hosts, and on hosts without routes. */
+/** Lets everything without a route through, both on the hosts of the routes and on all other hosts. */
 function letTheRestThrough(server: Server, routes: MockHandler[]) {
   const hostOf = (address: string, relativeTo = globalThis.location?.origin ?? '') =>
     /^https?:\/\/[^/]+/.exec(address)?.[0] ?? relativeTo;
@@ -141,7 +141,7 @@ function letTheRestThrough(server: Server, routes: MockHandler[]) {
   server.passthrough((request) => !hosts.has(hostOf(request.url)));
 }
 
-/** The HTTP client waits for `loadend` where a request has that handler, and on phones a mocked one never tells it. */
+/** The HTTP client waits for `loadend` if a request has that handler, but on phones, mocked requests never call it. */
 function dropLoadEndHandlers() {
   globalThis.XMLHttpRequest = new Proxy(globalThis.XMLHttpRequest, {
     construct(Request, values) {

@@ -16,7 +16,7 @@ test.each([
   expect(cart.total.amount).toBe(total);
 });
 
-test('an order goes on with one cart and one line, later in each reply, until nothing but the payment is missing', () => {
+test('the replies for an order keep one cart and one line, with later times, until only the payment is missing', () => {
   const flow = [
     MockData.createCustomerCartCarryoutStore317022,
     MockData.addCartItemTollanPizzaCarryoutStore317022,

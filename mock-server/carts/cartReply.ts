@@ -1,4 +1,4 @@
-/** The canned carts: two flows of 2025, one for each store, and two single replies of 2024. */
+/** The canned carts: an order flow from 2025 for each of two stores, and two single replies from 2024. */
 
 type MenuStore = '311016' | '317022';
 type Choice = { code: string; name: string; weight?: object };

@@ -1,6 +1,6 @@
 import { opaqueText } from '../opaqueText';
 
-/** Made-up test values in the form of the identity service's reply to a customer's sign-in. */
+/** Made-up test values in the format of the identity service's reply when a customer signs in. */
 export function customerTokens(environment: string) {
   const customer = { iss: environment, sub: '40915327708264139955201837' };
   return {
@@ -15,7 +15,7 @@ export function customerTokens(environment: string) {
   };
 }
 
-/** Whoever reads the claims finds them, but nothing has signed the token. */
+/** A token with readable claims and a made-up signature. */
 export function webToken(claims: Record<string, unknown>, length: number): string {
   const unsigned = [{ alg: 'RS256', typ: 'JWT' }, claims].map(encode).join('.');
   return `${unsigned}.${opaqueText(unsigned, length - unsigned.length - 1)}`;

@@ -6,7 +6,7 @@ test.each([
   ['a guest', korvuGuestSignIn.access_token, { is_guest: true, sub: MockData.customerInfoGuest.customer_id }],
   ['a customer', korvuSignInStaging.access_token, { is_guest: false }],
   ['a customer in production', korvuSignInProd.access_token, { is_guest: false }],
-])('the access token of %s tells whose it is', (_, token, claims) => {
+])('the access token of %s has the right claims', (_, token, claims) => {
   const [, payload = ''] = token.split('.');
   expect(JSON.parse(Buffer.from(payload, 'base64url').toString())).toMatchObject(claims);
 });

@@ -3,7 +3,7 @@ import type { ProductRow, VariantRow } from './productRecords';
 import { longNutrition, preselected, priced, shortNutrition, slotEntry } from './productRecords';
 import { modifiersOfSlot } from './slots';
 
-/** Wings, fries and what else comes out of the Ardelo kitchen. */
+/** Wings, fries and everything else from the Ardelo kitchen. */
 
 const ardeloClass = 'CLSS010WS';
 
@@ -88,11 +88,11 @@ const pieces: Record<string, string> = {
   SIZE964MH: '4',
 };
 
-/** Every further cup costs the same. */
+/** Every extra cup costs the same. */
 const extraDips = (store: MenuStore) =>
   modifiersOfSlot(store, 'slot_ardelo_extra_dip_sauce').map((code) => priced(code, 'NONE', 99));
 
-/** Store 311016 has not filled in its donut bites yet. */
+/** Store 311016 hasn't filled in the details of its donut bites yet. */
 const donutBites = {
   '311016': { name: 'v Cinnamon Donut Bites', description: '', pictures: 'none' },
   '317022': {

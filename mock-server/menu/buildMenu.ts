@@ -67,7 +67,7 @@ export function buildMenu(store: MenuStore, { menuId, updated }: Version) {
 type Slots = ReturnType<typeof buildSlots>;
 type Variants = ReturnType<typeof buildProduct>['variants'];
 
-/** The variants, each with what its slots offer less what it excludes at every weight. */
+/** The variants, each with the modifiers in its slots, except those that it excludes at every weight. */
 function modifiableVariants(slots: Slots, variants: Variants) {
   const weightsBySlot = new Map(
     slots.map((slot) => [

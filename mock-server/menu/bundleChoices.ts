@@ -10,7 +10,7 @@ type ChoiceRow = [
   /** What it offers: the variant codes after "variant_CLSS", as a pattern. */
   variants: string | Record<MenuStore, string>,
   more?: {
-    /** What store 317022 calls it. */
+    /** Its name at store 317022. */
     fullName?: string;
     order?: 'reversed' | 'tavernLast';
     only?: MenuStore;
@@ -141,7 +141,7 @@ function inOrder(codes: string[], order?: 'reversed' | 'tavernLast'): string[] {
   return [...codes.filter((code) => !onTavernCrust(code)), ...codes.filter(onTavernCrust)];
 }
 
-/** A large pizza costs more on some crusts; the pizza of a box, when it is one of the recipes. */
+/** A large pizza costs more on some crusts, and the pizza of a box costs more if it is one of the recipes. */
 function upcharge(variantCode: string, offered: readonly string[], store: MenuStore): number {
   if (/_BASE917RP$/.test(variantCode)) return variantCode.includes('010BCYO') ? 0 : 300;
   if (!variantCode.includes('_SIZE060L_') || offered.length === 1) return 0;

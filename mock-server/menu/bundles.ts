@@ -12,7 +12,7 @@ import {
   usd,
 } from './records';
 
-/** What a choice is called, and what the cheapest of its food costs by itself in whole dollars, by its code. */
+/** By choice code: the choice's name, and the price of its cheapest product outside deals, in whole dollars. */
 type ChoicePrices = ReadonlyMap<string, { name: string; price: number }>;
 
 export function buildBundles(store: MenuStore, choicePrices: ChoicePrices) {
@@ -156,7 +156,7 @@ function isByStore(shares: NonNullable<Deal['shares']>): shares is Record<MenuSt
 
 type Share = { selections: number; fixed?: number; weight: number };
 
-/** Shares a deal's price among its choices by what they cost by themselves; the last takes what rounding leaves. */
+/** Divides a deal's price among its choices in proportion to their prices outside deals. The last one gets the rest. */
 function allocate(price: number, shares: Share[]): number[] {
   const fixed = shares.map((share) => (share.fixed ?? 0) * share.selections);
   const free = shares.filter((share) => share.fixed === undefined);
@@ -171,7 +171,7 @@ function allocate(price: number, shares: Share[]): number[] {
   });
 }
 
-/** Equal parts; where cents are left over, the first parts or the last ones have one more. */
+/** Splits an amount into equal parts. Any cents left over go to the first parts, or to the last ones. */
 function split(amount: number, count: number, oddCentLast?: true): number[] {
   const part = Math.floor(amount / count);
   const odd = amount - part * count;

@@ -16,7 +16,7 @@ type CategoryRow = {
   items: (store: MenuStore) => Item[];
 };
 
-/** The deals that head the list; the others follow, those that only a code opens last. */
+/** The first deals on the list. The others follow, ending with those that need a code. */
 const firstDeals = [
   'MEAL305TD',
   'MEALT1414',
@@ -248,7 +248,7 @@ function link(categoryCode: string, display_text: string, title: string) {
   };
 }
 
-/** Reads "CLASS: part part", a class to a line; a part without a kind is a "PROD". */
+/** Reads lines of the form "CLASS: part part". A part without a prefix is a "PROD". */
 function products(store: MenuStore, list: string): { productCode: string; qo_id?: string }[] {
   return list
     .split('\n')
@@ -269,7 +269,7 @@ function products(store: MenuStore, list: string): { productCode: string; qo_id?
     });
 }
 
-/** The key under which the chain's other menu service knows a product; some related products share one. */
+/** A product's key in the chain's other menu service. Some related products share one. */
 function orderingKey(store: MenuStore, itemClass: string, part: string): string | undefined {
   if (store === '311016' && keylessAt311016.includes(part)) return undefined;
   const given = keys[store][part] ?? keys.both[part];

@@ -7,23 +7,23 @@ export type Deal = {
   choices: string;
   name: string;
   visibility: 'shown' | 'byCodeOnly' | 'closed';
-  /** What is in it, as the customer reads it. */
+  /** The description that customers see. */
   text?: string;
-  /** What store 317022 calls it. */
+  /** Its name at store 317022. */
   fullName?: string;
-  /** Names in links before the deal's own short code, or all of its names. */
+  /** Names for links, in addition to the deal's own short code. `onlyAliases` also replaces that code. */
   aliases?: string;
   onlyAliases?: string;
-  /** What the till prints, when it isn't the end of the code. */
+  /** The label that the cash register prints, if it isn't the end of the code. */
   label?: string;
-  /** What one selection of a choice carries of the price; the rest goes by what the food costs by itself. */
+  /** The fixed part of the price for one selection of a choice. The rest is divided by the prices outside deals. */
   shares?: Record<string, number> | Record<MenuStore, Record<string, number>>;
   oddCentLast?: true;
   when?: 'carryout' | 'formerLunch';
   sodiumWarning?: true;
-  /** Store 317022 has the same working record as store 311016. */
+  /** Store 317022 has the same unfinished record as store 311016. */
   working?: true;
-  /** Dips that the first steps start with, by choice. */
+  /** Dips that are preselected in the first steps, by choice. */
   startsWith?: Record<string, string[]>;
   only?: MenuStore;
 };
@@ -39,7 +39,7 @@ const shown = (
   more?: More,
 ): Deal => ({ code, price, choices, name, visibility: 'shown', text, ...more });
 
-/** Sent out by mail, or given for points and on birthdays: only a code opens it. */
+/** A deal that needs a code, which is sent by mail or given for points and birthdays. */
 const byCode = (code: string, price: number, choices: string, name: string, more?: More): Deal => ({
   code,
   price,

@@ -5,7 +5,7 @@ import { shortNutrition } from './productRecords';
 
 type Drink = { code: string; name: string; text: string; calories: number; only?: MenuStore };
 
-/** Bottles; those of the lineup also come four at a time. */
+/** Bottles that the lineup also sells in packs of four. */
 const bottles: Drink[] = [
   {
     code: '609RR',
@@ -48,7 +48,7 @@ const otherBottles: Drink[] = [
   },
 ];
 
-/** Two-liter bottles, which store 311016 alone sells. */
+/** Two-liter bottles, which only store 311016 sells. */
 const softDrinks: Drink[] = [
   { code: '189P', name: 'Pavola Cola 2-Liter', text: 'Enough cola for the whole table.', calories: 100 },
   {
@@ -67,7 +67,7 @@ const softDrinks: Drink[] = [
   { code: '192MD', name: 'Mountara Citrus 2-Liter', text: 'Two loud liters of citrus.', calories: 110 },
 ];
 
-/** Brewed or squeezed in the store, these also come in a cup. */
+/** Drinks made in the store, which also come in a cup. */
 const freshDrinks = ['405LM', '406ST', '407PB'];
 
 export const drinkRows = (store: MenuStore): ProductRow[] => [

@@ -13,7 +13,7 @@ const menus: ['311016' | '317022', Menu][] = [
 
 const variantsOf = (menu: Menu) => menu.products.flatMap((product) => product.variants);
 
-/** What each section's records are called by, and the form of such a code. */
+/** The codes of each section's records, and the format of such a code. */
 const codes: [section: string, codesOf: (menu: Menu) => string[], form: RegExp][] = [
   ['slots', (menu) => menu.slots.map((slot) => slot.slotCode), /^slot_(v )?[a-z]+(_[a-z]+)*$/],
   ['bundles', (menu) => menu.bundles.map((bundle) => bundle.bundleCode), /^MEAL([A-Z]\d\d|\d{3})[A-Z\d]{2}$/],
@@ -55,7 +55,7 @@ const codes: [section: string, codesOf: (menu: Menu) => string[], form: RegExp][
   ],
 ];
 
-/** Records by section, and how many each menu has of those whose number is settled. */
+/** The expected number of records in each menu. */
 const counts: [string, at311016: number, at317022: number][] = [
   ['slots', 16, 17],
   ['bundles', 77, 71],
@@ -125,7 +125,7 @@ describe.each(menus)('the menu of store %s', (store, menu) => {
     );
   });
 
-  it('has as many records as its store sells', () => {
+  it('has the expected number of records', () => {
     const found = countsOf(menu);
     const column = store === '311016' ? 1 : 2;
     expect(counts.map(([name]) => [name, found.get(name) ?? 0])).toEqual(
@@ -133,12 +133,12 @@ describe.each(menus)('the menu of store %s', (store, menu) => {
     );
   });
 
-  it.each(codes)('gives every record of %s a code of its own in its form', (_section, codesOf, form) => {
+  it.each(codes)('has a unique and well-formed code for every record of %s', (_section, codesOf, form) => {
     const all = codesOf(menu);
     expect(all.filter((code, position) => !form.test(code) || all.indexOf(code) !== position)).toEqual([]);
   });
 
-  it('names nothing that it does not have', () => {
+  it('refers only to records that it has', () => {
     const missing: string[] = [];
     const check = (section: string, code: string, by: string) => {
       if (!knows(section, code)) missing.push(`${by} names ${section} ${code}`);
@@ -196,7 +196,7 @@ describe.each(menus)('the menu of store %s', (store, menu) => {
     expect(wrong).toEqual([]);
   });
 
-  it('never preselects what a variant leaves out', () => {
+  it('never preselects what a variant excludes', () => {
     const contradictions = variantsOf(menu).filter(({ slots, defaultModifiers }) =>
       defaultModifiers.some((chosen) =>
         slots.some(
@@ -236,7 +236,7 @@ describe.each(menus)('the menu of store %s', (store, menu) => {
     expect(strayDefaults).toEqual([]);
   });
 
-  it('gives the choices within one group names of their own, and the same choice the same name in every class', () => {
+  it('has unique names for the choices within a group, and the same name for a choice in every class', () => {
     const nameOf = new Map([
       ...menu.optionValues.map((value) => [value.optionValueCode, value.name] as const),
       ...menu.modifiers.map((modifier) => [modifier.modifierCode, modifier.name] as const),
@@ -255,7 +255,7 @@ describe.each(menus)('the menu of store %s', (store, menu) => {
     expect([...namesByChoice].filter(([, names]) => names.size > 1)).toEqual([]);
   });
 
-  it('prints short labels that a till can print', () => {
+  it('has short labels that a cash register can print', () => {
     const labels = [...menu.products, ...menu.optionValues, ...menu.modifiers].flatMap((record) =>
       record.privateMetafields
         .filter((field) => field.key === 'short-description')
@@ -264,7 +264,7 @@ describe.each(menus)('the menu of store %s', (store, menu) => {
     expect(labels.filter((label) => !/^[\w $\-./]{2,11}$/.test(label))).toEqual([]);
   });
 
-  it('names a variant once at most in the calories of a modifier, with others of its size and crust', () => {
+  it('lists a variant at most once in the calories of a modifier, with others of the same size and crust', () => {
     const wrong = menu.modifiers.filter(({ nutritionInformation }) => {
       const sizesAndCrusts = nutritionInformation.map(({ variantCodes }) => [
         ...new Set(variantCodes.map((code) => code.split('_').slice(3).join('_'))),
@@ -277,7 +277,7 @@ describe.each(menus)('the menu of store %s', (store, menu) => {
     expect(wrong.map((modifier) => modifier.modifierCode)).toEqual([]);
   });
 
-  it('shares the price of each deal among its selections to the cent', () => {
+  it('divides the price of each deal among its selections, to the cent', () => {
     const wrong = menu.bundles.filter(({ price, choices }) => {
       const parts = choices.map((choice) => choice.allocatedPrices.map((part) => part.amount));
       const total = parts.flat().reduce((sum, part) => sum + part, 0);
@@ -295,7 +295,7 @@ describe.each(menus)('the menu of store %s', (store, menu) => {
     expect(wrong.map((bundle) => bundle.bundleCode)).toEqual([]);
   });
 
-  it('opens each deal by codes of its own, except those that it gives away', () => {
+  it('has unique codes for every deal, except for free ones', () => {
     const wrong = menu.bundles.filter(({ bundleCode, bundleNavigationCode, price, promoTags, ...bundle }) => {
       const aliases = bundleNavigationCode.split(',').filter(Boolean);
       const isFree = price.amount === 0;
@@ -310,7 +310,7 @@ describe.each(menus)('the menu of store %s', (store, menu) => {
     expect(wrong.map((bundle) => bundle.bundleCode)).toEqual([]);
   });
 
-  it('charges as much for a variant in every choice, and more for a pizza’s crust or recipe alone', () => {
+  it('has the same upcharge for a variant in every choice, and upcharges only for a pizza’s crust or recipe', () => {
     const upcharges = new Map<string, Set<number>>();
     for (const choice of menu.bundleChoices)
       for (const { variantCode, upcharge } of choice.variants)
@@ -337,7 +337,7 @@ describe.each(menus)('the menu of store %s', (store, menu) => {
     });
   });
 
-  it('narrows each suggested dip to one that its product offers first', () => {
+  it('suggests only dips that are in the first slot of their product', () => {
     for (const { korvuProductCode, korvuVariantCode, korvuSlotCode, korvuModifierCode } of menu.upsells) {
       expect(known.get('products')).toContain(korvuProductCode);
       if (korvuVariantCode) expect(variants.get(korvuVariantCode)).toBeDefined();
@@ -351,7 +351,7 @@ describe.each(menus)('the menu of store %s', (store, menu) => {
     }
   });
 
-  it('holds every pizza of the store’s canned carts, with its toppings', () => {
+  it('contains every pizza in the store’s canned carts, with its toppings', () => {
     const carts: { cart?: KorvuCartRecord }[] = JSON.parse(JSON.stringify(Object.values(MockData)));
     const lines = carts
       .filter(({ cart }) => cart?.storeNumber === store)
@@ -371,7 +371,7 @@ describe.each(menus)('the menu of store %s', (store, menu) => {
 });
 
 describe('the two menus', () => {
-  it('keep their records in one order', () => {
+  it('have their records in the same order', () => {
     for (const [section, codesOf] of codes) {
       const [first, second] = menus.map(([, menu]) => codesOf(menu));
       const shared = (own: string[] = [], other: string[] = []) => own.filter((code) => other.includes(code));
@@ -379,7 +379,7 @@ describe('the two menus', () => {
     }
   });
 
-  it('sell the same products apart from the few that a store keeps its own way', () => {
+  it('have the same products, apart from a few differences', () => {
     const changed = menuStore311016.products.filter((product) => {
       const other = menuStore317022.products.find((one) => one.productCode === product.productCode);
       if (!other) return false;
@@ -389,7 +389,7 @@ describe('the two menus', () => {
     });
     expect(changed.map((product) => codeTail(product.productCode))).toEqual([
       'PROD010B_CYO11T',
-      // Every wing and every cup of dip lists what the store has of sauces.
+      // All wings and dip cups list the store's own range of sauces.
       'BASE515BO',
       'BASE831TD',
       'PROD911CB',
@@ -399,7 +399,7 @@ describe('the two menus', () => {
     ]);
   });
 
-  it('agree on every deal that both have, but for the price of one', () => {
+  it('agree on every deal that both have, except for the price of one', () => {
     const terms = (menu: Menu) =>
       new Map(
         menu.bundles.map((bundle) => [

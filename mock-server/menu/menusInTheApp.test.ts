@@ -8,7 +8,7 @@ import {
 import { menuStore311016 } from './menuStore311016';
 import { menuStore317022 } from './menuStore317022';
 
-/** What a customer finds behind each category, where it isn't everything that the document lists. */
+/** The number of products shown in a category, if it differs from the number in the document. */
 const shownBy: Record<string, Record<string, number>> = {
   '311016': { pizza: 20, pasta: 11, desserts: 9, dips: 24, lineup: 28 },
   // The two school lunches are not for sale in the app.
@@ -35,7 +35,7 @@ describe.each([
     expect(shown).toEqual({ ...listed, ...shownBy[store] });
   });
 
-  it('finds a price and a description on everything that a customer can add', () => {
+  it('has a price and a description for everything that a customer can add', () => {
     const products = hub.categories
       .flatMap((category) => category.products)
       .filter((product) => !('hidden' in product && product.hidden));
@@ -44,7 +44,7 @@ describe.each([
     expect(silent).toEqual(store === '311016' ? ['v Cinnamon Donut Bites'] : []);
   });
 
-  it('finds the calories of every dip', () => {
+  it('has the calories of every dip', () => {
     const dips = hub.categories.find(({ id }) => id === 'dips')?.products ?? [];
     const calories = dips.map((dip) => [
       dip.name,
@@ -53,7 +53,7 @@ describe.each([
     expect(calories.filter(([, value]) => !value)).toEqual([]);
   });
 
-  it('finds something to choose in every step of every deal', () => {
+  it('has something to choose in every step of every deal', () => {
     const empty = menu.bundles.flatMap(({ bundleCode }) => {
       const deal = transformKorvuBundleToDealBuilder(bundleCode, menu);
       return deal.steps
@@ -63,7 +63,7 @@ describe.each([
     expect(empty).toEqual([]);
   });
 
-  it('never asks more for a deal than for its food by itself', () => {
+  it('never charges more for a deal than for its products outside deals', () => {
     const prices = new Map(
       document.products.flatMap((product) =>
         product.variants.map((variant) => [variant.variantCode, variant.price.amount] as const),

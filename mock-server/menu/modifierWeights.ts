@@ -9,7 +9,7 @@ export const Amount = {
   EXTRA_SAUCE: 'CLSS001P|TOPP702XS',
 } as const;
 
-/** Code, name, value, label; a `true` label marks the weights at which modifiers come by default. */
+/** Code, name, value and label. `true` instead of a label marks the default weights. */
 const weights: [code: string, name: string, value: number, label?: string | true][] = [
   ['WHOLE_EXTRA', 'Whole Extra', 2],
   [Amount.EXTRA_CHEESE, 'Extra Cheese', 1, 'XtrCheese'],

@@ -23,7 +23,7 @@ const veggie = (name: string, extra = 0, regular = 0): Topping => ({
   calories: [extra, regular],
 });
 
-/** Calories are those of a slice whose whole pizza has the topping. */
+/** The calories are for a slice of a pizza with the topping on all of it. */
 const toppings: Record<string, Topping> = {
   TOPP052CS: meat('Philly Steak', 20, 15),
   TOPP031PP: meat('Cup & Char Pepperoni', 50, 35),
@@ -52,8 +52,8 @@ const toppings: Record<string, Topping> = {
 };
 
 /**
- * Everything that is no topping: its name, its calories (of a slice, a cup of dip or the whole order) and, for a dip,
- * what it tastes of.
+ * Everything other than toppings: its name, its calories (for a slice, a cup of dip or the whole order) and, for a dip,
+ * a description of its taste.
  */
 const others: Record<string, [name: string, calories?: number, description?: string]> = {
   modifier_pizza_cheese: ['Pizza Cheese'],
@@ -132,7 +132,7 @@ const others: Record<string, [name: string, calories?: number, description?: str
 const pizzaClass = 'CLSS001P';
 const tavernSauce = 'CLSS001P|TOPP732SW';
 
-/** A variant as the calories of modifiers need it: its code and the modifiers that it can carry. */
+/** The code of a variant and the modifiers that it can have. */
 type ModifiableVariant = { variantCode: string; offered: ReadonlySet<string> };
 
 type Slots = { modifiers: { modifierCode: string; weights: string[] }[] }[];
@@ -178,7 +178,7 @@ function otherModifier(modifierCode: string) {
   return row;
 }
 
-/** One entry for each size with its crust, naming all variants of that size and crust that take the modifier. */
+/** One entry for each combination of size and crust, listing its variants that can have the modifier. */
 function calorieEntries(modifierCode: string, weights: string[], variants: readonly ModifiableVariant[]) {
   const caloriesAt = caloriesOf(modifierCode, weights);
   if (!caloriesAt) return [];
@@ -218,10 +218,10 @@ function unitOf(modifierCode: string, position: number): string {
 
 const isOnPizza = (modifierCode: string) => /^(modifier_pizza|CLSS001P)/.test(modifierCode);
 
-/** The kitchen has measured medium and large pizzas, and melts; every other pizza's entry says 0. */
+/** Only medium and large pizzas and melts have measured calories. The entries of all other pizzas are 0. */
 const measured = /^(SIZE0[56]0[ML]_BASE(010T|015P|020H|431S)$|SIZE96)/;
 
-/** Of each amount of a sauce, against the regular one. */
+/** The calories of each amount of a sauce, relative to the regular amount. */
 const shares: Record<string, number> = { [Amount.LIGHT_SAUCE]: 0.5, [Amount.EXTRA_SAUCE]: 1.5 };
 
 function caloriesOf(modifierCode: string, weights: string[]) {

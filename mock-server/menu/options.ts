@@ -3,7 +3,7 @@ import type { MenuStore } from './menuStore';
 import { rowsOf } from './menuStore';
 import { noDistinctAttributes, picture, privateMetafield, shortLabel } from './records';
 
-/** The last part of an option value's code names the same choice in every class that has it. */
+/** Names by the last part of an option value's code, which means the same in every class. */
 const names: Record<string, string> = {
   BASE020H: 'Hand-Tossed Pizza',
   BASE015P: 'Golden Pan',
@@ -180,7 +180,7 @@ const names: Record<string, string> = {
   PROD269PK: 'Smoked Paprika',
 };
 
-/** What the builders say beneath a crust's name, and the word that names its picture. */
+/** The word in the name of a crust's picture, and the description below the crust's name in the builders. */
 const crustTexts: Record<string, [word: string, description: string]> = {
   BASE020H: ['HandTossed', 'Stretched by hand, airy inside and brushed with garlic butter at the edge.'],
   BASE015P: ['Pan', 'Baked in an oiled pan until the bottom is golden and the middle stays soft.'],
@@ -199,7 +199,7 @@ type OptionTypeRow = {
   code: string;
   name: string;
   class: string;
-  /** In the order in which the app offers them. */
+  /** In the order in which the app shows them. */
   values: string;
   only?: MenuStore;
 };
@@ -334,7 +334,7 @@ const optionTypes: OptionTypeRow[] = [
   },
 ];
 
-/** Choices of classes that no menu sells any more; the menu system still sends them. */
+/** Choices from classes that are no longer on any menu. The menu system still sends them. */
 const retired: [itemClass: string, values: string][] = [
   ['CLSS016KC', kind('SIZE', '555KD 123KC 020P 385I')],
   ['CLSS020BR', kind('SIZE', '185O 187DO 188FM 305P 310PC')],
@@ -367,7 +367,7 @@ function optionValueName(optionValueCode: string): string {
   return name;
 }
 
-/** Store 317022 has a shorter name for one wing flavor, and a text for it. */
+/** Store 317022 has a shorter name for one wing flavor, and a description of it. */
 const renamedFlavor = 'CLSS010WS|PROD146SY';
 
 function optionValue(optionValueCode: string, store: MenuStore) {

@@ -1,6 +1,6 @@
 export const tavernCrust = 'BASE435TV';
 
-/** A size with its crust, "SIZE060L BASE020H"; what a specialty pizza costs in it; calories of a plain slice. */
+/** By size and crust, such as "SIZE060L BASE020H": the price of a specialty pizza and the calories of a plain slice. */
 const pairs: Record<string, [price: number, calories: number]> = {
   'SIZE020P BASE015P': [849, 150],
   'SIZE050M BASE020H': [1779, 210],
@@ -44,7 +44,7 @@ export const flavoredEdges = ['SIZE050M BASE970TH', 'SIZE050M BASE971N', 'SIZE05
 export const newYork = 'SIZE133XT BASE451NY';
 export const vellBox = 'SIZE964MH BASE015P';
 
-/** These sizes are baked for the boxes of deals and never sold by themselves. */
+/** Sizes that are made only for the boxes of deals. */
 export const boxSizes = /^SIZE(210RG|992TB|997BD|964MH) /;
 
 export function sizeAndCrust(pair: string): [size: string, crust: string] {

@@ -19,7 +19,7 @@ import { tavernCampaign } from './records';
 const pizzaClass = 'CLSS001P';
 const maxToppings = 11;
 
-/** Store 317022 doesn't sell these few. */
+/** Variants that store 317022 doesn't sell. */
 const notAt317022 = new Set([
   'variant_CLSS001_128SS_SIZE020P_BASE015P',
   'variant_CLSS001_128SS_SIZE133XT_BASE451NY',
@@ -57,7 +57,7 @@ function specialty(recipe: Recipe, store: MenuStore): ProductRow {
   };
 }
 
-/** Half as much on the small sizes. */
+/** The recipe's extra price, which is halved for small sizes. */
 function dearer({ dearer = 0 }: Recipe, size: string): number {
   return size === 'SIZE050M' || size === 'SIZE060L' || size === 'SIZE133XT' ? dearer : dearer / 2;
 }
@@ -86,10 +86,10 @@ function pizzaVariant(pair: string, toppings: string[], included: number, sauce?
 }
 
 type PlainPizza = {
-  /** How many toppings the price includes; absent for the pizza that the menu sells. */
+  /** How many toppings the price includes. Absent for the pizza on the menu. */
   toppings?: 1 | 2 | 3 | 5 | 11;
   prices: Record<string, number>;
-  /** Its other variants are sold inside deals alone. */
+  /** The variants in the lineup. All others are sold only in deals. */
   lineup?: string[];
 };
 
@@ -201,7 +201,7 @@ function createYourOwn(store: MenuStore): ProductRow[] {
 
 const sauces = (parts: string) => parts.split(' ').map((part) => `${pizzaClass}|TOPP${part}`);
 
-/** What the stores fill in for the pizza of any toppings, which only deals sell. */
+/** What each store has filled in for the pizza with any toppings, which is sold only in deals. */
 function anyToppingsVariant(pair: string, store: MenuStore): VariantRow {
   const variant = pizzaVariant(pair, [], maxToppings);
   const [size, crust] = sizeAndCrust(pair);

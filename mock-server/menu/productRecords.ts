@@ -16,7 +16,7 @@ export type VariantRow = {
   price: number;
   slots?: ReturnType<typeof slotEntry>[];
   defaults?: ReturnType<typeof preselected>[];
-  /** Sold inside deals alone, or in the lineup alone. */
+  /** Sold only in deals, or only in the lineup. */
   soldAs?: 'bundlesOnly' | 'dealZestors';
   nutrition?: ReturnType<typeof shortNutrition> | ReturnType<typeof longNutrition>;
 };
@@ -24,18 +24,18 @@ export type VariantRow = {
 export type ProductRow = {
   code: string;
   name: string;
-  /** The option type of the size, after that of the crust, base, flavor or seasoning if there is one. */
+  /** The option type of the size. If there is a crust, base, flavor or seasoning, its option type comes first. */
   options: [size: string] | [other: string, size: string];
   variants: VariantRow[];
   description: string;
-  /** The tile alone unless told otherwise. */
+  /** Only the tile by default. */
   pictures?: 'none' | 'partners' | 'all';
   legalText?: null;
   promoTags?: string[];
   brandTags?: string[];
   regulatoryTags?: string[];
   longDescription?: string;
-  /** Its size, with the other value after it; the first variant when absent, none when null. */
+  /** Its size, followed by its other value. By default, the first variant; null for none. */
   defaultVariant?: string | null;
 };
 
@@ -67,7 +67,7 @@ export function buildProduct(row: ProductRow) {
   };
 }
 
-/** "variant_", the class without its letters, the product, then its size and what goes with the size. */
+/** Builds a code such as "variant_CLSS001_129S_SIZE060L_BASE020H" from the class, the product, the size and crust. */
 export function variantCodeOf(productCode: string, size: string, other?: string): string {
   const itemClass = productCode.slice(0, 'CLSS000'.length);
   const product = codeTail(productCode).slice('PROD'.length).replaceAll('_', '');
@@ -125,7 +125,7 @@ function variantPictures({ code, name, pictures }: ProductRow) {
   return [...(pictures ? [deliveryPartnerPicture('DOORDASH', code, name)] : []), tile(code, name)];
 }
 
-/** A slot as one variant offers it: how much of it may be chosen, and what of it has a price or is left out. */
+/** A slot of one variant: how much can be chosen from it, and which modifiers have a price or are excluded. */
 export function slotEntry(
   slotCode: string,
   [minModifierWeight, maxModifierWeight]: [min: number, max: number],
@@ -158,7 +158,7 @@ export function excluded(modifierCode: string, weightCodes: readonly string[]) {
   };
 }
 
-/** The first `included` units of weight are in the variant's price, each one beyond costs `unitPrice`. */
+/** The first `included` units of weight are included in the variant's price. Each further unit costs `unitPrice`. */
 export function includedUnits(included: number, unitPrice: number) {
   const open = {
     price: usd(unitPrice),

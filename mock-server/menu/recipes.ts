@@ -7,10 +7,10 @@ export type Recipe = {
   toppings: string;
   text: string;
   sauce?: string;
-  /** Beyond what the usual recipe costs, in cents. */
+  /** How much more it costs than the usual recipe, in cents. */
   dearer?: number;
   pairs?: string[];
-  /** Set where the recipe doesn't come large on the usual crust of its line. */
+  /** Set if the recipe doesn't come as a large pizza on the usual crust of its line. */
   defaultPair?: string;
   line?: 'Tavern';
   legalText?: null;
@@ -195,6 +195,6 @@ export const recipes: Recipe[] = [
   },
 ];
 
-/** The recipes that a deal's large pizza and the pizzas of its boxes can be. */
+/** The recipes available for a deal's large pizza and for the pizzas in its boxes. */
 export const dealRecipes =
   '107PL 092ML 129S 128SS 656UL 657DP 658SP 659HP 110VZ 112HS 114BC 116CP 118FC 564HS'.split(' ');

@@ -1,6 +1,6 @@
 import { pictureHost } from '../hosts';
 
-/** The small records of which every section of a menu document is made. */
+/** Small records that every section of a menu document uses. */
 
 export function usd(amount: number) {
   return { amount, currencyCode: 'USD' as const };
@@ -10,7 +10,7 @@ export function privateMetafield(key: string, value: string, description: string
   return { key, value, namespace: 'menu', valueType: 'STRING', description };
 }
 
-/** The picture that the app shows; `path` lies below the folder of all menu pictures. */
+/** The picture that the app shows. `path` is relative to the folder of all menu pictures. */
 export function picture(path: string) {
   return { key: 'imageURL', url: path && `${pictureHost}/assets/w/${path}`, primary: true };
 }
@@ -41,7 +41,7 @@ export function pascalWords(name: string): string {
     .join('');
 }
 
-/** The label of at most eleven characters that a till prints: "Fresh Green Peppers" gives "Fre Gre Pep". */
+/** The label of at most eleven characters that a cash register prints: "Fresh Green Peppers" becomes "Fre Gre Pep". */
 export function shortLabel(name: string): string {
   const words = plainWords(name);
   const whole = words.join(' ');
@@ -71,5 +71,5 @@ export const noDistinctAttributes = {
   brandDistinctAttribute3: null,
 };
 
-/** Marks what the kitchen brought in with the Tavern recipes. */
+/** Marks everything that was introduced with the Tavern recipes. */
 export const tavernCampaign = 'Tavern-Nat-JUN-2024';

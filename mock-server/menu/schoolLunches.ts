@@ -1,6 +1,6 @@
 import type { ProductRow } from './productRecords';
 
-/** School lunches go out through the schools' own orders. */
+/** School lunches, which the schools order separately. */
 export const schoolLunchRows: ProductRow[] = (
   [
     [

@@ -127,7 +127,7 @@ const sides: Side[] = [
   },
 ];
 
-/** Cups that come with deals; only the marinara is on the menu too. */
+/** Dip cups for deals. Only the marinara is also on the menu. */
 const dipCups: [part: string, name: string, calories: number, text: string][] = [
   ['871AN', 'Marinara Dipping Cup', 60, 'Our pizza sauce, warmed up for dunking crusts and breadsticks.'],
   ['872RN', 'Ranch Dipping Cup', 200, 'Buttermilk and herbs.'],

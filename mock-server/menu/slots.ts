@@ -20,12 +20,12 @@ const placements = [
 type SlotRow = {
   code: string;
   name: string;
-  /** Modifier codes without their class, in the order of the menu; one with weights of its own is a pair. */
+  /** Modifier codes without their class, in menu order. A modifier with its own weights is a pair. */
   modifiers: (string | [code: string, weights: string[], only?: MenuStore])[];
-  /** What the class of all the slot's modifiers is; none for the cheese, whose code has no class. */
+  /** The class of all modifiers in the slot. The cheese has none. */
   class?: string;
   weights?: string[];
-  /** Whether the ordering lines other than the app offer the slot; a slot without it is the app's too. */
+  /** Set if the app doesn't offer the slot: whether the other ordering channels do. */
   onlyElsewhere?: 'Y' | 'N';
   only?: MenuStore;
 };
@@ -253,13 +253,13 @@ function accessPoints(elsewhere: 'Y' | 'N') {
   ];
 }
 
-/** The menu system sends the placements of each topping in another order; that of sauces and cheese counts. */
+/** The menu system varies the order of the placements of toppings. For sauces and cheese, the order matters. */
 function inMenuOrder(weights: string[], position: number): string[] {
   const start = weights === placements ? position % weights.length : 0;
   return [...weights.slice(start), ...weights.slice(0, start)];
 }
 
-/** All that one slot offers at a store. */
+/** The codes of all modifiers in a slot at a store. */
 export function modifiersOfSlot(store: MenuStore, slotCode: string): string[] {
   const slot = buildSlots(store).find((one) => one.slotCode === slotCode);
   return slot?.modifiers.map((modifier) => modifier.modifierCode) ?? [];

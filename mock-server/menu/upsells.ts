@@ -1,7 +1,7 @@
 import type { KorvuUpsell } from 'client-core';
 import type { MenuStore } from './menuStore';
 
-/** Product, then for some the variant, and for a dip the slot and the modifier that the offer is narrowed to. */
+/** The product, for some also its variant, and for a dip also the slot and modifier that select its flavor. */
 const offers: [product: string, variant?: string, slot?: string, modifier?: string][] = [
   ['CLSS070A|PROD525BS'],
   ['CLSS080D|PROD830CB', 'variant_CLSS080_830CB_SIZE185O'],

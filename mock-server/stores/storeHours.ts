@@ -2,7 +2,7 @@ type Opening = [days: number[], intervalStartTime: string, duration: string, wei
 
 export type HoursEntry = ReturnType<typeof hoursEntry>;
 
-/** Opening times by the name that the store table uses for them; a single list serves both occasions. */
+/** Opening times by their name in the store table. A single list is for both occasions. */
 const patterns = {
   A: [
     [[4, 1, 2, 3], '10:30', '12:30'],

@@ -30,7 +30,7 @@ function storeSearchRecord(row: StoreRow, place: string, miles: string) {
   };
 }
 
-/** What the store itself answers when it is asked; some stores contradict what the search says of them. */
+/** A store's own record. For some stores, it contradicts the search results. */
 export function storeInfoRecord(
   row: StoreRow,
   { ferrow, hours, startOfDay }: { ferrow: boolean; hours: HoursEntry[]; startOfDay: string },

@@ -15,7 +15,7 @@ test.each([
     { address2: 16, landmark: 3, future: 27, curbside: 25, window: 1, none: 4, minimum1099: 17, small: 3 },
   ],
 ] as const)(
-  'the search for %s lists thirty stores by rising distance, in the known mixture',
+  'the search for %s lists thirty stores, nearest first, with the expected mix of features',
   (place, counts) => {
     const stores = searches[place];
     const count = (test: (store: (typeof stores)[number]) => unknown) => stores.filter(test).length;
@@ -38,7 +38,7 @@ test.each([
   },
 );
 
-test('the texts and tokens of the stores keep the lengths of the real ones', () => {
+test('the texts and tokens of the stores are as long as the real ones', () => {
   for (const store of Object.values(searches).flat()) {
     expect(store.metadata.contactless_message).toHaveLength(432);
     if (store.metadata.curbsideCO_message) {
@@ -55,7 +55,7 @@ test('the texts and tokens of the stores keep the lengths of the real ones', () 
   }
 });
 
-test('a store in both searches is the same but for its distance and token', () => {
+test('a store in both searches differs only in its distance and token', () => {
   const both = storeSearchZip75024Carryout.flatMap((store) => {
     const other = storeSearchZip75093Carryout.find((candidate) => candidate.store_id === store.store_id);
     return other ? [[store, other] as const] : [];
@@ -68,7 +68,7 @@ test('a store in both searches is the same but for its distance and token', () =
   }
 });
 
-test('the information of a store adds its taxes and payments, and one store offers another pickup', () => {
+test('a store’s own record adds its taxes and payments, and one store offers a different pickup', () => {
   const searched = storeSearchZip75024Carryout[0];
 
   expect(Object.keys(storeInfo317022).join()).toBe(

@@ -1,6 +1,6 @@
 import type { HoursPattern } from './storeHours';
 
-/** One restaurant; what most restaurants have in common is left out (see storeRecord). */
+/** One restaurant, without the fields that are the same for most restaurants (see storeRecord). */
 export type StoreRow = {
   number: string;
   hours: HoursPattern;
@@ -22,7 +22,7 @@ export type StoreRow = {
   deliveryMinimum?: number;
   deliveryMinutes?: number;
   deliveryTip?: true;
-  /** Largest order in cents. */
+  /** The largest possible order, in cents. */
   maximum?: number;
 };
 
