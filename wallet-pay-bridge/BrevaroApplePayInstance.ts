@@ -2,7 +2,7 @@ import { PaymentStatus } from './enums';
 import { instancePaymentConfig, type PaymentConfig, type WalletPayConfiguration } from './paymentConfig';
 import { noWalletPayments, type PaymentOutcome, type PaymentRequest } from './walletPayments';
 
-/** Wallet payments through the phone's native module. */
+/** Wallet payments through a native module. */
 export class BrevaroApplePayInstance {
   status: PaymentStatus = PaymentStatus.IDLE;
   applePayEnabled = false;

@@ -8,8 +8,8 @@ export const PaymentStatus = {
 export type PaymentStatus = (typeof PaymentStatus)[keyof typeof PaymentStatus];
 
 /*
- * The constants of a wallet payment request, named as in the phone's PassKit and Contacts frameworks. The numbers also
- * map back to their names: `PKShippingType[2]`.
+ * Values for wallet payment requests, as in the PassKit and Contacts frameworks of iOS. Numbers also map back to names,
+ * as in `PKShippingType[2]`.
  */
 
 export const PKPaymentCapability = {

@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-/** The native module. On phones without it, all its members are undefined. */
+/** The native side of the bridge, or an empty record if there is none. */
 export const BrevaroApplePayModule: object = NativeModules.BrevaroApplePay ?? {};
 
 export const LINKING_ERROR =

@@ -21,7 +21,7 @@ export const defaultPaymentConfig: PaymentConfig = {
   requiredBillingContactFields: [postalAddress],
 };
 
-/** The default configuration of an instance, which also requests the e-mail address. */
+/** The default configuration of an instance, which also asks for the email address. */
 export const instancePaymentConfig: PaymentConfig = {
   ...defaultPaymentConfig,
   requiredBillingContactFields: [postalAddress, 'PKContactFieldEmailAddress'],

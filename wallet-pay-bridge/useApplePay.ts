@@ -4,14 +4,14 @@ import { BrevaroApplePayModule } from './nativeParts';
 import type { WalletPayConfiguration } from './paymentConfig';
 import { noWalletPayments } from './walletPayments';
 
-/** Wallet payments for code outside components. */
+/** Wallet payments for use outside components. */
 export class BrevaroApplePayWrapper extends BrevaroApplePayInstance {
   constructor(configuration: WalletPayConfiguration) {
     super(BrevaroApplePayModule, configuration);
   }
 }
 
-/** Wallet payments for components. */
+/** Wallet payments for use in components. */
 export const useBrevaroApplePay = (configuration: WalletPayConfiguration) =>
   useApplePay(BrevaroApplePayModule, configuration);
 

@@ -10,7 +10,7 @@ const merchantIdentifier = 'merchant.test';
 const request = { paymentSummaryItems: [{ label: 'Total', amount: '10.00' }], amount: 1000 };
 const refusal = 'Can not use Apple Pay on Android device';
 
-test('no wallet payment is offered or goes through', async () => {
+test('wallet payments are neither offered nor accepted', async () => {
   const wallet = new BrevaroApplePayWrapper({ merchantIdentifier });
   const hook = renderHook(() => useBrevaroApplePay({ merchantIdentifier })).result.current;
   for (const side of [wallet, hook]) {
@@ -34,6 +34,6 @@ test('a payment configuration changes only what it names', () => {
   });
 });
 
-test('the numbers of a request can be read as names', () => {
+test('the numbers in a request map back to names', () => {
   expect(PKShippingType[PKShippingType.PKShippingTypeStorePickup]).toBe('PKShippingTypeStorePickup');
 });

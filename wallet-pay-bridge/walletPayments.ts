@@ -7,17 +7,17 @@ export type PaymentRequest = {
   amount: number;
 };
 
-/** The wallet's result after the customer has authorised the payment. */
+/** What the wallet returns once the customer has authorized the payment. */
 export type AuthorisedPayment = {
   /** The wallet's payment data, as JSON text. */
   paymentToken: string;
   paymentMethodDisplayName: string;
   paymentMethodNetwork: string;
-  /** The postal code of the billing contact. */
+  /** From the billing contact. */
   postalCode: string;
 };
 
-/** The result of the order, with which the wallet's sheet is closed. */
+/** The result of the order, which the wallet shows before it closes. */
 export type PaymentOutcome = 'success' | 'failure';
 
 type WalletPayments = {
@@ -26,7 +26,7 @@ type WalletPayments = {
   checkApplePayEnabled: () => Promise<boolean>;
 };
 
-/** For Android, which has no such wallet: it is never available, and payments reject. */
+/** Android doesn't have this wallet, so it is never offered, and every payment fails. */
 export const noWalletPayments: WalletPayments = {
   initiatePayment: refuse,
   confirmPayment: refuse,
