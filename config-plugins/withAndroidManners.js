@@ -1,9 +1,9 @@
 const { withAndroidManifest, withMainActivity } = require('expo/config-plugins');
 
-/** Kinds of links that the app asks about before it opens them; the system answers only for kinds that are listed. */
+/** The system only says whether a link can be opened if its scheme is listed here. */
 const linkSchemes = ['geo', 'market', 'tel', 'mailto', 'https'];
 
-/** Of the services that receive push messages the system wakes one: it must be the one that shows them. */
+/** The system passes push messages to only one service. This one doesn't show them, so it is removed. */
 const silentReceiver = 'io.invertase.firebase.messaging.ReactNativeFirebaseMessagingService';
 
 module.exports = (config) => withNewestLink(withManifest(config));
@@ -23,7 +23,7 @@ const withManifest = (config) =>
     ];
 
     const [application] = manifest.application;
-    // The attribution kit brings rules of its own, and two sets stop the build.
+    // The attribution library has rules of its own, which would otherwise conflict and break the build.
     application.$['tools:replace'] = 'android:fullBackupContent,android:dataExtractionRules';
     application.service = [
       ...(application.service ?? []).filter(({ $ }) => $['android:name'] !== silentReceiver),
@@ -33,9 +33,9 @@ const withManifest = (config) =>
   });
 
 /**
- * The system hands over the link that once opened the app whenever it brings the app back after ending it, or opens it from
- * the list of recent ones: its promo code would be applied anew, days later. A new link that brings the app back comes
- * before anything listens, so it becomes the one that the app asks for at its start.
+ * When the system restarts the app, or the customer opens it from the list of recent apps, the app gets the link that
+ * first opened it, and would apply its promo code again days later. A new link can arrive before anything listens for
+ * it, so it is kept for the app to read at its start.
  */
 const withNewestLink = (config) =>
   withMainActivity(config, (result) => {

@@ -2,7 +2,7 @@ const { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } = requ
 const { join } = require('node:path');
 const { withDangerousMod } = require('expo/config-plugins');
 
-/** Packs the notices that the licences of the fonts and of every installed library ask for into the app. */
+/** Adds the notices to the app that the licenses of its fonts and libraries require. */
 module.exports = (config) =>
   withDangerousMod(config, [
     'android',
@@ -17,11 +17,11 @@ module.exports = (config) =>
 
 function notices(root) {
   const { packages } = JSON.parse(readFileSync(join(root, 'package-lock.json'), 'utf8'));
-  /** Many share one text. */
+  /** Many packages share the same text. */
   const owners = new Map([[noticeIn(join(root, 'assets/fonts')), ['Open Sans']]]);
   for (const [folder, { dev, link }] of Object.entries(packages)) {
     const path = join(root, folder);
-    // Those that only some systems need may be missing.
+    // Packages for other systems may not be installed.
     if (!folder.startsWith('node_modules/') || dev || link || !existsSync(path)) continue;
     const about = JSON.parse(readFileSync(join(path, 'package.json'), 'utf8'));
     const notice = noticeIn(path) || shortNotice(about);
@@ -39,7 +39,7 @@ const noticeIn = (folder) =>
     .map(({ name }) => readFileSync(join(folder, name), 'utf8').trim())
     .join('\n\n');
 
-/** Some packages name their licence and bring no text of it. */
+/** For packages that name their license without including its text. */
 function shortNotice({ license, author, homepage = '' }) {
   const holder = typeof author === 'object' ? author.name : author;
   return [`Licence: ${license}`, holder && `Copyright: ${holder}`, homepage].filter(Boolean).join('\n');
