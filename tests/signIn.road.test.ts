@@ -36,9 +36,13 @@ test('a member signs in, and only a guest is asked to join', async () => {
   expect(await joinButton().count()).toBe(0);
 });
 
-test('the web pages of the first screen open inside the app', async () => {
-  const { page } = road;
+test('the web pages of the first screen open inside the app, also after one did not load', async () => {
+  const { page, services } = road;
+  services.dropConnection('GET /contact-us');
   await page.getByText('Contact Us').click();
+  await page.getByText('This page didn’t load.').waitFor();
+  services.recover();
+  await page.getByText('Reload').click();
   await page.frameLocator('iframe').getByText('hello@example.com').waitFor();
   await page.getByLabel('close webview').click();
   await guestButton().waitFor();

@@ -18,8 +18,8 @@ export type WebPageProps = {
   onLoadStart?: () => void;
   /** Called when loading ends, successfully or not. */
   onLoadEnd?: () => void;
-  /** Called when the page fails to load, has an error status, crashes, or is left. */
-  onFail?: (reason: string) => void;
+  /** Called when the page fails to load, has an error status, crashes, or is left. A page with a status is still shown. */
+  onFail?: (reason: string, status?: number) => void;
   /**
    * Receives messages that the page posts with `window.ReactNativeWebView.postMessage`. For a page given as HTML,
    * messages from its frames are ignored.
@@ -54,7 +54,7 @@ export function WebPage({ ref, source, startScript, onFail, onMessage, ...props 
         return false;
       }}
       onError={({ nativeEvent }) => onFail?.(nativeEvent.description)}
-      onHttpError={({ nativeEvent }) => onFail?.(`Status ${nativeEvent.statusCode}`)}
+      onHttpError={({ nativeEvent: { statusCode } }) => onFail?.(`Status ${statusCode}`, statusCode)}
       onRenderProcessGone={() => onFail?.('The page broke')}
       onContentProcessDidTerminate={() => onFail?.('The page broke')}
       {...props}

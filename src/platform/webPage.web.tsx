@@ -36,8 +36,10 @@ export function WebPage(props: WebPageProps) {
   };
 
   const reportFault = async () => {
-    const fault = props.onFail && content.src && (await faultOf(content.src));
-    if (fault) props.onFail?.(fault);
+    if (!props.onFail || !content.src) return;
+    const reply = await requestAgain(content.src);
+    if (!reply) props.onFail('The page can’t be reached');
+    else if (!reply.ok && reply.type !== 'opaque') props.onFail(`Status ${reply.status}`, reply.status);
   };
 
   const receive = useEffectEvent((event: MessageEvent) => {
@@ -64,13 +66,11 @@ export function WebPage(props: WebPageProps) {
 }
 
 /** An iframe doesn't report whether its page has loaded, so the address is requested once more. */
-async function faultOf(address: string): Promise<string | undefined> {
+function requestAgain(address: string): Promise<Response | undefined> {
   // Even a site that blocks cross-origin reading shows that it can be reached.
-  const reply = await fetch(address)
+  return fetch(address)
     .catch(() => fetch(address, { mode: 'no-cors' }))
     .catch(() => undefined);
-  if (!reply) return 'The page can’t be reached';
-  return reply.ok || reply.type === 'opaque' ? undefined : `Status ${reply.status}`;
 }
 
 function withBridge({ html, baseUrl }: { html: string; baseUrl?: string }, startScript: string) {
