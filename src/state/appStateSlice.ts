@@ -50,11 +50,11 @@ export type UnansweredOrder = OrderFacts &
     /** The customer ordered again without waiting for it. */
     isOvertaken?: boolean;
     /** What to report to analytics once the store has the order. */
-    purchase?: Purchase;
+    purchase?: OrderReport;
   };
 
 /** The parameters for analytics and session replay, except the order's id. */
-export type Purchase = { event: AnalyticsParameters; replay: AnalyticsParameters };
+export type OrderReport = { event: AnalyticsParameters; replay: AnalyticsParameters };
 
 /** An address picked from the suggestions of the places service. */
 export type GooglePlace = {

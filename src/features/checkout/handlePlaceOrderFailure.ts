@@ -6,15 +6,14 @@ import { quietly } from '#/platform/quietly';
 import { recordSpan } from '#/platform/realUserMonitoring';
 import { showToast } from '#/platform/toast';
 import { tellOfDoubt, tellOfLostSight } from './doubtAlerts';
-import { orderParameters, type SentOrder } from './sentOrder';
+import { reportOf, type SentOrder, underId } from './sentOrder';
 
 /**
  * Handles an order that was refused, or whose fate is unknown (`isInDoubt`). The checkout stays open for another try.
  */
 export function handlePlaceOrderFailure(order: SentOrder, error: unknown, isInDoubt: boolean): void {
   const { analytics, selectedPaymentMethod } = order;
-  const { event, replay } = orderParameters(order, order.cartId);
-  void quietly(() => analytics.logOrderFailed(event, replay));
+  void quietly(() => analytics.logOrderFailed(...underId(reportOf(order), order.cartId)));
   const cause = JSON.stringify(errorRecord(error));
   recordSpan(
     selectedPaymentMethod,

@@ -28,7 +28,7 @@ import { handlePlaceOrderFailure } from './handlePlaceOrderFailure';
 import { handlePlaceOrderSuccess } from './handlePlaceOrderSuccess';
 import { getFormsOfPayment, isKnownCard, isTippedByHand, type PaymentChoice } from './payment/formsOfPayment';
 import { sendOnce } from './sendOnce';
-import { type OrderAnalytics, orderFacts, orderParameters, purchaseOf, type SentOrder } from './sentOrder';
+import { type OrderAnalytics, orderFacts, purchaseOf, reportOf, type SentOrder, underId } from './sentOrder';
 import { settleFormerOrder } from './settleFormerOrder';
 import { shownOrder, showChangedOrder, withTip } from './shownOrder';
 
@@ -189,8 +189,8 @@ function tellOfPress({ analytics }: CheckoutPress, state: RootState): void {
   const { cart, cartId = '', store } = state.order;
   if (!cart) return;
   const isCarryout = appStateSelectors.isCarryoutSelector(state);
-  const { event, replay } = orderParameters({ cart, isCarryout, store }, cartId);
-  void quietly(() => analytics.logOrderSubmitted(event, replay));
+  const report = reportOf({ cart, isCarryout, store });
+  void quietly(() => analytics.logOrderSubmitted(...underId(report, cartId)));
 }
 
 function tellOfPayment({ analytics, payment }: CheckoutPress, { items, total = 0 }: Cart): void {

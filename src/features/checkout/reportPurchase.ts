@@ -2,17 +2,16 @@ import { loyaltyApiAccount } from 'client-core';
 import { analyticsOf } from '#/analytics/useAnalytics';
 import * as marketing from '#/platform/marketing';
 import { checkNotificationPermission } from '#/platform/notifications';
-import type { Purchase } from '#/state/appStateSlice';
+import type { OrderReport } from '#/state/appStateSlice';
 import type { AppDispatch, RootState } from '#/state/rootState';
 import { attempt } from './attempt';
+import { underId } from './sentOrder';
 
 /** Reports a placed order to analytics and marketing, and refreshes the member's points. */
 export const reportPurchase =
-  ({ event, replay }: Purchase, orderId: string) =>
+  (purchase: OrderReport, orderId: string) =>
   (dispatch: AppDispatch, getState: () => RootState): void => {
-    void attempt('logPurchase', () =>
-      analyticsOf(getState).logPurchase({ ...event, transaction_id: orderId }, { ...replay, orderId }),
-    );
+    void attempt('logPurchase', () => analyticsOf(getState).logPurchase(...underId(purchase, orderId)));
     void attempt('checkNotifications', tellMarketing);
     void attempt('getPoints', () => {
       const { getPoints } = loyaltyApiAccount.endpoints;

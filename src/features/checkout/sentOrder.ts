@@ -4,7 +4,7 @@ import type { Analytics } from '#/analytics/useAnalytics';
 import type { CustomerPayload } from '#/features/cart/shapeCustomerPayload';
 import type { PaymentMethods } from '#/foundation/paymentMethods';
 import { stringUtils } from '#/foundation/texts/stringUtils';
-import type { AppState, OrderFacts, Purchase } from '#/state/appStateSlice';
+import type { AppState, OrderFacts, OrderReport } from '#/state/appStateSlice';
 
 /** The analytics events of placing an order. */
 export type OrderAnalytics = Pick<Analytics, 'logOrderSubmitted' | 'logAddPaymentInfo' | 'logOrderFailed'>;
@@ -47,13 +47,8 @@ const { divideBy100 } = stringUtils;
 
 type ReportedOrder = Pick<SentOrder, 'cart' | 'isCarryout' | 'store'>;
 
-export function purchaseOf(order: ReportedOrder): Purchase {
-  const { event, replay } = orderParameters(order, '');
-  return { event, replay: { ...replay, products: order.cart.items } };
-}
-
-/** The parameters of all analytics and session replay events about an order. */
-export function orderParameters({ cart, isCarryout, store }: ReportedOrder, id: string) {
+/** The parameters of all analytics and session replay events about an order, but for its id. */
+export function reportOf({ cart, isCarryout, store }: ReportedOrder): OrderReport {
   const real_revenue = divideBy100(cart.total ?? 0);
   const deliveryFee = cart.fees?.find(({ name }) => name === 'Delivery Fee');
   return {
@@ -63,8 +58,20 @@ export function orderParameters({ cart, isCarryout, store }: ReportedOrder, id: 
       delivery_fee: divideBy100(deliveryFee?.amount ?? 0),
       occasion: isCarryout ? 'CARRYOUT' : 'DELIVERY',
       tax: divideBy100(cart.tax[0]?.amount ?? 0),
-      transaction_id: id,
     },
-    replay: { orderId: id, real_revenue, store_id: store?.storeId },
+    replay: { real_revenue, store_id: store?.storeId },
   };
 }
+
+/** The same for the event of a purchase. */
+export function purchaseOf(order: ReportedOrder): OrderReport {
+  const { event, replay } = reportOf(order);
+  return { event, replay: { ...replay, products: order.cart.items } };
+}
+
+/** The arguments of an event about an order. */
+export const underId = ({ event, replay }: OrderReport, id: string) =>
+  [
+    { ...event, transaction_id: id },
+    { ...replay, orderId: id },
+  ] as const;
