@@ -4,8 +4,8 @@ import { join } from 'node:path';
 import { ensurePackages, root } from './setup.mjs';
 
 /**
- * Bundles the app for Android into Hermes byte code, as for production but on made-up settings, and refuses a bundle with
- * what belongs to development alone or to another environment.
+ * Bundles the app for Android into Hermes byte code, as for production but with made-up settings. Fails if the bundle
+ * contains development code or settings of other environments.
  */
 const output = join(root, 'build', 'android');
 const scripts = join(output, '_expo', 'static', 'js', 'android');
@@ -15,7 +15,7 @@ const forbidden = [
   /\/node_modules\/(miragejs|jest|playwright-core|@testing-library)\//,
 ];
 
-/** Every setting has its own name for a value, in small letters. */
+/** The value of each setting is its own name in lower case. */
 const names = readFileSync(join(root, '.env.example'), 'utf8').match(/^\w+(?==)/gm);
 const settings = Object.fromEntries(names.map((name) => [name, name.toLowerCase()]));
 

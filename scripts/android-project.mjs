@@ -14,7 +14,7 @@ if (faults.length > 0) {
 }
 console.log('Android project: every plugin applied, every native module linked');
 
-/** What each plugin leaves in the project; those that find no place for their change say nothing. */
+/** Checks that each plugin has changed the project. A plugin that can't apply its change doesn't report it. */
 function missingMarks() {
   const manifest = 'app/src/main/AndroidManifest.xml';
   const marks = [
@@ -61,7 +61,10 @@ function missingMarks() {
     .map(([name, file]) => `The project lacks ${name} (${file}).`);
 }
 
-/** A font file that is no family of its own loses to the system's typeface where bold text asks for it. */
+/**
+ * Checks that each font file is registered as a font family. Otherwise Android would use the system's font for bold
+ * text.
+ */
 function fontsWithoutFamily() {
   const application = readFileSync(
     join(root, 'android/app/src/main/java/com/brevaro/ordering/MainApplication.kt'),
@@ -72,7 +75,7 @@ function fontsWithoutFamily() {
     .map((file) => `The font ${file} is registered as no family.`);
 }
 
-/** Every package with Android code must be found by one of the two ways in which a build links modules. */
+/** Checks that every package with Android code is linked by one of the build's two mechanisms. */
 function unlinkedModules() {
   const { dependencies } = JSON.parse(readFileSync(join(root, 'package.json'), 'utf8'));
   const search = (command) =>
@@ -86,9 +89,9 @@ function unlinkedModules() {
     .map((name) => `The native module ${name} is not linked.`);
 }
 
-/** A build that fetches newer scripts must know who signs them. */
+/** Checks that a build with over-the-air updates verifies their signature. */
 function unsignedUpdates() {
-  // Any file will do as a certificate: only its way into the manifest is tried.
+  // Any file works as a certificate here, since this only checks that it ends up in the manifest.
   const certificate = join(root, 'package.json');
   Object.assign(process.env, { UPDATES_URL: 'https://updates.test', UPDATES_CERTIFICATE: certificate });
   const project = npx('expo', 'config', '--type', 'introspect', '--json');

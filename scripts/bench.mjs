@@ -1,7 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { root } from './setup.mjs';
 
-/** Takes every measure in turn, with nothing beside it; one that misses its aim hides none of the others. */
+/** Runs all benchmarks one after another. If one misses its target, the others still run. */
 const measures = ['core', 'start', 'menuScroll', 'builderTaps', 'memory', 'androidBundle', 'monkey'];
 
 run('npm', ['run', '--silent', 'build:web'], 'ignore');

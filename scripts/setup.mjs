@@ -6,7 +6,7 @@ import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 
-/** Installs the packages when they are missing or the lock file has changed since. Needs Node.js alone. */
+/** Installs the packages if they are missing or the lock file has changed. Only requires Node.js. */
 export function ensurePackages() {
   const lock = createHash('sha256')
     .update(readFileSync(join(root, 'package-lock.json')))
@@ -19,7 +19,7 @@ export function ensurePackages() {
   writeFileSync(stamp, lock);
 }
 
-/** The path of a Chromium: from CHROMIUM_PATH, else found on the PATH, else installed where that is possible. */
+/** The path of a Chromium: from CHROMIUM_PATH, or found on the PATH, or installed if possible. */
 export function ensureChromium() {
   const found = process.env.CHROMIUM_PATH ?? findBrowser();
   if (found) return found;

@@ -4,14 +4,14 @@ import { join } from 'node:path';
 import { ensurePackages, root } from './setup.mjs';
 import { webPageSettings } from './webPages.mjs';
 
-/** Runs the app in a browser on the stand-in services; both pick up changes to the code by themselves. */
+/** Runs the app for a browser with the stand-in services. Both pick up code changes automatically. */
 ensurePackages();
 
 const servicesPort = await freePort(Number(process.env.SERVICES_PORT ?? 4010));
 const appPort = await freePort(Number(process.env.PORT ?? 8081));
 const services = `http://localhost:${servicesPort}`;
 
-/** The settings that name a service's address. */
+/** The settings that contain the address of a service. */
 const hosts = [
   'EXPO_PUBLIC_CORE_DEVELOPMENT_HOST',
   'EXPO_PUBLIC_CORE_STAGING_HOST',
@@ -30,7 +30,7 @@ const children = [
     ENV: 'development',
     EXPO_NO_TELEMETRY: '1',
     EXPO_NO_DEPENDENCY_VALIDATION: '1',
-    // Expo would end where it finds no browser to open.
+    // Otherwise Expo exits when it can't open a browser.
     BROWSER: 'none',
     ...Object.fromEntries(hosts.map((name) => [name, services])),
     KORVU_ECOM_API_URL_OVERRIDE: `${services}/bv_us/storefront/graphql`,
@@ -38,17 +38,17 @@ const children = [
   }),
 ];
 console.log(
-  `\n  The app:      http://localhost:${appPort}\n  Its services: ${services}\n  What they can play: tests/stand-in/README.md\n`,
+  `\n  The app:      http://localhost:${appPort}\n  Its services: ${services}\n  Test data:    tests/stand-in/README.md\n`,
 );
 
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => stop(0));
 for (const child of children) child.on('exit', (code) => stop(code ?? 0));
 
 function start(command, args, env) {
-  // Not through npx, which would not pass on that it is to end.
+  // Not started with npx, which doesn't forward the signal to stop.
   const child = spawn(join(root, 'node_modules', '.bin', command), args, {
     cwd: root,
-    // At a terminal of its own, Expo would offer to open the app in Expo Go, which lacks its native modules.
+    // Without a terminal, Expo doesn't offer to open the app in Expo Go, which lacks the app's native modules.
     stdio: ['ignore', 'pipe', 'inherit'],
     shell: process.platform === 'win32',
     env: { ...process.env, ...env },

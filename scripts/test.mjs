@@ -4,8 +4,8 @@ import { join } from 'node:path';
 import { ensureChromium, ensurePackages, root } from './setup.mjs';
 
 /**
- * Proves the whole: types, lint, unit tests and the web build side by side, then the roads through a browser.
- * Every step runs to its end, so one run shows all that is wrong.
+ * Runs all checks: types, lint, unit tests and the web build in parallel, then the tests in a browser. Every step runs
+ * to its end, so that one run shows all errors.
  */
 ensurePackages();
 ensureChromium();
@@ -62,7 +62,7 @@ function count(name) {
       numFailedTests,
       numFailedTestSuites,
     } = JSON.parse(readFileSync(results(name), 'utf8'));
-    // A suite that can't even load fails without failing a test.
+    // A test file that fails to load isn't counted as a failed test.
     return { passed, failed: Math.max(numFailedTests, numFailedTestSuites) };
   } catch {
     return { passed: 0, failed: 0 };

@@ -1,4 +1,4 @@
-/** The settings that name the web pages which the app opens, for a host that has them all. */
+/** The settings for the addresses of the app's web pages, if all of them are on one host. */
 export const webPageSettings = (host) => ({
   WEBSITE_URL: host,
   REWARDS_WEBSITE_URL: host,

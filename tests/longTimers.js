@@ -1,6 +1,6 @@
 /*
- * The request cache drops unused results after a minute or more, and the kept state is given up after five seconds; the
- * tests' process doesn't wait for either.
+ * Lets the test process exit while long timers are still running. The request cache keeps unused results for a minute
+ * or more, and the persisted state has a timeout of five seconds.
  */
 const start = globalThis.setTimeout;
 globalThis.setTimeout = Object.assign((run, delay, ...rest) => {

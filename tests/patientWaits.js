@@ -1,2 +1,2 @@
-/* A screen's modules are read when it first shows, which takes seconds on a busy machine. */
+/* A screen's modules are loaded when it is first shown, which can take seconds on a busy machine. */
 require('@testing-library/react-native').configure({ asyncUtilTimeout: 10_000 });

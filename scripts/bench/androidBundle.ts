@@ -3,7 +3,7 @@ import { spawnSync } from 'node:child_process';
 import { readFileSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 
-/* How large the app's Android bundle is, and whose instructions take the most of it. */
+/* Shows the size of the Android bundle, and what takes up the most space in it. */
 const shown = 12;
 const scripts = join(__dirname, '../../build/android/_expo/static/js/android');
 
@@ -17,7 +17,7 @@ for (const [owner, bytes] of sizes().slice(0, shown)) {
   console.log(`  ${(bytes / 1024).toFixed(0).padStart(8)} KB  ${owner}`);
 }
 
-/** In the map of byte code, a column is an address: a source's instructions reach to the next entry. */
+/** In the source map of byte code, a column is an address. The instructions of a source end at the next entry. */
 function sizes(): [owner: string, bytes: number][] {
   const file = readdirSync(scripts).find((name) => name.endsWith('.map')) ?? '';
   const owners = new Map<string, number>();
@@ -32,7 +32,7 @@ function sizes(): [owner: string, bytes: number][] {
   return [...owners].sort(([, one], [, other]) => other - one);
 }
 
-/** A library by its name, and the app's own code as one. */
+/** The name of the library that a source belongs to. The app's own code counts as one. */
 function ownerOf(source: string): string {
   const [, library] = /.*\/node_modules\/((?:@[^/]+\/)?[^/]+)/.exec(source) ?? [];
   return library ?? 'the app’s own code';

@@ -5,9 +5,9 @@ import { trace, type TraceEvent } from './trace';
 import { scrollTo } from '../../tests/support/scrollTo';
 
 /*
- * What a tap in the builders of the built web app costs (`npm run build:web`): at most 50 ms of script until its result
- * shows, on a processor slowed down four times. Each choice is made and taken back, and the middle one of its taps
- * counts, since any other load on the machine shows in them.
+ * Measures taps in the builders of the built web app (`npm run build:web`). Each may take at most 50 ms of script until
+ * its result is visible, on a processor slowed down four times. Each choice is made and undone, and the median of its
+ * taps counts, because other load on the machine affects single taps.
  */
 const limit = 50;
 const rounds = 5;
@@ -15,11 +15,11 @@ const rounds = 5;
 type Builder = {
   name: string;
   open: (page: Page) => Promise<unknown>;
-  /** Where the result shows: a text in it changes with every tap. */
+  /** The test id of the element that shows the result. Its text changes with every tap. */
   result: string;
-  /** A choice, and the one that takes it back. */
+  /** Pairs of taps: a choice, and the one that undoes it. */
   choices: Record<string, [Locate, Locate]>;
-  /** Leads to the next tap. */
+  /** Runs before each tap. */
   prepare?: (page: Page) => Promise<unknown>;
 };
 type Locate = (page: Page) => Locator;
@@ -87,7 +87,7 @@ async function measure({ name, open, result, choices, prepare }: Builder, page: 
         await prepare?.(page);
         const choice = locate(page);
         await choice.scrollIntoViewIfNeeded();
-        // Headers and screens take their time to come to rest.
+        // Waits until all animations have finished.
         await page.waitForTimeout(1200);
         const events = await trace(session, async () => {
           await choice.tap();
@@ -102,7 +102,7 @@ async function measure({ name, open, result, choices, prepare }: Builder, page: 
   }
 }
 
-/** Leaves marks in the trace where a text in the result changes. */
+/** Adds a mark to the trace whenever a text in the result changes. */
 const markResults = (page: Page, result: string) =>
   page.evaluate(`
     new MutationObserver(() => performance.mark('result')).observe(
@@ -111,7 +111,7 @@ const markResults = (page: Page, result: string) =>
     );
   `);
 
-/** In milliseconds of the page's own thread: another load on the machine doesn't count. */
+/** In milliseconds of CPU time of the page's thread, so that other load on the machine doesn't count. */
 function scriptUntilResult(events: TraceEvent[]): number {
   const timeOf = (mark: string) => events.find(({ name }) => name === mark)?.tts;
   const [tap, result] = [timeOf('tap'), timeOf('result')];
@@ -120,7 +120,7 @@ function scriptUntilResult(events: TraceEvent[]): number {
   let counted = tap;
   for (const { name, tts = 0, tdur = 0 } of events.toSorted((a, b) => (a.tts ?? 0) - (b.tts ?? 0))) {
     if (name !== 'FunctionCall') continue;
-    // Calls lie within each other, and the last one goes on after the result.
+    // Calls are nested, and the last one continues after the result is visible.
     const end = Math.min(tts + tdur, result);
     cost += Math.max(0, end - Math.max(tts, counted));
     counted = Math.max(counted, end);

@@ -13,15 +13,15 @@ import { MockData } from 'mock-server';
 import { median } from './median';
 
 /*
- * What a store's menu costs on its way to the screen, measured against parsing its JSON text, which nothing can avoid.
- * Every round starts from a document of its own, as the app does, since the core remembers what it made of one.
+ * Measures how long it takes to prepare a store's menu for the screen, compared to parsing its JSON, which can't be
+ * avoided. Every round uses a new document, as the app does, because the core caches its results for each document.
  */
 const carts = {
   getMenuStore311016: MockData.getCartTollanPizzaCarryoutStore311016,
   getMenuStore317022: MockData.getCartTollanPizzaCarryoutStore317022,
 };
 const rounds = 15;
-/** What takes microseconds is timed in batches. */
+/** Operations that take microseconds are timed in batches. */
 const batches = 31;
 const batchSize = 300;
 
@@ -78,7 +78,9 @@ function timed<Result>(times: number[], work: () => Result): Result {
   return result;
 }
 
-/** Of the batches the median counts, so that neither the first, slow ones nor a busy machine tell in the result. */
+/**
+ * Uses the median of the batches, so that neither the slow first ones nor other load on the machine affects the result.
+ */
 function repeated(work: (i: number) => unknown): number {
   const times: number[] = [];
   for (let batch = 0; batch < batches; batch += 1) {

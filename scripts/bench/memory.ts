@@ -2,12 +2,12 @@ import type { CDPSession, Page } from 'playwright-core';
 import { openMeasured } from './openMeasured';
 
 /*
- * What the built web app (`npm run build:web`) still holds after fifty screens have been opened and left: at most a
- * tenth more than after the first twenty, by when all has been loaded that is loaded once.
+ * Measures how much memory the built web app (`npm run build:web`) uses after opening and closing fifty screens: at
+ * most a tenth more than after the first twenty, when everything that is only loaded once has been loaded.
  */
 const limit = 1.1;
 
-/** Links, each with something that only its screen shows. */
+/** Links to screens, each with a text that only this screen has. */
 const screens = {
   'pizzas/CLSS001P%7CPROD129S': 'PizzaHeaderContainer',
   deals: 'CalorieFooter',

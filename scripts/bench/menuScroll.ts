@@ -4,9 +4,9 @@ import { openMeasured } from './openMeasured';
 import { trace, type TraceEvent } from './trace';
 
 /*
- * How smoothly the menu and one of its categories scroll in the built web app (`npm run build:web`): at most one frame in fifty late at full
- * speed, and no call into its scripts of 100 ms on a processor slowed down four times. The middle one of three rounds
- * counts, since any other load on the machine shows in them.
+ * Measures how smoothly the menu and one of its categories scroll in the built web app (`npm run build:web`). At full
+ * speed, at most one frame in fifty may be late. On a processor slowed down four times, no script call may take 100 ms.
+ * The median of three rounds counts, because other load on the machine affects single ones.
  */
 const rounds = 3;
 
@@ -51,7 +51,9 @@ function report(place: string, late: number, longest: number) {
   if (late > 0.02 || longest >= 100) process.exitCode = 1;
 }
 
-/** Swipes down and up, as a thumb does. A short list turns the thumb earlier: swipes at its end would scroll nothing. */
+/**
+ * Scrolls down and up with swipes. At the end of a short list, turns back early, since further swipes wouldn't scroll.
+ */
 async function scrollThrough(page: Page, session: CDPSession) {
   let distance = -500;
   for (let swipe = 0; swipe < 18; swipe += 1) {
@@ -69,7 +71,7 @@ async function scrollThrough(page: Page, session: CDPSession) {
   }
 }
 
-/** Whether the list under the thumb has nothing more to show in this direction. */
+/** Whether the list has reached its end in this direction. */
 const hasEnded = (page: Page, distance: number) =>
   page.evaluate((isDown) => {
     let list = document.elementFromPoint(200, 500);
@@ -92,7 +94,7 @@ function shareOfLateFrames(events: TraceEvent[]): number {
   return late.length / wanted.length;
 }
 
-/** In milliseconds. The browser's own work between the calls, such as clearing its memory at rest, is left out. */
+/** In milliseconds. Excludes the browser's own work between the calls, such as garbage collection. */
 function longestCall(events: TraceEvent[]): number {
   const calls = events.filter(({ name }) => name === 'FunctionCall');
   return calls.reduce((longest, { dur = 0 }) => Math.max(longest, dur), 0) / 1000;

@@ -6,14 +6,17 @@ import { openAtStore } from '../../tests/support/openAtStore';
 import { orderAtRandom } from '../../tests/support/randomCustomer';
 import { ensureChromium } from '../setup.mjs';
 
-/* The monkey and the random customer of the roads on longer walks, each with a seed of its own. Wants the built web app. */
+/*
+ * Runs the random tests of `tests/monkey.road.test.ts` and `tests/randomCustomer.road.test.ts` for longer, with several
+ * seeds. Requires the built web app.
+ */
 type Walk = (road: Road, seed: number) => Promise<string[]>;
 const walks: [title: string, walk: Walk][] = [
   ['100 random presses on a bad connection', (road, seed) => letMonkeyLoose(road, seed, 100)],
   ['6 orders of a random customer', (road, seed) => orderAtRandom(road, seed, 6)],
 ];
 const seedsOfEach = 8;
-/** Walks wait most of their time, so several fit beside each other. */
+/** The tests spend most of their time waiting, so several can run in parallel. */
 const atOnce = 4;
 
 void main();
@@ -36,7 +39,7 @@ async function main() {
   await closeBrowser();
 }
 
-/** What went wrong. A walk that breaks off counts as a fault and leaves the others alone. */
+/** Returns what went wrong. A test that throws counts as a fault and doesn't affect the others. */
 async function goOn(walk: Walk, seed: number): Promise<string[]> {
   const road = await openAtStore({ isMember: true, timezoneId: 'America/Chicago' });
   try {

@@ -4,7 +4,7 @@ import launchBrowser from '../../tests/support/launchBrowser';
 import { openAtStore } from '../../tests/support/openAtStore';
 import { ensureChromium } from '../setup.mjs';
 
-/** Opens the built web app at a store's menu, with a session to slow the browser down and to look into it. */
+/** Opens the built web app at a store's menu, with a DevTools session for slowing down and inspecting the browser. */
 export async function openMeasured() {
   if (!existsSync('build/web/index.html')) throw new Error('Build the web app first: npm run build:web');
   process.env.CHROMIUM_PATH = ensureChromium();

@@ -10,15 +10,15 @@ import { ensureChromium } from '../setup.mjs';
 import { median } from './median';
 
 /*
- * How long the app takes to start on a slow processor, measured against pages that load the same libraries and nothing of
- * the app but the picture that it shows first.
+ * Measures how long the app takes to start on a slow processor, compared to pages that only load the same libraries and
+ * the app's first picture.
  */
 type Start = {
   name: string;
   open: typeof openApp;
-  /** Gives the time at which the customer has what they wait for, and nothing before. */
+  /** A script that returns the time at which the customer sees what they are waiting for, and nothing before that. */
   isThere: string;
-  /** How many times as long as the bare page the app may take. */
+  /** How many times as long as the comparison page the app may take. */
   limit: number;
 };
 
@@ -75,7 +75,7 @@ async function measure({ name, open, isThere, limit }: Start, bare: string) {
 
 type Load = { time: number; defined: number[]; loaded: [id: number, time: number][] };
 
-/** Opens a page for the first time, and waits until it has come so far. */
+/** Opens a page with an empty cache and waits until it is ready. */
 async function load(open: Start['open'], isThere: string, webRoot: string, script = ''): Promise<Load> {
   const prepare: RoadOptions['prepare'] = async ({ context, page }) => {
     await page.addInitScript({ content: script });
@@ -95,7 +95,7 @@ async function load(open: Start['open'], isThere: string, webRoot: string, scrip
   }
 }
 
-/** Notes the bundle's modules as they are defined, and when each is loaded. */
+/** Records the bundle's modules and when each one is loaded. */
 const watchModules = `
   const defined = (globalThis.defined = []);
   const loaded = (globalThis.loaded = []);
@@ -109,11 +109,11 @@ const watchModules = `
     },
   });`;
 
-/** The files of libraries that the app loads until it has come so far, in their order. */
+/** The library files that the app loads until it is ready, in loading order. */
 async function librariesOf(open: Start['open'], isThere: string): Promise<string[]> {
   const { time, defined, loaded } = await load(open, isThere, app, watchModules);
   const files = new Map<number | undefined, string>();
-  // The scripts are read in this order, and each module's definition begins a line.
+  // The scripts are loaded in this order, and each module's definition starts on a new line.
   for (const name of ['index', 'App']) {
     const script = readdirSync(scripts).find((file) => file.startsWith(`${name}-`) && file.endsWith('.js'));
     if (!script) throw new Error(`The app has no script "${name}".`);

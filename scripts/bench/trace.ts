@@ -5,13 +5,13 @@ export type TraceEvent = {
   ph: string;
   /** How long it took, in microseconds. */
   dur?: number;
-  /** When it began and how long it ran on its thread's own clock, which stands still while the thread has to wait. */
+  /** The start and duration in CPU time of the thread, which doesn't advance while the thread is waiting. */
   tts?: number;
   tdur?: number;
   args: { frame_reporter?: { state: string; affects_smoothness: boolean } };
 };
 
-/** Records what the browser does in the meantime. */
+/** Records a trace of the browser while `run` is running. */
 export async function trace(session: CDPSession, run: () => Promise<void>): Promise<TraceEvent[]> {
   const events: TraceEvent[] = [];
   const collect = ({ value }: { value: object[] }) => {

@@ -29,7 +29,7 @@ export const demoMember = {
   ],
 };
 
-/** Another, who is about to lose all points. */
+/** Another member, whose points are about to expire. */
 export const expiringMember = {
   id: '58203311469907215538460172',
   email: 'sam@example.com',

@@ -5,7 +5,7 @@ import type { World } from './world';
 
 type Memory = Pick<World, 'customers' | 'revokedTokens' | 'carts' | 'orders' | 'payments'>;
 
-/** What the services' former run left in the file. */
+/** Reads what the previous run of the services has stored in the file. */
 export function recall(file: string): Memory | undefined {
   return existsSync(file) ? deserialize(readFileSync(file)) : undefined;
 }
@@ -14,7 +14,7 @@ export function remember(file: string, world: World): void {
   const { customers, revokedTokens, carts, orders, payments } = world;
   const memory: Memory = { customers, revokedTokens, carts, orders, payments };
   mkdirSync(dirname(file), { recursive: true });
-  // A restart may end the process at any moment: the file is whole, or the former one.
+  // Written to a new file first, because a restart may stop the process at any moment.
   writeFileSync(`${file}.new`, serialize(memory));
   renameSync(`${file}.new`, file);
 }

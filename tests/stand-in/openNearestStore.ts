@@ -1,6 +1,6 @@
 import { type CoreStore, OrderActions, orderApiCart, storeApiLocalization } from 'client-core';
 
-/** Takes the core's customer to the nearest restaurant, with an empty carryout cart. */
+/** Selects the nearest restaurant in the core's store, with an empty carryout cart. */
 export async function openNearestStore({ dispatch }: Pick<CoreStore, 'dispatch'>) {
   const { storeSearch } = storeApiLocalization.endpoints;
   const { createCustomerCart } = orderApiCart.endpoints;

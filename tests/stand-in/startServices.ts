@@ -29,11 +29,11 @@ export type ServicesOptions = {
   port?: number;
   /** Folder of the exported web app, served from the same origin. */
   webRoot?: string;
-  /** Whether stores keep their opening hours. By default they never close, so that orders go through at any time. */
+  /** Whether stores have opening hours. By default they never close, so that tests can order at any time. */
   storesClose?: boolean;
-  /** A file in which customers, carts and orders outlive the services. */
+  /** A file in which customers, carts and orders are kept across restarts. */
   memory?: string;
-  /** What the services take for the present; the clock runs on from there. */
+  /** The time at which the services' clock starts. */
   time?: Date | string;
 };
 
@@ -43,7 +43,7 @@ type SentRequest = {
   query: Record<string, string>;
   headers: IncomingMessage['headers'];
   body: unknown;
-  /** Absent while the answer is on its way, or when the connection was dropped. */
+  /** Absent while the reply is pending, or if the connection was dropped. */
   status?: number;
 };
 
@@ -65,7 +65,7 @@ const findRoute = routeFinder({
   ...webPageRoutes,
 });
 
-/** Plays the back-end services on loopback, each run with a memory of its own. */
+/** Starts simulated back-end services on localhost, each with its own memory. */
 export async function startServices(options: ServicesOptions = {}) {
   let clockOffset = 0;
   const setClock = (time: Date | string) => {
@@ -156,21 +156,21 @@ export async function startServices(options: ServicesOptions = {}) {
 
   return {
     address: `http://localhost:${port}`,
-    /** Ends the services and every open connection. */
+    /** Stops the services and closes all connections. */
     close: () =>
       new Promise<void>((resolve) => {
         server.close(() => resolve());
         server.closeAllConnections();
       }),
 
-    /** What was sent, oldest first, pictures and pages included; `route` narrows it: "POST /carts/items". */
+    /** All requests so far, oldest first, including pictures and pages. `route` filters them: "POST /carts/items". */
     requests: (route = '* ') => {
       const [method, path = ''] = route.split(' ');
       return sent.filter((one) => (method === '*' || one.method === method) && one.path.endsWith(path));
     },
     forgetRequests: () => void sent.splice(0),
 
-    /** The orders that the stores have, oldest first. */
+    /** The orders that the stores have received, oldest first. */
     orders: () => [...world.orders.values()],
 
     /** Sets the services' clock, which runs on from there. The browser has a clock of its own. */
@@ -194,28 +194,28 @@ export async function startServices(options: ServicesOptions = {}) {
         1,
       ),
     dropConnection: (route: string, times?: number) => disturbances.add(route, { drop: true }, times),
-    /** As `slowDown` and `dropConnection`, but the services have acted by then. */
+    /** Like `slowDown` and `dropConnection`, but after the services have processed the request. */
     delayAnswer: (route: string, milliseconds: number, times?: number) =>
       disturbances.add(route, { delay: milliseconds, isAfterwards: true }, times),
     loseAnswer: (route: string, times?: number) =>
       disturbances.add(route, { drop: true, isAfterwards: true }, times),
-    /** The gateway gives up at once, and the services act so much later. */
+    /** The gateway gives up immediately, but the services process the request after the delay. */
     actLate: (route: string, milliseconds: number, times?: number) =>
       disturbances.add(route, { delay: milliseconds, isGivenUp: true }, times),
-    /** Answers as a newer version of a service might. */
+    /** Changes a reply, for example as a newer version of the service might. */
     changeAnswer: (route: string, change: (reply: unknown) => unknown) => disturbances.add(route, { change }),
     recover: () => disturbances.clear(),
 
-    /** Closes every store until tomorrow, by the app's clock as by the services'. */
+    /** Closes all stores until tomorrow, both for the app and for the services. */
     closeStores: () => {
       world.areStoresShut = true;
     },
 
-    /** Forgets every cart: the next request for one is told "Cart is not localized". */
+    /** Deletes all carts. The next request for one is refused with "Cart is not localized". */
     expireCarts: () => world.carts.clear(),
-    /** Ends every payment session: no card typed or tender made in one is taken any more. */
+    /** Ends all payment sessions. Cards and tenders created in them are refused. */
     expirePaymentSessions: () => world.payments.sessions.clear(),
-    /** Has the second processor take every card from now on. */
+    /** Uses the second card processor for all cards from now on. */
     useCardCheckout: () => {
       world.payments.usesCheckout = true;
     },
@@ -234,7 +234,7 @@ export async function startServices(options: ServicesOptions = {}) {
   };
 }
 
-/** The operations of a GraphQL service share one route; with their names behind it, a test can mean a single one. */
+/** Appends the operation's name to the path of GraphQL requests, because they all share one route. */
 function operationPath(body: unknown): string {
   const document = typeof body === 'object' && body && 'query' in body ? String(body.query) : '';
   const operation = /^\s*(?:query|mutation) (\w+)/.exec(document)?.[1];
@@ -249,13 +249,16 @@ function send(response: ServerResponse, reply: unknown, status = 200) {
   }
 }
 
-/** Loses an answer under way. One lost before its first byte would have a browser send the request again. */
+/**
+ * Breaks the connection in the middle of the reply. If it broke before the first byte, a browser would repeat the
+ * request.
+ */
 function breakOff(response: ServerResponse) {
   response.writeHead(200, { 'content-type': 'application/json', 'content-length': 100 });
   response.write('{', () => response.destroy());
 }
 
-/** In development the app's page comes from another port. */
+/** In development, the app is served from another port. */
 function allowOtherOrigins(request: IncomingMessage, response: ServerResponse) {
   response.setHeader('access-control-allow-origin', request.headers.origin ?? '*');
   response.setHeader('access-control-expose-headers', '*');

@@ -3,10 +3,10 @@ import type { Customer } from './services/customers';
 import type { Order } from './services/orders';
 import type { Payments } from './services/paymentsMemory';
 
-/** Everything that one running set of services remembers. */
+/** The state of the simulated services. */
 export type World = {
   now: () => Date;
-  /** Stores keep their opening hours; otherwise they never close, so that an order goes through at any time. */
+  /** Whether stores have opening hours. Otherwise they never close, so that tests can order at any time. */
   storesClose: boolean;
   /** Every store is closed until tomorrow. */
   areStoresShut: boolean;
@@ -19,5 +19,5 @@ export type World = {
   payments: Payments;
 };
 
-/** Waits for the app to exchange its code. */
+/** A sign-in whose code the app hasn't exchanged yet. */
 type PendingSignIn = { customerId: string; challenge: string; redirect: string };

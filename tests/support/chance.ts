@@ -16,7 +16,7 @@ export function chance(seed: number) {
   };
 }
 
-/** Lets a request, by default the next one of any kind, go wrong in one of the ways of a bad network. */
+/** Makes a request fail as on a bad network. By default, the next one of any kind. */
 export function disturb({ services }: Pick<Road, 'services'>, random: () => number, route = '*'): void {
   const kind = random();
   if (kind < 0.2) services.fail(route, {}, 1);

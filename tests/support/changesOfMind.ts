@@ -5,12 +5,12 @@ import type { Road } from './openApp';
 import { cartAtService } from './openCart';
 import { changeCart, tollanPizza } from '../stand-in/callServices';
 
-/** Where the stores of the demo are, and so the phone. */
+/** The time zone of the simulated stores, which the phone uses too. */
 export const storeZone = 'America/Chicago';
 
 type ChangeOfMind = [name: string, make: (road: Road, mind: Chance) => Promise<unknown>];
 
-/** What a member does before ordering. Each starts from any screen, and may fail where the network does. */
+/** Things that a member may do before ordering. Each can start from any screen, and may fail when the network does. */
 export const changesOfMind: ChangeOfMind[] = [
   ['another side', ({ page }, mind) => addSide(page, mind)],
   ['one more', async ({ page }) => (await inCart(page, '[data-testid="PlusIcon"]')).first().tap(soon)],
@@ -67,7 +67,7 @@ async function orderForNow(page: Page) {
   await page.getByTestId('AsapScheduleButton').tap(soon);
 }
 
-/* What the app isn't told. */
+/* Adds something to the cart without the app knowing. */
 
 async function addElsewhere(road: Road) {
   const { call } = await cartAtService(road);

@@ -1,9 +1,9 @@
 import type { Page } from 'playwright-core';
 
-/** Looks for the stores near a postal code, and orders from the nearest one. */
+/** Searches for stores near a postal code and selects the nearest one for carryout. */
 export async function chooseCarryout(page: Page) {
   const field = page.getByPlaceholder('City and State, or ZIP');
-  // A press waits until the sheet has come in, as a finger does.
+  // `click` waits until the sheet has stopped moving.
   await field.click();
   await field.fill('75024');
   await field.press('Enter');

@@ -3,7 +3,7 @@ import { callServices, changeCart, tollanPizza } from '../stand-in/callServices'
 import { openNearestStore } from '../stand-in/openNearestStore';
 import type { Services } from '../stand-in/startServices';
 
-/** Takes the customer of the running store to the nearest restaurant, and puts so many pizzas into the cart. */
+/** Selects the nearest restaurant for the current customer and adds the given number of pizzas to the cart. */
 export async function fillCart(services: Services, lines = 1): Promise<Cart> {
   const { dispatch, getState } = getStore();
   await openNearestStore(getStore());

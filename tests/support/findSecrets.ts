@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { Road } from './openApp';
 
-/** Keeps what the app writes to the console from now on. */
+/** Records the app's console output from now on. */
 export function listenToConsole(page: Page): string[] {
   const lines: string[] = [];
   page.on('console', (message) => lines.push(message.text()));
@@ -9,8 +9,8 @@ export function listenToConsole(page: Page): string[] {
 }
 
 /**
- * Where secrets have got to that only the given routes may carry: "123 in the console". A secret counts as a word of its
- * own, since short ones stand in many a number.
+ * Finds secrets outside the routes that may contain them, and returns them with their place: "123 in the console". Only
+ * matches whole words, because short secrets can occur inside other numbers.
  */
 export async function findSecrets(
   { page, services }: Road,

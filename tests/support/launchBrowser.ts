@@ -4,7 +4,7 @@ declare global {
   var roadsBrowser: BrowserServer | undefined;
 }
 
-/** Starts the one browser; each test file connects to it and opens contexts of its own. */
+/** Starts a browser that all test files share. Each connects to it and opens its own contexts. */
 export default async function launchBrowser() {
   globalThis.roadsBrowser = await chromium.launchServer({
     executablePath: process.env.CHROMIUM_PATH,

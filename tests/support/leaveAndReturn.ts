@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-/** Tells the app that the customer has looked at another one and come back. */
+/** Simulates switching to another app and back. */
 export async function leaveAndReturn(page: Page) {
   for (const state of ['hidden', 'visible']) {
     await page.evaluate(`Object.defineProperty(document, 'visibilityState', { value: '${state}', configurable: true });

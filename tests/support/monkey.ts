@@ -6,14 +6,14 @@ import { succeeds } from './succeeds';
 
 type Target = { x: number; y: number; name: string; isField: boolean };
 
-/** Presses and types whatever it finds, through a connection that fails it now and then. The seed decides all. */
+/** Presses and types at random, with a connection that sometimes fails. The same seed gives the same actions. */
 export async function letMonkeyLoose(road: Road, seed: number, presses: number): Promise<string[]> {
   const { context, page } = road;
   const { random, oneOf } = chance(seed);
   const faults: string[] = [];
   const done: string[] = [];
   page.on('pageerror', ({ message }) => faults.push(`Threw: ${message}`));
-  // Links out of the app are not the monkey's.
+  // Closes pages that links out of the app have opened.
   context.on('page', (other) => void other.close());
 
   for (let press = 0; press < presses; press += 1) {
@@ -37,7 +37,7 @@ export async function letMonkeyLoose(road: Road, seed: number, presses: number):
 
 const texts = ['75024', 'Pat', '555 234 5678', 'pat@example.com', 'SAVE20', '5700 Legacy Drive', '12', ' '];
 
-/** What a finger can reach, by the names that a screen reader gives. */
+/** The elements that can be pressed, by their accessible names. */
 const findTargets = (page: Page): Promise<Target[]> =>
   page.evaluate(`[...document.querySelectorAll('[role=button],[role=link],[role=radio],[role=checkbox],[role=switch],[role=tab],[tabindex="0"],input,textarea')].flatMap((element) => {
     const { x, y, width, height } = element.getBoundingClientRect();
@@ -48,7 +48,7 @@ const findTargets = (page: Page): Promise<Target[]> =>
     return { x: middleX, y: middleY, name, isField: /INPUT|TEXTAREA/.test(element.tagName) };
   })`);
 
-/** With the connection back, every spinner ends and something can be pressed. */
+/** Finds spinners that never end, and screens where nothing can be pressed, although the connection works again. */
 async function stuckThings(page: Page): Promise<string[]> {
   const spinner = page.getByRole('progressbar').locator('visible=true');
   let fault: string | undefined;
@@ -61,12 +61,12 @@ async function stuckThings(page: Page): Promise<string[]> {
   return fault ? [fault] : [];
 }
 
-/** The phone's cart must be the service's. */
+/** Compares the phone's cart with the service's. */
 async function cartFaults(road: Road): Promise<string[]> {
   const { page } = road;
   await page.evaluate(`__send('links.link', 'brevaro://cart')`);
   const title = page.getByText(/^Your Order \(/).last();
-  // Without a session or a store there is no cart to look at.
+  // Without a session or a store, there is no cart to compare.
   if (!(await succeeds(title.waitFor({ timeout: 10_000 })))) return [];
   await page.waitForTimeout(1500);
   const shown = Number((await title.innerText()).match(/\d+/)?.[0]);

@@ -5,21 +5,21 @@ import { type Services, type ServicesOptions, startServices } from '../stand-in/
 export type Road = {
   page: Page;
   context: BrowserContext;
-  /** What the app talks to in this test, with a memory of its own. */
+  /** The simulated services of this test. */
   services: Services;
   close: () => Promise<void>;
 };
 
 export type RoadOptions = BrowserContextOptions & {
   services?: ServicesOptions;
-  /** Runs before the app is loaded, to prepare storage or faults. */
+  /** Runs before the app is loaded, for example to prepare storage or faults. */
   prepare?: (road: Road) => Promise<unknown> | unknown;
   path?: string;
 };
 
 const phone = { viewport: { width: 412, height: 915 }, deviceScaleFactor: 2, hasTouch: true, isMobile: true };
 
-/** Opens the built app as on a phone, in the shared browser, on stand-in services of its own. */
+/** Opens the built app in the shared browser at the size of a phone, with its own simulated services. */
 export async function openApp({
   services: servicesOptions,
   prepare,

@@ -5,11 +5,11 @@ import { demoMember } from '../stand-in/demoMember';
 
 export type StoreRoadOptions = RoadOptions & {
   storeId?: string;
-  /** The services' member with addresses, points and saved cards, in place of a guest. */
+  /** Signs in a member with addresses, points and saved cards instead of a guest. */
   isMember?: boolean;
 };
 
-/** Opens the app as it opens for a customer who chose this store for carryout in an earlier run. */
+/** Opens the app as for a customer who chose this store for carryout in an earlier run. */
 export function openAtStore({
   prepare,
   storeId = '311016',
@@ -38,7 +38,8 @@ async function rememberStore({ context, services }: Road, storeId: string, isMem
     }),
     'secure:session': JSON.stringify({ authToken, refreshToken: '' }),
   };
-  // As text: the tests' compiler would give a function helpers that the page lacks. A frame that failed to load has no storage.
+  // Passed as text, because the compiler would add helpers to a function that don't exist in the page. A frame that
+  // failed to load has no storage.
   const content = `if (self === top && !localStorage.length) Object.assign(localStorage, ${JSON.stringify(entries)})`;
   await context.addInitScript({ content });
 }

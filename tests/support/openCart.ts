@@ -7,13 +7,15 @@ type Product = { productCode: string; variantCode: string };
 type CartOptions = StoreRoadOptions & {
   products?: Product[];
   deals?: ConfiguredBundle[];
-  /** Makes it a delivery. The app goes on offering carryout until its choice of a store is opened and left. */
+  /**
+   * Makes the order a delivery. The app still shows carryout until the choice of a store has been opened and closed.
+   */
   deliveryAddress?: CartDeliveryAddress;
   /** Schedules the order. */
   requestedTime?: string;
 };
 
-/** Opens the app at a store, and then the cart that the customer has filled there. */
+/** Opens the app at a store, fills the cart and opens it. */
 export async function openCart({
   products = [tollanPizza],
   deals = [],
@@ -41,13 +43,13 @@ export async function openCart({
   return { ...road, call, cart };
 }
 
-/** Asks the services as the customer who holds the phone. */
+/** Sends requests to the services as the current customer. */
 export async function cartAtService({ page, services }: Pick<Road, 'page' | 'services'>) {
   const session = await page.evaluate(() => localStorage.getItem('secure:session'));
   const call = callServices(services, JSON.parse(session ?? '').authToken);
   return {
     call,
-    /** The cart as the service holds it. */
+    /** The service's cart. */
     cart: async () => ((await call('GET', '/ordering-gateway/carts')).body as KorvuCart).cart,
   };
 }

@@ -4,7 +4,7 @@ import { cardFields } from './typeCard';
 
 export type CheckoutRoad = Awaited<ReturnType<typeof openCart>>;
 
-/** Goes on from a filled cart to the checkout. */
+/** Fills the cart and opens the checkout. */
 export async function openCheckout(options?: Parameters<typeof openCart>[0]): Promise<CheckoutRoad> {
   const road = await openCart(options);
   await road.page.getByTestId('CheckoutButton').tap();
@@ -19,12 +19,15 @@ export async function fillContact(page: Page) {
   await page.getByTestId('MobilePhoneNumberInput').fill('+1 (555) 234-5678');
 }
 
-/** Chooses another form of payment than a card. The card page grows as it loads, and moves the others. */
+/**
+ * Selects a payment method other than a card. Waits for the card page first, because it moves the others while it
+ * loads.
+ */
 export async function choosePayment(page: Page, method: string) {
   await cardFields(page).getByLabel('CVV').waitFor();
   await page.getByTestId(`${method}CheckoutButton`).tap();
 }
 
 export const placeOrder = (page: Page) => page.getByTestId('PlaceOrderButton');
-/** The sheet that follows the order, over the menu. */
+/** The order's status sheet above the menu. */
 export const confirmation = (page: Page) => page.getByText('CARRYOUT READY AT');

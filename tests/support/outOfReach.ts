@@ -2,10 +2,16 @@ import { screen } from '@testing-library/react-native';
 
 type Element = typeof screen.UNSAFE_root;
 
-/** What a phone's screen reader takes for one thing: it says all that stands within, and finds none of it. */
+/**
+ * Whether a phone's screen reader treats an element as one. It reads its whole content, but can't reach the elements
+ * inside.
+ */
 const isOneThing = ({ type, props }: Element) => typeof type === 'string' && props.accessible === true;
 
-/** The controls of the shown screen that a screen reader doesn't find. A quantity picker has actions in their place. */
+/**
+ * The controls on the screen that a screen reader can't reach, except those of quantity pickers, which have actions
+ * instead.
+ */
 export function outOfReach(): string[] {
   const stands = ({ parent }: Element): boolean =>
     parent !== null && ((isOneThing(parent) && !parent.props.accessibilityActions) || stands(parent));

@@ -5,7 +5,7 @@ import type { CheckoutRoad } from './openCheckout';
 export const savedCard = (page: Page, lastFour: string, checked?: boolean) =>
   page.getByTestId('AddNewCCForm').getByRole('radio', { name: lastFour, checked });
 
-/** What the newest order was paid with, once the history holds it beside that of three days ago. */
+/** How the newest order was paid. Waits until the order history contains it, besides the member's older order. */
 export async function paidWith({ call, page }: CheckoutRoad) {
   for (let attempt = 0; ; attempt += 1) {
     const { body } = await call('GET', '/customer-gateway/v1/orders');

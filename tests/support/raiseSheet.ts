@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-/** Drags the sheet that follows an order up by its first line. */
+/** Drags the order's status sheet up. */
 export async function raiseSheet(page: Page) {
   const { x, y } = await restingPlace(page);
   const session = await page.context().newCDPSession(page);
@@ -11,7 +11,7 @@ export async function raiseSheet(page: Page) {
   await touch('touchEnd');
 }
 
-/** The sheet comes in from below, and takes no drag before it has arrived. */
+/** Waits until the sheet has slid in, because it can't be dragged before. */
 async function restingPlace(page: Page) {
   const line = page.getByTestId('etaTextCollpased');
   const screen = page.viewportSize()?.height ?? 0;

@@ -1,11 +1,11 @@
 import { request as send, type IncomingMessage } from 'node:http';
 import type { Services } from '../stand-in/startServices';
 
-/** Lets the code under test, in the test renderer, talk to the stand-in services, whatever host it names. */
+/** Sends all requests of the code under test to the simulated services, whatever their host. */
 export function reachServices({ address }: Services): void {
   process.env.EXPO_PUBLIC_CORE_STAGING_HOST = address;
   process.env.EXPO_PUBLIC_CORE_STAGING_IDENTITY_HOST = address;
-  // The renderer's own reaches no network.
+  // The test renderer's own `fetch` has no network access.
   globalThis.fetch = async (input, options) => {
     const request = new Request(input, options);
     const { pathname, search } = new URL(request.url);
@@ -22,5 +22,8 @@ export function reachServices({ address }: Services): void {
   };
 }
 
-/** The request caches take note half a second later of who has stopped using them; a test file ends after that. */
+/**
+ * The request caches notice unused results with a delay of half a second. Waits for that, so that it doesn't happen
+ * after the test file has ended.
+ */
 export const cachesToSettle = () => new Promise((resolve) => setTimeout(resolve, 600));

@@ -1,10 +1,10 @@
 import type { Road } from './openApp';
 import { guestToken } from '../stand-in/callServices';
 
-/** Where the earlier app kept its session; the entry goes when it has been taken over. */
+/** The storage key of the old app's session. The entry is removed once the session has been taken over. */
 export const earlierSession = 'app:oauthCredentials';
 
-/** Leaves a session of the earlier app on the phone. It runs until the given year, and can't be refreshed. */
+/** Stores a session of the old app on the phone. It is valid until the given year and can't be refreshed. */
 export async function rememberSession({ context, services }: Road, { isGuest = true, year = 2040 } = {}) {
   const credentials = {
     accessToken: await guestToken(services),

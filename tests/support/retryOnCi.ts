@@ -1,2 +1,4 @@
-/** On a busy build machine a browser may stall for longer than a test waits. A real fault fails both times. */
+/**
+ * Retries failed tests once on CI, because a browser on a busy machine may be too slow. Real faults fail both times.
+ */
 if (process.env.CI) jest.retryTimes(1, { logErrorsBeforeRetry: true });

@@ -19,16 +19,16 @@ import { CustomStore } from '#/shell/store/store';
 
 export const Stack = createNavigatorFactory(Pile)();
 
-/** What runs the hook or is shown, and the screen that it is on. */
+/** The component that runs the hook or shows the element, and the screen that it is on. */
 const HookRunner = createContext<{ runner: ReactNode; screen?: string }>({ runner: null });
 
 type OpenScreen = { name: ScreenNames; params?: object };
 
-/** Runs a hook on the last of the given screens, which lie upon each other in the menu's navigator. */
+/** Opens the given screens on top of each other in the menu's navigator, and runs a hook on the last one. */
 export const runInMenu = <Result,>(useHook: () => Result, screens?: OpenScreen[]) =>
   renderHook(useHook, { wrapper: menuWith(screens) }).result;
 
-/** Shows an element there. */
+/** The same with an element instead of a hook. */
 export const showInMenu = (element: ReactElement, screens?: OpenScreen[]) =>
   render(element, { wrapper: menuWith(screens) });
 
@@ -57,7 +57,7 @@ function menuWith(screens: OpenScreen[] = [{ name: ScreenNames.Menu }]) {
   };
 }
 
-/** The screens that lie upon each other in the navigator that shows, the last one with its parameters. */
+/** The names of the open screens in the current navigator, and the parameters of the last one. */
 export function openScreens() {
   const routes = navigationRef.getRootState()?.routes.at(-1)?.state?.routes ?? [];
   return { names: routes.map(({ name }) => name), params: routes.at(-1)?.params };
@@ -90,7 +90,10 @@ type PileProps = DefaultNavigatorOptions<
   NavigationListBase<ParamListBase>
 >;
 
-/** The app's stacks need gestures, which the test renderer lacks; their rules are those of the router. */
+/**
+ * Replaces the app's stack navigator, whose gestures don't work in the test renderer. The navigation rules are the
+ * same.
+ */
 function Pile(props: PileProps) {
   const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
   return (

@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 
-/** Scrolls the menu until the element shows. */
+/** Scrolls the menu until the element is visible. */
 export async function scrollTo(page: Page, target: string | Locator): Promise<Locator> {
   const element = (typeof target === 'string' ? page.getByTestId(target) : target).first();
   const list = page.getByTestId('MenuCategoryList');

@@ -2,7 +2,7 @@ import { CoreConfigActions, getStore, korvuApiAuth } from 'client-core';
 import { cachesToSettle, reachServices } from './reachServices';
 import { startServices } from '../stand-in/startServices';
 
-/** Signs a guest in on services of their own, for the tests of one file. */
+/** Starts services for one test file and signs in a guest. */
 export async function serveGuest() {
   const services = await startServices();
   reachServices(services);

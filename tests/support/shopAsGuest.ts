@@ -4,12 +4,12 @@ import type { Services } from '../stand-in/startServices';
 
 type Shop = {
   services: Services;
-  /** What the app's alert has told the customer. */
+  /** The options of the last alert. */
   alert?: CustomAlertOptions;
   hideAlert: jest.Mock;
 };
 
-/** Gives each test of a file a guest of its own, on services that all share, and listens to the app's alert. */
+/** Signs in a new guest for each test of a file, with services that they share, and records the app's alerts. */
 export function shopAsGuest(): Shop {
   const shop: Partial<Shop> & Pick<Shop, 'hideAlert'> = { hideAlert: jest.fn() };
   beforeAll(async () => {

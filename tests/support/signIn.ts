@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { demoMember } from '../stand-in/demoMember';
 
-/** Fills in the identity service's page as a member whom the services know. */
+/** Signs in on the identity service's page as an existing member. */
 export async function signIn(
   page: Page,
   { email, password }: Pick<typeof demoMember, 'email' | 'password'> = demoMember,

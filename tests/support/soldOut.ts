@@ -1,7 +1,7 @@
 import type { KorvuMenu } from 'client-core';
 import type { RoadOptions } from './openApp';
 
-/** Sells out crusts and sauces, by the end of their codes. */
+/** Marks crusts and sauces as sold out, given by the end of their codes. */
 export const soldOut = (endings: string[]): RoadOptions => ({
   prepare: ({ context }) =>
     context.route('**/stores/*/menu*', async (route) => {

@@ -1,4 +1,4 @@
-/** Whether something comes about: a missing element or a timeout is an answer here, and no failure of the test. */
+/** Returns whether an action succeeds. A missing element or a timeout returns false instead of failing the test. */
 export const succeeds = (action: Promise<unknown>): Promise<boolean> =>
   action.then(
     () => true,

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-/** The card page that shows: the processor's own, in a frame of the app's page. */
+/** The visible card page, which belongs to the processor and is in a frame of the app's page. */
 export const cardFields = (page: Page) =>
   page.locator('iframe[title="Web page"]:visible').contentFrame().locator('iframe').contentFrame();
 
@@ -13,7 +13,7 @@ export async function typeCard(page: Page, { number = '4111111111111111', securi
   await fields.getByLabel('ZIP').fill('75024');
 }
 
-/** Leads the app's page in which the card is typed away, which leaves nothing of it, as when the phone ends it. */
+/** Navigates away from the page in which the card is typed, so that it is lost, as when the phone closes it. */
 export async function breakCardPage(page: Page) {
   await page
     .locator('iframe[title="Web page"]:visible')

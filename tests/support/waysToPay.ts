@@ -5,7 +5,7 @@ import { fillContact } from './openCheckout';
 import { succeeds } from './succeeds';
 import { cardFields, typeCard } from './typeCard';
 
-/** Each tells whether it can pay the order. */
+/** Each returns whether it can pay for the order. */
 type WayToPay = [name: string, choose: (page: Page, mind: Chance) => Promise<boolean>];
 
 const waysToPay: WayToPay[] = [
@@ -15,7 +15,7 @@ const waysToPay: WayToPay[] = [
   ['gift card', payByGiftCard],
 ];
 
-/** Goes from one way to pay to another at the checkout, with a tip now and then, and ends with one that can pay. */
+/** Switches between payment methods at random, sometimes with a tip, and ends with one that can pay for the order. */
 export async function choosePayment(page: Page, mind: Chance, done: string[]) {
   await cardForm(page).getByRole('radio').or(cardPage(page)).first().waitFor();
   const firstName = page.getByTestId('FirstNameInput');
@@ -31,11 +31,11 @@ export async function choosePayment(page: Page, mind: Chance, done: string[]) {
   await page.getByTestId('PlaceOrderButton').getByText(/^\$/).waitFor();
 }
 
-/** The last digits of the card that shows as the one that pays, and how much. */
+/** The last digits of the selected card, and the amount to pay. */
 export async function readPayment(page: Page) {
   const giftCard = page.getByTestId('AppliedGiftCartContainer');
   const isByGiftCard = await giftCard.isVisible();
-  // The button leaves out what a gift card pays.
+  // The button's amount doesn't include what a gift card pays.
   const total = await (isByGiftCard ? giftCard : page.getByTestId('PlaceOrderButton').last()).innerText();
   return {
     payment: isByGiftCard ? lastFour(await giftCard.innerText()) : await readCard(page),
@@ -81,7 +81,7 @@ async function payByTypedCard(page: Page, { oneOf }: Chance) {
   return true;
 }
 
-/** One of the cards never holds enough, the other one not for ever. */
+/** One of the cards never has enough balance, and the other one runs out. */
 async function payByGiftCard(page: Page, { oneOf }: Chance) {
   await page.getByTestId('Gift CardCheckoutButton').tap();
   const applied = page.getByTestId('AppliedGiftCartContainer');

@@ -6,14 +6,14 @@ type Disturbance = {
   delay?: number;
   refusal?: Refusal;
   drop?: boolean;
-  /** Comes in the way of the answer only, once the services have acted. */
+  /** The fault only affects the reply, after the services have processed the request. */
   isAfterwards?: boolean;
-  /** The gateway doesn't wait for the services, which act all the same. */
+  /** The gateway gives up, but the services still process the request. */
   isGivenUp?: boolean;
   change?: (reply: unknown) => unknown;
 };
 
-/** Faults that a test asks for, by route: "POST /carts/items", "GET /stores/*", or "*" for every request. */
+/** The faults that a test has requested, by route: "POST /carts/items", "GET /stores/*", or "*" for every request. */
 export class Disturbances {
   private entries: (Disturbance & { method: string; path: RegExp; left: number })[] = [];
 
@@ -27,12 +27,12 @@ export class Disturbances {
     this.entries = [];
   }
 
-  /** Waits or refuses as asked; true when the connection is to be dropped. */
+  /** Delays or refuses the request as configured. Returns true if the connection should be dropped. */
   async meet(method: string, path: string, isAfterwards = false): Promise<boolean> {
     const met = this.find(method, path).filter((entry) => !!entry.isAfterwards === isAfterwards);
     for (const entry of met) entry.left -= 1;
     const delay = Math.max(0, ...met.map((entry) => entry.delay ?? 0));
-    // Nobody waits for an answer once the services have ended.
+    // Doesn't keep the process running after the services have stopped.
     if (delay > 0) await pause(delay, undefined, { ref: false });
     if (met.some((entry) => entry.drop)) return true;
     const refusal = met.find((entry) => entry.refusal)?.refusal;

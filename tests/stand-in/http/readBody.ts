@@ -18,7 +18,7 @@ export async function readBody(request: IncomingMessage): Promise<unknown> {
   }
 }
 
-/** Refuses a body that lacks what the service needs, and names the member. */
+/** Refuses a body without the required fields, and names the missing one. */
 export function expectBody<Schema extends z.ZodType>(schema: Schema, body: unknown): z.infer<Schema> {
   const result = schema.safeParse(body ?? {});
   if (result.success) return result.data;

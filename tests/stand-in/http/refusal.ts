@@ -1,4 +1,4 @@
-/** What a service answers when it refuses: always with a message, as the app expects. */
+/** An error reply of a service. It always has a message, as the app expects. */
 export class Refusal extends Error {
   constructor(
     readonly status: number,

@@ -3,7 +3,7 @@ import type { World } from '../world';
 
 export type Call = {
   world: World;
-  /** Under which address the caller reached the services. */
+  /** The address under which the caller reached the services. */
   origin: string;
   path: string;
   headers: IncomingHttpHeaders;
@@ -14,7 +14,7 @@ export type Call = {
   param: (name: string) => string;
 };
 
-/** Anything but JSON with status 200. */
+/** A reply other than JSON with status 200. */
 export class Answer {
   constructor(
     readonly text: string | Buffer,
@@ -25,7 +25,7 @@ export class Answer {
 
 type Handler = (call: Call) => unknown;
 
-/** "METHOD /path/:name" to what answers it; a `*` at the end takes the rest of the path. */
+/** Handlers by "METHOD /path/:name". A `*` at the end matches the rest of the path. */
 export type RouteTable = Record<string, Handler>;
 
 type Route = { method: string; pattern: RegExp; names: string[]; handler: Handler };

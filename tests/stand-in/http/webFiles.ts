@@ -20,7 +20,7 @@ const types: Record<string, string> = {
 
 const cache = new Map<string, Buffer>();
 
-/** A file of the exported app, or its page for every path that is none, since the app has its own routes. */
+/** A file of the exported app. For all other paths, returns the app's page, because the app has its own routes. */
 export async function webFile(root: string, path: string): Promise<Answer> {
   const name = normalize(decodeURIComponent(path)).replace(/^[/\\]+/, '');
   const file = join(root, name);
@@ -31,7 +31,7 @@ export async function webFile(root: string, path: string): Promise<Answer> {
   return new Answer(await load(join(root, 'index.html')), { 'content-type': 'text/html; charset=utf-8' });
 }
 
-/** Tests in one process start many services on the same export. */
+/** Cached, because tests in one process start many services with the same files. */
 async function load(file: string) {
   let content = cache.get(file);
   if (!content) cache.set(file, (content = await readFile(file)));

@@ -17,7 +17,7 @@ import { storeMenu } from './storeMenu';
 const taxRate = 0.0825;
 const deliveryFee = 399;
 
-/** The whole cart, as every cart request answers it; a code that no promotion has is told of once. */
+/** The whole cart, as every cart request returns it. An unknown promo code is only reported once. */
 export function cartReply(world: World, cart: Cart, unknownCode?: string): KorvuCart {
   const lineItems = cart.lines.map((line) => line.reply);
   const { applied, offers, warnings, discount } = promotionsOf(cart);

@@ -9,7 +9,7 @@ import type { StoreMenu } from './storeMenu';
 
 type Selection = { product: KorvuProduct; variant: KorvuVariant; modifiers: SelectedModifierInput[] };
 
-/** The app neither offers nor charges what stands in these slots. */
+/** The app neither offers nor charges the modifiers of these slots. */
 const uncharged = new Set([
   'slot_appetizer_dip_cup_bundle',
   'slot_appetizer_topping',
@@ -18,7 +18,7 @@ const uncharged = new Set([
   'slot_dessert_dip_cup',
 ]);
 
-/** One unit on its own, in whole cents: the variant, its modifiers, and the toppings beyond the free ones. */
+/** The price of one unit in whole cents: the variant, its modifiers, and the toppings that aren't included. */
 export function productPrice({ product, variant, modifiers }: Selection): number {
   const charged = modifiers.filter((modifier) => !uncharged.has(modifier.slotCode));
   const bySlot = variant.slots.map((slot) => {
@@ -31,7 +31,7 @@ export function productPrice({ product, variant, modifiers }: Selection): number
     const beyond = last ? Math.max(0, weight - last.rangeStart) * (last.price.amount ?? 0) : 0;
     return sum(chosen, (modifier) => modifierPrice(variant, modifier)) + beyond;
   });
-  // A dip is its flavour: the cup without one costs as much, and isn't charged beside it.
+  // The price of a dip is that of its flavour. The cup itself isn't charged separately.
   const isDip = DipProductCodes.has(product.productCode) && charged.length > 0;
   const base = isDip ? 0 : (variant.price.amount ?? 0);
   return Math.round(base + sum(bySlot, (amount) => amount));
@@ -45,7 +45,7 @@ export function modifierPrice(variant: KorvuVariant, modifier: SelectedModifierI
   return weight && !weight.isExcludedFromVariant ? (weight.price?.amount ?? 0) : 0;
 }
 
-/** What a selection adds to the price of its deal. */
+/** What a selection adds to the price of a deal. */
 export function dealUpcharge(menu: StoreMenu, choiceCode: string, selection: Selection): number {
   const { product, variant, modifiers } = selection;
   const kind = productKind(product);
@@ -62,7 +62,7 @@ export function productKind({ options }: KorvuProduct): 'PIZZA' | 'MELT' | 'WING
   return options.some((code) => code.startsWith('wing_')) ? 'WINGS' : 'PRODUCT';
 }
 
-/** In a deal an extra portion counts one more, on a half as on the whole pizza. */
+/** In a deal, an extra portion counts as one more topping, even on half of the pizza. */
 function pizzaExtras(variant: KorvuVariant, modifiers: SelectedModifierInput[]): number {
   const cheese = sum(modifiers, (modifier) =>
     modifier.slotCode === 'slot_pizza_cheese' ? modifierPrice(variant, modifier) : 0,
@@ -95,7 +95,7 @@ function variantUpcharge(menu: StoreMenu, choiceCode: string, { variantCode }: K
   return offered?.upcharge?.amount ?? 0;
 }
 
-/** The product and variant that a line asks for; a product without a chosen variant comes as its usual one. */
+/** The product and variant of a line. Without a chosen variant, it is the default one. */
 export function findSelection(
   menu: StoreMenu,
   { productCode, variantCode, selectedModifiers = [] }: ConfiguredProduct,
@@ -110,7 +110,7 @@ export function findSelection(
   );
 }
 
-/** The cheese or sauce that a pizza is made without: the only modifiers that may come without a slot. */
+/** Whether a modifier stands for no cheese or no sauce, which are the only ones without a slot. */
 function isLeftOut({ modifierCode, modifierWeightCode, slotCode }: SelectedModifierInput): boolean {
   if (slotCode) return false;
   return modifierCode === 'no-sauce' || (modifierCode === 'modifier_pizza_cheese' && !modifierWeightCode);

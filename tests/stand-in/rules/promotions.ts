@@ -12,9 +12,9 @@ import type { StoreMenu } from './storeMenu';
 export type Promotion = {
   id: string;
   name: string;
-  /** What the customer types; a promotion of a reward has none. */
+  /** The promo code. Promotions of rewards have none. */
   code?: string;
-  /** Percent off one unit of the promoted product, or off the whole order when none is named. */
+  /** The discount in percent on one unit of the promoted product, or on the whole order if there is none. */
   percent: number;
   promoted?: Target;
   required?: Target;
@@ -22,9 +22,9 @@ export type Promotion = {
   minimumSubtotal?: number;
   minimumItems?: number;
   occasion?: 'CARRYOUT' | 'DELIVERY';
-  /** What the customer reads while an item is missing. */
+  /** Shown to the customer while an item is missing. */
   hint?: string;
-  /** Why the code is refused, whatever the cart holds. */
+  /** The reason for always refusing the code, whatever is in the cart. */
   refusal?: CartWarningReason;
   reward?: { id: string; title: string; description: string; points: number; picture: string };
 };
@@ -183,7 +183,7 @@ function targetItems(menu: StoreMenu, target: Target) {
   return { items, optionFilters };
 }
 
-/** Deals have their discount already. */
+/** Deals are excluded, because they are already discounted. */
 function matches(menu: StoreMenu, target: Target, { configuredProduct }: KorvuCartLineItem): boolean {
   const entry = configuredProduct && menu.variants.get(configuredProduct.variantCode);
   if (!entry) return false;

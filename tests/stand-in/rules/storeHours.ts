@@ -4,7 +4,7 @@ import type { World } from '../world';
 
 type Hours = StoreRecord['hours'];
 
-/** One interval from morning to morning: before six the app still counts the day before. */
+/** One interval from morning to morning, because before six o'clock the app still uses the previous day. */
 const aroundTheClock: Hours = (['CARRYOUT', 'DELIVERY'] as const).map((occasion) => ({
   days: [1, 2, 3, 4, 5, 6, 7],
   duration: '24:00:00',
@@ -20,7 +20,9 @@ export function openingHours(world: World, store: StoreRecord): Hours {
   return world.storesClose ? store.hours : aroundTheClock;
 }
 
-/** The app judges by its own clock whether a store is open, so the hours themselves say that today's are over. */
+/**
+ * The app uses its own clock to check whether a store is open, so the hours themselves must say that today's are over.
+ */
 function overForToday(world: World, store: StoreRecord): Hours {
   const today = storeTime(world, store).weekday;
   return aroundTheClock.flatMap((entry) => [

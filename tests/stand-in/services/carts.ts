@@ -18,7 +18,7 @@ export type Cart = Pick<
   id: string;
   customerId: string;
   channel: string;
-  /** Each line with what the customer was last told of it. */
+  /** The lines, each with its last reply to the customer. */
   lines: (CartLine & { reply: KorvuCartLineItem })[];
   tip: number;
   recipient?: CartRecipient;
@@ -90,7 +90,7 @@ const recipientSchema = z.object({
 });
 
 export const cartRoutes: RouteTable = {
-  /** Moves the customer's cart to the wanted store, occasion and time; its lines stay. */
+  /** Changes the cart's store, occasion and time, and keeps its lines. */
   [`POST ${base}`]: (call) => {
     const wanted = expectBody(creationSchema, call.body);
     findStore(wanted.storeNumber);
@@ -233,7 +233,7 @@ export function cartOf(call: Call): Cart {
   return cart;
 }
 
-/** An order leaves its cart at the store, without lines. */
+/** Empties the cart after an order, but keeps its store. */
 export function emptyOut(cart: Cart) {
   Object.assign(cart, {
     lines: [],
@@ -269,7 +269,7 @@ function replace(cart: Cart, line: CartLine) {
   cart.lines[place] = accept(cart, line);
 }
 
-/** A new or changed line is refused when the store cannot make it. */
+/** Refuses a new or changed line that the store can't make. */
 function accept(cart: Cart, line: CartLine) {
   const menu = storeMenu(cart.storeNumber);
   const [conflict] = lineConflicts(menu, line, cart.occasion);
@@ -277,7 +277,7 @@ function accept(cart: Cart, line: CartLine) {
   return { ...line, reply: describeLine(menu, line) };
 }
 
-/** After a change of store a line that it cannot make keeps its former name and price. */
+/** After changing the store, a line that the new one can't make keeps its former name and price. */
 function describe(cart: Cart, line: Cart['lines'][number]) {
   const menu = storeMenu(cart.storeNumber);
   if (lineConflicts(menu, line, cart.occasion).length === 0) line.reply = describeLine(menu, line);

@@ -100,7 +100,7 @@ export const customerRoutes: RouteTable = {
   },
 };
 
-/** Who sent the request; a guest whom a former run of the services knew starts anew. */
+/** The customer who sent the request. Unknown guests, from a previous run of the services, get a new record. */
 export function callerOf({ world, headers }: Call): Customer {
   const token = headers.authorization?.replace(/^Bearer /, '') ?? String(headers['auth-token'] ?? '');
   const claims = readToken(world, token, 'access');

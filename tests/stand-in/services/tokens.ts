@@ -5,7 +5,7 @@ type Claims = { sub: string; is_guest: boolean; use: 'access' | 'refresh'; iat: 
 
 const accessSeconds = { guest: 3600, customer: 1800 };
 
-/** Sessions outlive a restart of the services, so that a developer stays signed in while the code changes. */
+/** A fixed key keeps sessions valid across restarts, so that developers stay signed in while they change the code. */
 const signingKey = 'stand-in services';
 
 export function tokenReply(world: World, customerId: string, isGuest: boolean) {
@@ -20,7 +20,7 @@ export function tokenReply(world: World, customerId: string, isGuest: boolean) {
   };
 }
 
-/** The claims of a token that is ours, of the wanted use, neither expired nor revoked. */
+/** The claims of a token, if it is valid for the given use and neither expired nor revoked. */
 export function readToken(world: World, token: string, use: Claims['use']): Claims | undefined {
   const [header = '', payload = '', signature = ''] = token.split('.');
   const own = Buffer.from(sign(`${header}.${payload}`));
