@@ -66,7 +66,6 @@ export class PaymentSession {
   lastName: string | null;
   phoneNumber?: string;
   deviceId = '';
-  lastError?: Error;
   readonly submission = new CardSubmission(this);
 
   private view: SessionView = { state: 'STOPPED' };
@@ -113,10 +112,9 @@ export class PaymentSession {
     this.submission.leave();
   }
 
-  /** Passes the error to the caller and stores it. */
+  /** Logs the error and passes it to the caller. */
   report(caught: unknown): Error {
     const error = caught instanceof Error ? caught : new Error(String(caught));
-    this.lastError = error;
     // eslint-disable-next-line no-console
     if (error.name === 'RetryableError') console.log(error.message);
     else console.error(error);
@@ -159,7 +157,6 @@ export class PaymentSession {
 
   stopSDK(): void {
     this.debug('Stopping KorvuPaymentView');
-    this.lastError = undefined;
     this.customerId = '';
     this.customerType = 'guest';
     this.sessionId = '';
