@@ -87,6 +87,12 @@ test("the phone's position finds the nearest stores", async () => {
   await orderHere().waitFor();
   await page.getByTestId('UserPosition').waitFor();
   expect(await cards().first().textContent()).toContain('1.3 mi');
+
+  // The map follows a phone that doesn't move, which must not keep it from telling its position again.
+  await searchFor('75035');
+  await page.getByText('9200 Lebanon Road').waitFor();
+  await page.getByTestId('AutoLocalizeButton').click();
+  await page.getByText('8005 Ohio Drive').waitFor();
 });
 
 test('a customer who refuses the position can still type a place', async () => {

@@ -20,7 +20,8 @@ export function getDevicePosition(): Promise<DevicePosition> {
     navigator.geolocation.getCurrentPosition(
       ({ coords: { latitude, longitude } }) => resolve({ latitude, longitude }),
       ({ message }) => reject(new Error(message)),
-      { timeout: 15_000 },
+      // While a map follows the position, a browser reports a new one only after a move.
+      { timeout: 15_000, maximumAge: 600_000 },
     ),
   );
 }
