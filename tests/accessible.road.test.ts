@@ -6,7 +6,7 @@ afterEach(() => road.close());
 
 type Role = 'button' | 'radio' | 'textbox' | 'link';
 
-test('a pizza is ordered to take away by what a screen reader tells alone', async () => {
+test('a customer can order a pizza by what a screen reader says alone', async () => {
   road = await openApp();
   const { page, services } = road;
   const control = (role: Role, name: string | RegExp) => page.getByRole(role, { name }).last();
@@ -17,7 +17,7 @@ test('a pizza is ordered to take away by what a screen reader tells alone', asyn
   await type('City and State, or ZIP', '75024');
   await page.keyboard.press('Enter');
   await control('button', /^carryout from here/i).waitFor();
-  // A press would reach either of two that lie in each other.
+  // With one button inside another, a press could reach either of them.
   expect(await page.locator('button button').count()).toBe(0);
   await press('button', /^carryout from here/i);
 
@@ -60,12 +60,12 @@ test('a pizza is ordered to take away by what a screen reader tells alone', asyn
   await control('radio', 'Pizza button').waitFor();
 });
 
-test('a sheet takes the reader to its heading, keeps the screen behind out of its way, and gives the place back', async () => {
+test('a sheet moves the focus to its heading, hides the screen behind it, and returns the focus when it closes', async () => {
   road = await openCart();
   const { page } = road;
   const reads = (role: 'heading' | 'button', name: string) =>
     page.getByRole(role, { name }).and(page.locator(':focus')).waitFor();
-  // Drawings are ornaments beside the words.
+  // Drawings are decorative, so a screen reader must not find them.
   expect(await page.locator('body').ariaSnapshot()).not.toMatch(/- img$/m);
 
   await page.getByRole('button', { name: 'Schedule for Later' }).click();

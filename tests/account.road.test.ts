@@ -24,7 +24,7 @@ const press = (testId: string) => road.page.getByTestId(testId).last().click();
 const read = (text: string) => road.page.getByText(text).last().waitFor();
 const readInPage = (text: string) => road.page.frameLocator('iframe').getByText(text).waitFor();
 
-test('a guest signs in from the profile, changes the name and the e-mails, and signs out to an empty cart', async () => {
+test('a guest signs in from the profile, changes the name and email settings, and signs out to an empty cart', async () => {
   road = await openCart();
   const { page, context, services } = road;
   await press('cartCloseButton');
@@ -81,7 +81,7 @@ test('a guest signs in from the profile, changes the name and the e-mails, and s
   await page.waitForFunction(() => globalThis.__recorded?.some(({ call }) => call === 'openAppSettings'));
 });
 
-test('a member looks at a past order, and opens the pages for the law, a new password and the end', async () => {
+test('a member sees a past order, and the pages for legal information, a new password and closing the account', async () => {
   const { page } = await openAsMember();
   await press('OrderHistory');
   await read('$22.46 • Visa 1111  • +34 points');
@@ -114,7 +114,7 @@ test('a member looks at a past order, and opens the pages for the law, a new pas
   await page.getByTestId('FirstNameInput').waitFor();
 });
 
-test('a profile that is not saved stays open, and one that is saved late closes no other screen', async () => {
+test('a profile that fails to save stays open, and one that is saved late closes no other screen', async () => {
   const { page, services } = await openAsMember();
   await press('EditProfileButton');
   await page.getByTestId('LastNameInput').fill('Rivers');
@@ -125,14 +125,14 @@ test('a profile that is not saved stays open, and one that is saved late closes 
 
   services.delayAnswer('PUT /customer', 2000, 1);
   await press('SubmitButton');
-  // As the phone's back button does.
+  // Leaves the screen, like the phone's back button.
   await openProfile();
   await page.getByTestId('LastNameInput').waitFor({ state: 'detached' });
   await read('Your profile was successfully updated.');
   await read('Hey, Pat Rivers');
 });
 
-test('a name and a wish for e-mails count as saved when only the answer was lost', async () => {
+test('a new name and email setting count as saved when only the reply was lost', async () => {
   const { page, services } = await openAsMember();
   await press('EditProfileButton');
   await page.getByTestId('FirstNameInput').fill('Patricia');
@@ -148,7 +148,7 @@ test('a name and a wish for e-mails count as saved when only the answer was lost
   expect(await page.getByText('We were unable to update').count()).toBe(0);
 });
 
-test('a member without a phone number is asked for once more, and can only look at the profile', async () => {
+test('a member without a phone number must enter one to save the profile, which is loaded only once', async () => {
   const { page, services } = await openAsMember({
     prepare: (closed) => closed.services.addMember({ ...demoMember, phone: '' }),
   });
@@ -162,7 +162,7 @@ test('a member without a phone number is asked for once more, and can only look 
   expect(services.requests('PUT /customer')).toHaveLength(0);
 });
 
-test('an order history that does not load can be loaded again, three times at most', async () => {
+test('loading the order history can be retried at most three times', async () => {
   const { page, services } = await openAsMember();
   services.fail('GET /orders');
   await press('OrderHistory');
@@ -180,7 +180,7 @@ test('an order history that does not load can be loaded again, three times at mo
   await read('View Details');
 });
 
-test('a member who signs out and gets no session as a guest can sign in again', async () => {
+test('a member who signs out without getting a guest session can continue as a guest later', async () => {
   const { page, services } = await openAsMember();
   services.fail('POST /oidc/oauth2/token');
   await press('SignOutButton');

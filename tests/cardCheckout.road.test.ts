@@ -3,15 +3,15 @@ import { openApp, type Road } from './support/openApp';
 import { niubizPageText } from '../payment-sdk/niubiz/pageText';
 import { beginPaymentSession } from '../payment-sdk/service/documents';
 
-/* The second processor's page by itself: the service's own organisation takes cards by the other one. */
+/* The second processor's page on its own. In the app, the US organization uses the other processor. */
 
 let road: Road;
 afterEach(() => road.close());
 
-test('the checkout opens by itself, and gives one tender', async () => {
+test('the checkout opens by itself, and returns one tender', async () => {
   const { page, checkout, posted, purchase } = await openCheckout();
   await checkout.getByText(`Purchase ${purchase.purchaseNumber}: 25.00`).waitFor();
-  // Neither the page itself nor a frame of its own is the checkout.
+  // A message from the page itself must be ignored.
   await page.evaluate("postMessage({ body: { transactionToken: 'forged' } }, '*')");
   await checkout.getByText('Pay now').click();
   await page.locator('iframe').waitFor({ state: 'detached' });
@@ -28,14 +28,14 @@ test('the checkout opens by itself, and gives one tender', async () => {
   ]);
 });
 
-test('a checkout that expires says so', async () => {
+test('an expired checkout reports a timeout', async () => {
   const { page, checkout, posted } = await openCheckout();
   await checkout.getByText('Let it expire').click();
   await page.locator('iframe').waitFor({ state: 'detached' });
   expect(posted).toEqual(['{"error":"timeout"}']);
 });
 
-test('a checkout whose script is missing says so', async () => {
+test('a checkout without its script reports an error', async () => {
   const { page, posted } = await openCheckout(({ services }) => services.fail('GET /checkout.js'));
   await page.locator('iframe').waitFor({ state: 'detached' });
   expect(posted).toEqual(['{"error":"Error: No niubiz button found"}']);

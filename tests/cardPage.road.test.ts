@@ -9,7 +9,7 @@ import {
 import { paidWith, savedCard } from './support/payment';
 import { breakCardPage, cardFields, typeCard } from './support/typeCard';
 
-/* A card page that is slow, lost or broken, or another processor's: what shows is what pays. */
+/* Whatever happens to the card page, the card that is shown must be the one that pays. */
 
 let road: CheckoutRoad;
 afterEach(() => road.close());
@@ -21,7 +21,7 @@ async function open(options?: Parameters<typeof openCheckout>[0]) {
 
 const mastercard = '5555555555554444';
 
-test('a card that comes too late is forgotten: the one typed after it pays', async () => {
+test('a card whose token comes too late is ignored, and the card typed after it pays', async () => {
   const { page, services } = await open();
   services.delayAnswer('POST /card-capture/tokens', 7_000, 1);
   await fillContact(page);
@@ -35,7 +35,7 @@ test('a card that comes too late is forgotten: the one typed after it pays', asy
   expect(await paidWith(road)).toMatchObject({ card_type: 'MASTERCARD', last_four: '4444' });
 });
 
-test('a card page that breaks opens anew, and not for ever', async () => {
+test('a card page that crashes is reopened, but not forever', async () => {
   const { page } = await open();
   await fillContact(page);
   for (let times = 0; times < 4; times += 1) {
@@ -49,7 +49,7 @@ test('a card page that breaks opens anew, and not for ever', async () => {
   expect(await paidWith(road)).toMatchObject({ last_four: '4444' });
 });
 
-test('a typed card stays when the customer turns out to have saved ones', async () => {
+test('a typed card is kept when saved cards appear later', async () => {
   const { page, services } = await open({
     isMember: true,
     prepare: async ({ context, services: prepared }) => {
@@ -81,7 +81,7 @@ test('a saved card needs no card page', async () => {
   expect(await paidWith(road)).toMatchObject({ card_type: 'MASTERCARD', last_four: '4444' });
 });
 
-test('who changes a declined card has a saved one chosen at once, before rows can move under the finger', async () => {
+test('changing a declined card selects a saved one at once, before the rows can move', async () => {
   const { page, services } = await open({ isMember: true });
   await page.getByText('Add New Credit/Debit Card').tap();
   await typeCard(page, { number: '4000000000000002' });
@@ -92,7 +92,7 @@ test('who changes a declined card has a saved one chosen at once, before rows ca
   await savedCard(page, '1111', true).waitFor();
 });
 
-test('an order by card waits for the card form, one paid in the store does not', async () => {
+test('an order waits for the card form only if it is paid by card', async () => {
   const { page, services } = await open({
     prepare: ({ services: prepared }) => prepared.slowDown('GET /capture.js', 600_000),
   });
@@ -105,14 +105,14 @@ test('an order by card waits for the card form, one paid in the store does not',
   expect(await isBusy()).toBe(false);
 });
 
-test('a card of the second processor pays, and after a refused order another one or a gift card', async () => {
+test("the second processor's card pays, and another card or a gift card can follow a refused order", async () => {
   const { page, services } = await open({ prepare: (prepared) => prepared.services.useCardCheckout() });
   await fillContact(page);
   services.fail('POST /createPaymentToken', {}, 1);
   await cardFields(page).getByText('Pay now').click();
   await page.getByText('There was an error processing your card').waitFor();
 
-  // The press waits for a card that is still on its way.
+  // The order waits for a card that is still being processed.
   services.delayAnswer('POST /createPaymentToken', 1_500, 1);
   services.fail('POST /ordering-gateway/orders', { status: 400 }, 1);
   await cardFields(page).getByText('Pay now').click();

@@ -18,7 +18,7 @@ const fries = {
 };
 const row = (page: Page, name: string) => page.getByTestId(`${name}-OrderReviewItem`);
 
-/** What the summary says is what the service asks for. */
+/** Checks that the summary shows the total that the service charges. */
 async function expectTotal({ page, cart }: CartRoad) {
   await page.getByTestId('UpdatingCart').waitFor({ state: 'hidden' });
   const { total } = await cart();
@@ -26,13 +26,13 @@ async function expectTotal({ page, cart }: CartRoad) {
   await page.getByTestId('SummarySectionTotal').getByText(dollars).waitFor();
 }
 
-test('quantities change one press at a time, and lines go when asked to', async () => {
+test('quantities change once for each press, and lines can be removed', async () => {
   const { page, services, cart } = await open({ products: [tollanPizza, lemonade] });
   const pizza = row(page, 'Tollan Pizza');
   await pizza.getByText('Medium, Hand-Tossed Pizza').waitFor();
   await expectTotal(road);
 
-  // A second press finds the rows gone, until the first is answered.
+  // The rows are hidden until the first press has been processed, so a second one has no effect.
   services.delayAnswer('PUT /carts/items', 500);
   await pizza.getByTestId('PlusIcon').dblclick();
   await page.getByText('Updating Cart').waitFor();
@@ -49,7 +49,7 @@ test('quantities change one press at a time, and lines go when asked to', async 
   expect((await cart()).lineItems).toBeUndefined();
 });
 
-test('the second tap of two on Remove leaves the line that has moved up', async () => {
+test('a double tap on Remove does not remove the line that moves up', async () => {
   const { page, cart } = await open({ products: [lemonade, fries, tollanPizza] });
   const remove = page.getByTestId('CartItemRemoveButton0');
   await remove.tap();
@@ -61,7 +61,7 @@ test('the second tap of two on Remove leaves the line that has moved up', async 
   await row(page, 'Ardelo Fries').waitFor({ state: 'detached' });
 });
 
-test('a side is edited from what it was made of, and no other line changes', async () => {
+test('editing a side starts from its current options, and changes no other line', async () => {
   const { page, cart } = await open({ products: [fries, lemonade] });
   const codes = async () => (await cart()).lineItems?.map((line) => line.configuredProduct?.variantCode);
   const update = page.getByText('Update Cart');
@@ -80,7 +80,7 @@ test('a side is edited from what it was made of, and no other line changes', asy
   await expectTotal(road);
 });
 
-test('a promo code, a reward of the cart and a suggestion each change what is paid', async () => {
+test('a promo code, a reward and a suggestion each change the total', async () => {
   const { page, cart } = await open({ products: [lemonade] });
   const apply = async (code: string) => {
     await page.getByTestId('PromoCodeInput').fill(code);
@@ -113,7 +113,7 @@ test('a promo code, a reward of the cart and a suggestion each change what is pa
   await page.getByTestId('MenuCategoryList').waitFor();
 });
 
-test('an order is scheduled for tomorrow, and then for now again', async () => {
+test('an order can be scheduled for tomorrow, and then for now again', async () => {
   const { page, services, cart } = await open({ timezoneId: 'America/Chicago' });
   const schedule = page.getByTestId('CarryoutScheduleForLaterButton');
   await schedule.tap();
@@ -162,7 +162,7 @@ test('an empty cart says so, and leads to the menu', async () => {
   await page.getByTestId('MenuCategoryList').waitFor();
 });
 
-test('a delivery goes to the checkout once it has reached its minimum', async () => {
+test('a delivery can be checked out once it has reached its minimum', async () => {
   const deliveryAddress = {
     address1: '2401 Dallas Parkway',
     city: 'Plano',
@@ -185,7 +185,7 @@ test('a delivery goes to the checkout once it has reached its minimum', async ()
   await page.getByTestId('cartWrapperScrollView').waitFor({ state: 'hidden' });
 });
 
-test('a closed store takes the order for its next day', async () => {
+test('a closed store takes the order for the next day', async () => {
   const { page } = await open({ storeId: '744186' });
   await page.getByText('Store Closed').waitFor();
   expect(await page.getByTestId('CheckoutButton').count()).toBe(0);
@@ -197,7 +197,7 @@ test('a closed store takes the order for its next day', async () => {
   await page.getByTestId('cartWrapperScrollView').waitFor({ state: 'hidden' });
 });
 
-test('a cart that the service has forgotten is told of, and starts anew', async () => {
+test('an expired cart is reported, and replaced with a new one', async () => {
   const { page, services, cart } = await open();
   await row(page, 'Tollan Pizza').waitFor();
   services.expireCarts();
@@ -209,7 +209,7 @@ test('a cart that the service has forgotten is told of, and starts anew', async 
   expect((await cart()).storeNumber).toBe('311016');
 });
 
-test('a bad network neither loses nor doubles a line', async () => {
+test('a bad network neither loses nor duplicates a line', async () => {
   const { page, services, cart } = await open();
   const pizza = row(page, 'Tollan Pizza');
   const quantity = (count: string) => pizza.getByTestId('PickerValue').getByText(count).waitFor();
@@ -223,7 +223,7 @@ test('a bad network neither loses nor doubles a line', async () => {
   await pizza.getByTestId('PlusIcon').tap();
   await quantity('2');
 
-  // The answer to the reading comes after that to the next change.
+  // The reply with the cart arrives after the reply to the next change.
   services.delayAnswer('GET /carts', 1500, 1);
   await page.getByTestId('RecommendedItem-Garlic Breadsticks').tap();
   await page.getByTestId('RecommendedItem-Double Chocolate Brownie').tap();
@@ -237,13 +237,13 @@ test('a bad network neither loses nor doubles a line', async () => {
   await quantity('2');
 });
 
-test('a deal is edited where its choices are, and no other line changes', async () => {
+test('editing a deal opens its choices, and changes no other line', async () => {
   const water = { productCode: 'CLSS032CB|PROD195PR', variantCode: 'variant_CLSS032_195PR_SIZE105B' };
   const choice = { choiceID: '66', quantity: 1, configuredProduct: water };
   const { page, cart } = await open({ deals: [{ bundleCode: 'MEALT95TE', configuredChoices: [choice] }] });
   await row(page, 'Free Drink').getByText('Edit').tap();
   await page.getByLabel('Pavola Cola, button').first().tap();
-  // The cart tells what was chosen, though the app didn't see it happen.
+  // The choices are restored from the cart, although the deal wasn't built in the app.
   expect(await page.getByText('Please choose your items again').count()).toBe(0);
   await row(page, 'Free Drink').getByText('Pavola Cola').waitFor();
   const [pizza, deal, ...others] = (await cart()).lineItems ?? [];
@@ -254,7 +254,7 @@ test('a deal is edited where its choices are, and no other line changes', async 
   expect(others).toEqual([]);
 });
 
-test('a pizza is edited in its builder, and comes back to its place', async () => {
+test('a pizza is edited in its builder, and keeps its place in the cart', async () => {
   const { page, cart } = await open({ products: [tollanPizza, lemonade] });
   await row(page, 'Tollan Pizza').getByText('Edit').tap();
   const update = page.getByTestId('QuantityPickerFooterButton').last();

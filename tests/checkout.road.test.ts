@@ -18,7 +18,7 @@ const open = async (options?: Parameters<typeof openCheckout>[0]) => (road = awa
 
 const sentOrders = () => road.services.requests('POST /ordering-gateway/orders').map(({ body }) => body);
 
-test('a guest says who they are, pays in the store, and sees the order confirmed', async () => {
+test('a guest enters contact details, pays in the store, and sees the order confirmed', async () => {
   const { page, services, cart } = await open();
   await choosePayment(page, 'Pay in Store');
   await placeOrder(page).tap();
@@ -43,8 +43,8 @@ test('a guest says who they are, pays in the store, and sees the order confirmed
   expect((await cart()).lineItems).toBeUndefined();
 });
 
-test('a checkout that cannot learn what the store takes says only that, and asks again', async () => {
-  // The start of the app asks for the store as well, and makes do with what it knew.
+test('a checkout that cannot load the ways to pay says only that, and can be retried', async () => {
+  // The app also loads the store at its start, but can do without the reply.
   road = await openCart({ prepare: async ({ services }) => services.fail('GET /stores/*') });
   const { page, services } = road;
   await page.getByTestId('CheckoutButton').tap();
@@ -55,7 +55,7 @@ test('a checkout that cannot learn what the store takes says only that, and asks
   await page.getByTestId('Pay in StoreCheckoutButton').waitFor();
 });
 
-test('a card pays the order with the tip that was chosen right before', async () => {
+test('a card pays for the order, including a tip chosen right before', async () => {
   const { page, services, cart } = await open();
   await fillContact(page);
   await typeCard(page);
@@ -68,7 +68,7 @@ test('a card pays the order with the tip that was chosen right before', async ()
   expect(sentOrders()[0]).toMatchObject({ paymentMethods: [{ type: 'CARD', amount }] });
 });
 
-test('a gift card pays nothing once the checkout is left, or the order paid in the store', async () => {
+test('a gift card no longer pays after the checkout was closed or "Pay in Store" was chosen', async () => {
   const { page, cart } = await open();
   const applyGiftCard = async () => {
     await choosePayment(page, 'Gift Card');
@@ -93,7 +93,7 @@ test('a gift card pays nothing once the checkout is left, or the order paid in t
   expect(sentOrders()).toMatchObject([{ paymentMethods: [{ type: 'CASH', amount: { amount } }] }]);
 });
 
-test('a member finds the contact details filled in, and can order once they are there', async () => {
+test("a member's contact details are filled in before the order can be placed", async () => {
   const prepare = ({ services }: Road) => services.slowDown('POST /customer/lookup', 2000, 1);
   const { page, services } = await open({ isMember: true, prepare });
   expect(await placeOrder(page).getAttribute('aria-busy')).toBe('true');
@@ -110,7 +110,7 @@ test('a member finds the contact details filled in, and can order once they are 
   });
 });
 
-test('a member whose record doesn’t come types who they are', async () => {
+test('a member whose profile does not load can type the contact details', async () => {
   const prepare = ({ services }: Road) => services.slowDown('GET /v1/customer', 60_000);
   const { page } = await open({ isMember: true, prepare });
   await fillContact(page);
@@ -119,7 +119,7 @@ test('a member whose record doesn’t come types who they are', async () => {
   await confirmation(page).waitFor();
 });
 
-test('a lost answer loses no order, and a press in a checkout opened again makes no second one', async () => {
+test('an order whose reply is lost is neither lost nor placed twice when the checkout is opened again', async () => {
   const { page, services } = await open();
   await fillContact(page);
   await choosePayment(page, 'Pay in Store');
@@ -133,7 +133,7 @@ test('a lost answer loses no order, and a press in a checkout opened again makes
   expect(sentOrders()).toHaveLength(1);
 });
 
-test('an order whose answer finds the app closed is followed from the next start on, as one for now', async () => {
+test('an order whose reply comes after the app was closed is tracked from the next start', async () => {
   const deliveryAddress = {
     address1: '2401 Dallas Parkway',
     city: 'Plano',
@@ -150,7 +150,7 @@ test('an order whose answer finds the app closed is followed from the next start
   await page.getByText('DELIVERY ETA').waitFor();
 });
 
-test('a refused order can be placed again; one that nobody knows of is looked for until it turns up', async () => {
+test('a refused order can be placed again, and one without a reply is looked for until it is found', async () => {
   const { page, services } = await open();
   await fillContact(page);
   await choosePayment(page, 'Pay in Store');
@@ -168,7 +168,7 @@ test('a refused order can be placed again; one that nobody knows of is looked fo
   expect(sentOrders()).toHaveLength(2);
 });
 
-test('an order that the store takes late, after a restart, is followed, and a later one sent as well', async () => {
+test('an order that the store accepts late is tracked, even after a restart, and not sent again', async () => {
   const { call, page, services } = await open();
   await fillContact(page);
   await choosePayment(page, 'Pay in Store');

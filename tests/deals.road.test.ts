@@ -19,11 +19,11 @@ const tapText = (text: string | RegExp) => page.getByText(text).last().tap();
 const drink = (name: string) => page.getByLabel(`${name}, button`).last();
 const additions = () => road.services.requests('POST /carts/items').filter(({ status }) => status === 200);
 
-test('a deal is filled step by step, added once, and changed in the cart', async () => {
+test('a deal is built step by step, added once, and changed in the cart', async () => {
   await open();
   await follow('deals/mealf10fm');
   await page.getByText('Keep Building').waitFor();
-  // Nothing goes out before all is chosen.
+  // The deal can't be added before everything is chosen.
   await page.getByTestId('DealBuilderAddToCartButton').tap();
   await page.getByText('Complete Your Selections').waitFor();
   await tapText('OK');
@@ -43,7 +43,7 @@ test('a deal is filled step by step, added once, and changed in the cart', async
   await drink('Pavola Cola').tap();
   await page.getByText('Keep Building').waitFor({ state: 'detached' });
 
-  // A cart that refuses leaves the deal as it is.
+  // If the cart refuses the deal, the choices are kept.
   road.services.fail('POST /carts/items', {}, 1);
   const add = page.getByTestId('DealBuilderAddToCartButton');
   await add.tap();
@@ -67,7 +67,7 @@ test('a deal is filled step by step, added once, and changed in the cart', async
   expect(additions()).toHaveLength(1);
 });
 
-test('the deals lead to the lineup, and a deal that the store lacks leads back', async () => {
+test('the deals screen opens the lineup, and an unknown deal leads back', async () => {
   await open();
   await follow('deals');
   await page.getByTestId('LineupGetStarted-WholeCard-GetStartedButton').tap();
@@ -79,7 +79,7 @@ test('the deals lead to the lineup, and a deal that the store lacks leads back',
   await page.getByText('We can’t find what you came for').waitFor();
 });
 
-test('a deal that is still on its way into the cart holds up nothing else, not even its like', async () => {
+test('a deal that is still being added blocks no other items, not even the same deal', async () => {
   await open();
   const add = page.getByTestId('DealBuilderAddToCartButton').last();
   const build = async () => {
@@ -108,7 +108,7 @@ test('a deal that is still on its way into the cart holds up nothing else, not e
   await page.getByTestId('CartButton').getByText('2 ITEMS').waitFor();
 });
 
-test('a deal that arrives late leaves alone the pizza that is built by then', async () => {
+test('a deal that is added late does not affect the pizza being built by then', async () => {
   await open();
   await follow('deals');
   await page.getByTestId('MEALY07LP-WholeCard-GetStartedButton').tap();
@@ -131,10 +131,10 @@ const firstOf = (variable: string, more = {}) => ({
   variables: { [variable]: { deals: [{ bundleCode: 'MEALY35ZE', ...more }] } },
 });
 
-/** What is shown with these flags, the others standing as they usually do. */
+/** What is shown with these flags. All others have their usual values. */
 const experiments = [
   {
-    name: 'with what each choice adds',
+    name: 'with the upcharge of each choice',
     flags: { 'cb-deal_tile_positioning': firstOf('deal_position_rules', { position: 1 }) },
     cards: ['LineupGetStarted-WholeCard', 'MEALY35ZE-WholeCard'],
     oneTap: 'Add to Cart',
@@ -165,7 +165,7 @@ const experiments = [
   },
 ];
 
-/** Has a deal ask two dollars for a recipe, whatever its crust. */
+/** Makes a recipe cost two dollars extra in deals, whatever its crust. */
 const chargeForRecipe = ({ context }: Road) =>
   context.route('**/menu?*', async (route) => {
     const response = await route.fetch();
@@ -177,7 +177,7 @@ const chargeForRecipe = ({ context }: Road) =>
   });
 
 test.each(experiments)(
-  'as the flags say, deals are shown $name',
+  'depending on the flags, deals are shown $name',
   async ({ name: _name, flags, ...expected }) => {
     await open({
       prepare: async (closed) => {
@@ -186,7 +186,7 @@ test.each(experiments)(
       },
     });
     const textsOf = (id: string) => page.getByTestId(id).allInnerTexts();
-    // The menu below shows some of them too.
+    // The menu below shows some of these deals, too.
     const deals = page.getByTestId('DealsScrollView');
     const getStarted = (deal: string) => deals.getByTestId(`${deal}-WholeCard-GetStartedButton`);
     const step = (index: number) => page.getByTestId(`DealBuilderStepButton-${index}`);

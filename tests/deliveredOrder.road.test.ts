@@ -6,7 +6,7 @@ import { scrollTo } from './support/scrollTo';
 let road: Road;
 afterEach(() => road.close());
 
-test('a member has a deal and a reward delivered to a new address, pays by a saved card and follows the courier', async () => {
+test('a member gets a deal and a reward delivered to a new address, pays with a saved card and tracks the courier', async () => {
   road = await openAtStore({ isMember: true });
   const { page, services } = road;
   const press = (id: string) => page.getByTestId(id).last().tap();

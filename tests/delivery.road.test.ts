@@ -37,7 +37,7 @@ async function openSavedAddresses() {
   await road.page.getByTestId('ETAText').last().waitFor();
 }
 
-test('a guest completes a picked address and reads the menu of the store that delivers there', async () => {
+test('a guest completes a suggested address and sees the menu of the store that delivers there', async () => {
   await openAsGuest('12 legacy frisco');
   const { page, services } = road;
   await form('CityInput').fill('');
@@ -46,7 +46,7 @@ test('a guest completes a picked address and reads the menu of the store that de
   await deliverHere();
   await page.getByText('Enter a valid city').waitFor();
   await page.getByText('Enter a valid zip code').waitFor();
-  // The first stands below the delivery instructions, whatever they hold.
+  // The first match is the hint below the delivery instructions, which is always shown.
   await page.getByText('No special characters').nth(1).waitFor();
   expect(services.requests('POST /stores/search')).toHaveLength(0);
 
@@ -69,7 +69,7 @@ test('a guest completes a picked address and reads the menu of the store that de
   );
 });
 
-test('an address whose details are unknown is typed, and one out of reach leads to carryout', async () => {
+test('an address without details is completed by hand, and one out of reach leads to carryout', async () => {
   await openAsGuest('12 main plano', {
     prepare: ({ services }) => services.fail('GET /maps/api/place/details/json'),
   });
@@ -88,7 +88,7 @@ test('an address whose details are unknown is typed, and one out of reach leads 
   await page.getByPlaceholder('City and State, or ZIP').waitFor();
 });
 
-test('while a service is slow or fails, the form stays with what was typed and takes one press', async () => {
+test('while a service is slow or fails, the form keeps what was typed and is submitted once', async () => {
   await openAsGuest('12 legacy frisco');
   const { page, services } = road;
   services.fail('POST /stores/search', { status: 503, code: 'Busy' }, 1);
@@ -108,7 +108,7 @@ test('while a service is slow or fails, the form stays with what was typed and t
   expect(services.requests('POST /carts')).toHaveLength(1);
 });
 
-test('a member has an order brought to a saved address, and picks the next one up again', async () => {
+test('a member orders to a saved address, and then picks up the next order', async () => {
   await openSavedAddresses();
   const { page, services } = road;
   await page.getByTestId('DeliverySavedAddress1').click();
@@ -125,7 +125,7 @@ test('a member has an order brought to a saved address, and picks the next one u
   expect(occasions.slice(-2)).toEqual(['DELIVERY', 'CARRYOUT']);
 });
 
-test('a member adds an address once however often it takes, changes another and deletes it', async () => {
+test('a member adds an address once despite retries, changes another one and deletes it', async () => {
   await openSavedAddresses();
   const { page, services } = road;
   await page.getByTestId('EditSavedAddress0').click();
@@ -160,7 +160,7 @@ test('a member adds an address once however often it takes, changes another and 
   expect(services.requests('POST /customer/addresses')).toHaveLength(1);
 });
 
-test('a member whose record takes long is asked for no address that the saved ones would then replace', async () => {
+test('a member whose profile loads slowly is not asked for an address before the saved ones appear', async () => {
   road = await openAtStore({
     isMember: true,
     prepare: ({ services }) => services.slowDown('GET /customer', 4000),
@@ -173,7 +173,7 @@ test('a member whose record takes long is asked for no address that the saved on
   await page.getByTestId('DeliverySavedAddress1').waitFor();
 });
 
-test('a member whose record cannot be had enters an address all the same', async () => {
+test('a member whose profile does not load can still enter an address', async () => {
   road = await openAtStore({ isMember: true, prepare: ({ services }) => services.fail('GET /customer') });
   const { page, services } = road;
   await page.getByTestId('Occasion Button').click();

@@ -3,7 +3,7 @@ import { openApp, type Road, type RoadOptions } from './support/openApp';
 let road: Road;
 afterEach(() => road.close());
 
-/** From the first screen to the choice of a store. */
+/** Goes from the first screen to the store search. */
 async function openAsGuest(options?: RoadOptions) {
   road = await openApp(options);
   await road.page.getByText('Continue as Guest').click();
@@ -40,7 +40,7 @@ test('a typed postal code leads to a store and its menu, and the next start open
   await menuOf('5700 Legacy Drive');
 });
 
-test('the choice of another store lies above the menu, which can be gone back to', async () => {
+test('another store is chosen above the menu, so that the customer can go back to it', async () => {
   await openAsGuest();
   const { page } = road;
   await searchFor('75024');
@@ -51,7 +51,7 @@ test('the choice of another store lies above the menu, which can be gone back to
   expect(await page.getByTestId('MenuCategoryList').count()).toBe(1);
 });
 
-test('while a store is being opened, nothing else is chosen', async () => {
+test('nothing else can be chosen while a store is being opened', async () => {
   await openAsGuest();
   const { page, services } = road;
   services.slowDown('POST /carts', 1500, 1);
@@ -95,7 +95,7 @@ test("the phone's position finds the nearest stores", async () => {
   await page.getByText('8005 Ohio Drive').waitFor();
 });
 
-test('a customer who refuses the position can still type a place', async () => {
+test('a customer who denies access to the location can still type a place', async () => {
   await openAsGuest();
   await road.page.getByTestId('AutoLocalizeButton').click();
   await road.page.getByText('Location Services are not enabled').waitFor();
@@ -103,7 +103,7 @@ test('a customer who refuses the position can still type a place', async () => {
   await orderHere().waitFor();
 });
 
-test('a position that comes after a place was typed changes nothing', async () => {
+test('a location that arrives after a place was typed changes nothing', async () => {
   await openAsGuest({
     prepare: ({ page }) =>
       page.addInitScript(() => {
@@ -126,12 +126,12 @@ test('a position that comes after a place was typed changes nothing', async () =
   await page.getByText('No Nearby Locations').waitFor();
 });
 
-test('an earlier search that answers late is never shown', async () => {
+test('the late result of an earlier search is never shown', async () => {
   await openAsGuest();
   const { page, services } = road;
   services.slowDown('POST /stores/search', 2500, 1);
   await searchFor('75024');
-  // The search is on its way once the field has given up the focus.
+  // The search has been sent once the field has lost the focus.
   await page.waitForFunction(() => document.activeElement?.tagName !== 'INPUT');
   await searchFor('10001');
   await page.getByText('No Nearby Locations').waitFor();
@@ -148,7 +148,7 @@ test('a search that fails can be tried again', async () => {
   await page.getByTestId('SearchAgainButton').waitFor();
   services.slowDown('POST /stores/search', 1000, 1);
   await page.getByTestId('SearchAgainButton').click();
-  // The second search is still to fail when the same place is sent once more.
+  // The same place is searched for again before the second search has failed.
   await searchFor('75024');
   await orderHere().waitFor();
 });

@@ -51,7 +51,7 @@ async function followOrder(deliveryAddress: object, failures = 0) {
   return { page: road.page, status };
 }
 
-test('an order to take away is followed over the menu, also after a restart, until it is over', async () => {
+test('a carryout order is tracked above the menu until it is complete, even after a restart', async () => {
   const { page, status } = await followOrder({});
   await page.getByText('CARRYOUT READY AT').waitFor();
   await page.getByText('Order Received').waitFor();
@@ -72,7 +72,7 @@ test('an order to take away is followed over the menu, also after a restart, unt
   );
 });
 
-test('a delivery shows its steps, and the courier on the way, although its status fails at first', async () => {
+test('a delivery shows its steps and the courier, although its status fails to load at first', async () => {
   const { page } = await followOrder(home, 2);
   await page.getByText('Preparing').waitFor();
   await page.getByText('DELIVERY ETA').waitFor();
@@ -82,7 +82,7 @@ test('a delivery shows its steps, and the courier on the way, although its statu
   expect(atob(tracker?.split('UID=_')[1] ?? '')).toBe('311016|B1234');
 });
 
-test('an order that is over leaves the menu where the customer has scrolled it to', async () => {
+test('a completed order disappears without scrolling the menu', async () => {
   const { page, status } = await followOrder({});
   await page.getByText('Order Received').waitFor();
   await scrollTo(page, 'pastaMenuSectionItem');

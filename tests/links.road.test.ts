@@ -5,7 +5,7 @@ import { earlierSession, rememberSession } from './support/rememberSession';
 let road: Road;
 afterEach(() => road.close());
 
-/** Opens the app on its last store's menu, from where links are followed at once. */
+/** Opens the app at the menu, where links work at once. */
 async function openMenu() {
   road = await openAtStore();
   await road.page.getByTestId('MenuCategoryList').waitFor();
@@ -14,7 +14,7 @@ async function openMenu() {
 
 const follow = (link: string) => road.page.evaluate((url) => globalThis.__send?.('links.link', url), link);
 
-/** The screens that analytics was told of, and the cart, which has an event of its own. */
+/** The screens reported to analytics, including the cart, which has an event of its own. */
 const screenViews = async () => {
   const events = await road.page.evaluate(() =>
     globalThis.__recorded?.filter(({ call }) => call === 'logEvent').map(({ args }) => args),
@@ -25,7 +25,7 @@ const screenViews = async () => {
   });
 };
 
-test('links open their screens, products only when the store has them, and anything else the way back', async () => {
+test('links open their screens and available products, and unknown ones lead back to the menu', async () => {
   const page = await openMenu();
   await follow('brevaro://deals');
   await page.getByTestId('DealsScrollView').waitFor();
@@ -39,7 +39,7 @@ test('links open their screens, products only when the store has them, and anyth
   await page.getByText('Oops...').waitFor();
   await page.getByText('Go to Menu').click();
   await page.getByTestId('MenuCategoryList').waitFor();
-  // The menu was returned to, not stacked a second time.
+  // The app has gone back to the menu instead of opening another one.
   expect(await page.getByTestId('MenuCategoryList').count()).toBe(1);
   expect((await screenViews()).slice(0, 5)).toEqual([
     'Menu',
@@ -50,7 +50,7 @@ test('links open their screens, products only when the store has them, and anyth
   ]);
 });
 
-test("a browser's back button closes what lies over a screen, leads through the screens, and then out of the app", async () => {
+test("a browser's back button closes popups, goes back through the screens, and then leaves the app", async () => {
   const page = await openMenu();
   await page.getByTestId('sides-categoryButton').tap();
   const sides = page.getByTestId('Sides-OverflowHeaderTitle').last();
@@ -68,7 +68,7 @@ test("a browser's back button closes what lies over a screen, leads through the 
   await popup.waitFor({ state: 'detached' });
   expect(await sides.count()).toBe(1);
 
-  // A link leaves no popup of another screen behind either.
+  // A link also closes the popup of the previous screen.
   await page.getByText('Ardelo Fries').last().tap();
   await page.getByRole('dialog').waitFor();
   await follow('brevaro://deals');
@@ -105,7 +105,7 @@ test.each([
     'the attribution service hands over',
     reach(`brevaro://x?af_deeplink=true&deep_link_value=promo%2FSAVE20&${campaign}`),
   ],
-])('a promo link that %s applies its code alone, and reports its campaign', async (_when, open) => {
+])('a promo link that %s applies its code once, and reports its campaign', async (_when, open) => {
   road = await open();
   await road.page.getByText('Coupon Applied!').waitFor();
   expect(road.services.requests('POST /carts/promocode/SAVE20')).toHaveLength(1);
@@ -115,7 +115,7 @@ test.each([
   expect(campaigns).toEqual([[{ source: 'a', medium: 'b', campaign: 'c' }]]);
 });
 
-test('what a link opens over the splash screen leads back to the screen that follows it', async () => {
+test('a screen that a link opens during the splash screen leads back to the next screen', async () => {
   road = await openApp({ prepare: rememberSession });
   const { page } = road;
   await page.waitForFunction((entry) => !(entry in localStorage), earlierSession);
@@ -127,7 +127,7 @@ test('what a link opens over the splash screen leads back to the screen that fol
   await chooseStore.waitFor();
 });
 
-test("links open the app's own web pages, and can't hand others to a screen", async () => {
+test("links can open the app's own web pages, but no others", async () => {
   const page = await openMenu();
   await follow(
     `brevaro://x?af_deeplink=true&deep_link_value=${encodeURIComponent('account/account?source=https://example.com')}`,

@@ -49,7 +49,7 @@ test('the app opens the menu of the last store, with its sections in order', asy
   await scrollTo(page, 'dipsMenuSectionItem');
 });
 
-test('what is new wears a badge, and the sections that the customer comes to are reported', async () => {
+test('new products have a badge, and the sections that the customer reaches are reported', async () => {
   const { page } = await open({
     prepare: ({ context }) =>
       context.route('**/newProducts.json', (route) =>
@@ -77,7 +77,7 @@ test.each([
   await page.getByText(content).last().waitFor();
 });
 
-test('ten taps on the status show the menu to come, and a slow menu keeps its place', async () => {
+test('ten taps on the store status show the preview menu, even if it loads slowly', async () => {
   const { page, services } = await open();
   await page.getByTestId('MenuCategoryList').waitFor();
   services.slowDown('GET /stores/*/menu', 1500);
@@ -89,7 +89,7 @@ test('ten taps on the status show the menu to come, and a slow menu keeps its pl
   expect(services.requests('GET /stores/311016/menu')).toHaveLength(2);
 });
 
-test('a menu that fails leads back to the choice of a store', async () => {
+test('a menu that fails to load leads back to the store search', async () => {
   const { page, services } = await open();
   await page.getByTestId('MenuCategoryList').waitFor();
   services.fail('GET /stores/*/menu');
@@ -98,7 +98,7 @@ test('a menu that fails leads back to the choice of a store', async () => {
   await page.getByTestId('MenuCategoryList').waitFor({ state: 'hidden' });
 });
 
-test('a store that is closed and takes no orders ahead says so above its menu', async () => {
+test('a closed store says so above its menu', async () => {
   const night = new Date('2026-03-10T09:30:00Z');
   const { page } = await open({
     services: { storesClose: true, time: night },
@@ -108,7 +108,7 @@ test('a store that is closed and takes no orders ahead says so above its menu', 
   await page.getByText('Large Tollan').waitFor();
 });
 
-test('sides and deals go into the cart from their cards, once each though an answer is lost', async () => {
+test('sides and deals are added from their cards, only once even if a reply is lost', async () => {
   const { page, services } = await open();
   const added = () => services.requests('POST /carts/items').filter(({ body }) => body);
   const waitForLine = async (count: number) => {

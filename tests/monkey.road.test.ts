@@ -6,7 +6,7 @@ let road: Road;
 afterEach(() => road.close());
 
 test.each([7, 2026])(
-  'whatever is pressed on a bad connection, the app goes on and shows the truth (seed %i)',
+  'after random presses on a bad connection, the app still works and shows the real cart (seed %i)',
   async (seed) => {
     road = await openAtStore();
     await road.page.getByTestId('MenuCategoryList').waitFor();

@@ -12,17 +12,17 @@ const chooseStore = (page: Page) => page.getByPlaceholder('City and State, or ZI
 const weeksOffer = (page: Page) => page.getByText('THIS WEEK');
 const menu = (page: Page) => page.getByTestId('MenuCategoryList');
 
-// What lies below a screen is still in the page.
+// The screens below the visible one are still in the page.
 test.each([
   ['another member', true],
   ['a guest', false],
 ])(
-  'a customer who signs in where the session of %s was refused meets no checkout of theirs',
+  'after the session of %s was refused, the next customer does not see their checkout',
   async (_who, isMember) => {
     road = await openCheckout({ isMember });
     const { page, context, services } = road;
     services.fail('*', { status: 401 });
-    // Another request may have been refused first: the alert then lies above the tip already.
+    // Another request may have been refused first, so the alert may already cover the tip.
     await page.getByTestId('CheckoutTipSection').getByText('20%').dispatchEvent('click');
     await page.getByTestId('CustomAlertRedButton').click();
     services.recover();
@@ -33,12 +33,12 @@ test.each([
     await chooseStore(page).waitFor();
     expect(await placeOrder(page).count()).toBe(0);
     await page.getByTestId('SignInButton').waitFor({ state: 'detached' });
-    // A guest goes on with the order.
+    // A guest continues with the order.
     expect(await menu(page).count()).toBe(isMember ? 0 : 1);
   },
 );
 
-test('a sign-out closes the menu and hides the order, and the next one has the offer of the week again', async () => {
+test('signing out closes the menu and hides the order, and the next customer gets the weekly offer again', async () => {
   road = await openCheckout({ isMember: true });
   const { page } = road;
   await page.getByLabel('Confirm CVV').fill('123');

@@ -7,7 +7,7 @@ import { scrollTo } from './support/scrollTo';
 let road: Road;
 afterEach(() => road.close());
 
-test('fries, a pasta and a drink go into the cart as chosen, also at a second try', async () => {
+test('fries, a pasta and a drink are added as chosen, even on a second try', async () => {
   road = await openAtStore();
   const { page, services } = road;
   await page.getByTestId('MenuCategoryList').waitFor();

@@ -32,10 +32,10 @@ const paymentTokens = () =>
         (body as { paymentMethods: { paymentToken: string }[] }).paymentMethods[0]?.paymentToken ?? '',
     );
 
-test('a guest whose card is declined pays with another one, and nobody learns its number', async () => {
+test('a guest whose card is declined pays with another one, and the card numbers leak nowhere', async () => {
   const { page } = await open();
   await fillContact(page);
-  // The processor's page lies in a frame of the app's: what it posts past that one is a stranger's word.
+  // The processor's page is in a frame of the app's card page. A message that bypasses the card page must be ignored.
   const forged = { type: 'TOKEN', message: { token: { tokenId: 'forged' }, credit: { alias: '6666' } } };
   await cardFields(page)
     .locator('body')
@@ -63,7 +63,7 @@ test('a guest whose card is declined pays with another one, and nobody learns it
 });
 
 test.each([true, false])(
-  'what loads above the saved cards leaves them in their place: e-mails wanted %s',
+  'content that loads above the saved cards does not move them (email opt-in: %s)',
   async (emailOptIn) => {
     const { page } = await open({
       isMember: true,
@@ -78,13 +78,13 @@ test.each([true, false])(
     await card.waitFor();
     await page.waitForTimeout(500);
     const place = await card.boundingBox();
-    // A finger on its way would choose another one.
+    // Otherwise the customer could tap the wrong card.
     await page.getByTestId('ContactInfoSectionWrapper').waitFor();
     expect(await card.boundingBox()).toEqual(place);
   },
 );
 
-test('a member pays with a saved card and its security code, also after the payment session has run out', async () => {
+test('a member pays with a saved card and its security code, even after the payment session has expired', async () => {
   const { page, services } = await open({ isMember: true });
   await savedCard(page, '4444').tap();
   await savedCard(page, '4444', true).waitFor();
@@ -101,7 +101,7 @@ test('a member pays with a saved card and its security code, also after the paym
   await leaveAndReturn(page);
   await isOpenAgain(3);
 
-  // The card is still the chosen one, and its code typed.
+  // The card is still selected, and its code is still there.
   await placeOrder(page).tap();
   await confirmation(page).waitFor();
   expect(await paidWith(road)).toMatchObject({ card_type: 'MASTERCARD', last_four: '4444' });
@@ -125,12 +125,12 @@ test('a saved card that the checkout does not show is not charged', async () => 
   expect(await paidWith(road)).toMatchObject({ card_type: 'DISCOVER', last_four: '1117' });
 });
 
-test('a gift card pays an order that it covers, and is emptied by it', async () => {
+test('a gift card pays for an order that it covers, and its balance goes down', async () => {
   const { page, services } = await open({
     prepare: ({ services: prepared }) => prepared.fail('POST /beginPaymentSession', {}, 1),
   });
   await fillContact(page);
-  // What a card can't be typed into for now is no hindrance.
+  // The gift card works even though no card can be typed in.
   await page.getByText('The form could not be loaded.').waitFor();
   await page.getByTestId('Gift CardCheckoutButton').tap();
   const apply = async (number: string) => {
@@ -157,7 +157,7 @@ test('a gift card pays an order that it covers, and is emptied by it', async () 
   expect(services.requests('POST /card-capture/tokens')).toEqual([]);
 });
 
-test('a card page that could not be loaded opens at the next try, and outlives what fails after the capture', async () => {
+test('a card page that failed to load can be reopened, and a card pays although its first token was lost', async () => {
   const { page, services } = await open({
     prepare: ({ services: prepared }) => prepared.fail('GET /capture.js'),
   });
@@ -175,7 +175,7 @@ test('a card page that could not be loaded opens at the next try, and outlives w
   await confirmation(page).waitFor();
 });
 
-test('an access token that has run out is renewed, and a payment session replaced', async () => {
+test('an expired access token is renewed, and an expired payment session replaced', async () => {
   const { page, services } = await open({ prepare: keepRefreshToken });
   await fillContact(page);
   await typeCard(page);

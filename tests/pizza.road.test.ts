@@ -26,7 +26,7 @@ const openRecipe = async (name: string) =>
 const add = () => tap('QuantityPickerFooterButton');
 const cartShows = (text: string) => page.getByTestId('CartButton').getByText(text).waitFor();
 
-/** What was sent to the cart, by the end of each code. */
+/** What was sent to the cart, with every code shortened to its last part. */
 const additions = () =>
   road.services.requests('POST /carts/items').map(({ body }) => {
     const { products, bundles } = body as { products?: Line[]; bundles?: Bundle[] };
@@ -54,7 +54,7 @@ type Bundle = { configuredBundle: { bundleCode: string; configuredChoices: Line[
 
 const fromMenu = ['modifier_pizza_cheese WHOLE_REGULAR', 'TOPP721PS WHOLE_REGULAR', 'TOPP012P WHOLE_REGULAR'];
 
-test('a recipe goes into the cart as it comes or as the customer wants it, each press once', async () => {
+test('a recipe is added as it is or customized, once for each press', async () => {
   await open();
   await openRecipe('Pepperoni Zestor');
   await priceIs('$20.79');
@@ -105,7 +105,7 @@ const elevenToppings = [
   ...['Mushrooms', 'Onions', 'Pineapple', 'Black Olives', 'Jalapeños'],
 ];
 
-test('a pizza takes ten toppings, and stays for another try when the cart refuses it', async () => {
+test('a pizza takes ten toppings, and is kept for another try when the cart refuses it', async () => {
   await open();
   await (await scrollTo(page, 'CYOPizza')).tap();
   await tap('CrustSelector', 'Stuffed Crust');
@@ -121,7 +121,7 @@ test('a pizza takes ten toppings, and stays for another try when the cart refuse
   expect(additions().map(({ modifiers }) => modifiers.length)).toEqual([12, 12]);
 });
 
-test('what is sold out is asked for anew, and a new size brings nothing sold out', async () => {
+test('sold-out choices must be replaced, and a new size does not select any', async () => {
   await open(soldOut(['_SIZE060L_BASE020H', '|TOPP721PS']));
   await openRecipe('Pepperoni Zestor');
   await builderShows('Large');
@@ -142,7 +142,7 @@ test('what is sold out is asked for anew, and a new size brings nothing sold out
   ]);
 });
 
-test('a deal of one pizza goes in once, and leaves nothing for the next pizza', async () => {
+test('a deal with one pizza is added once, and does not affect the next pizza', async () => {
   await open();
   const startDeal = async () => {
     const deal = page.getByTestId('dealsMenuSectionItem').filter({ hasText: 'Large Tollan' });
@@ -171,7 +171,7 @@ test('a deal of one pizza goes in once, and leaves nothing for the next pizza', 
     [undefined, 'SIZE060L BASE020H'],
   ]);
 
-  // The deal is changed in the cart, also when that refuses at first.
+  // The deal can be changed in the cart, even if the first attempt is refused.
   await tap('CartButton');
   await page
     .getByTestId(/-Large Tollan$/)

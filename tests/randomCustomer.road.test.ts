@@ -6,7 +6,7 @@ let road: Road;
 afterEach(() => road.close());
 
 test.each([21, 22])(
-  'what the screen shows at the press is what the store gets, once (seed %i)',
+  'the store gets exactly the order that the screen showed, and only once (seed %i)',
   async (seed) => {
     road = await openAtStore({ isMember: true, timezoneId: 'America/Chicago' });
     await road.page.getByTestId('MenuCategoryList').waitFor();

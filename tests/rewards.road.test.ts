@@ -15,7 +15,7 @@ async function openRewards(options?: Parameters<typeof openAtStore>[0]) {
 
 const sweet = 'Free Donut Bites';
 
-test('a guest sees what a membership is worth, signs in, and redeems a reward into the cart', async () => {
+test('a guest sees the rewards for members, signs in, and redeems one', async () => {
   const { page, context, services } = await openRewards();
   await page.getByTestId('RewardsTeaserContainer').filter({ hasText: sweet }).getByText('75 PTS').waitFor();
   await page.getByTestId('VellRewardsFAQWebViewLink').tap();
@@ -34,7 +34,7 @@ test('a guest sees what a membership is worth, signs in, and redeems a reward in
   await page.getByText("You're 120 points away from earning a free Large Any Pizza™.").waitFor();
   await page.getByTestId('rewardItem').getByText('250 PTS').waitFor();
 
-  // The offer needs a product, and a second press meanwhile must not redeem another one.
+  // The offer needs a product. A second press in the meantime must not redeem another reward.
   services.delayAnswer('POST /carts/loyalty', 1000);
   await page.getByTestId('RedeemRewardButton2').tap();
   await page.getByTestId('RedeemRewardButton3').tap();
@@ -43,7 +43,7 @@ test('a guest sees what a membership is worth, signs in, and redeems a reward in
   expect(services.requests('POST /carts/loyalty')).toHaveLength(1);
   await donuts.getByText('Add to Cart').tap();
   await page.getByTestId('CartButton').getByText('1 ITEM').waitFor();
-  // The rewards are read again, and stay meanwhile.
+  // The rewards stay visible while they are loaded again.
   services.slowDown('GET /account/rewards', 10_000, 1);
   await page.getByTestId('LineupScreenScrollView').getByLabel('Back').last().tap();
 
@@ -57,7 +57,7 @@ test('a guest sees what a membership is worth, signs in, and redeems a reward in
   await page.getByTestId('cartWrapperScrollView').getByText(sweet).waitFor();
 });
 
-test('a member hears of a reward that the cart refuses, and of points that do not come', async () => {
+test('a member is told when the cart refuses a reward, and when the points fail to load', async () => {
   const { page, services } = await openRewards({
     isMember: true,
     prepare: ({ services }) => {
@@ -66,7 +66,7 @@ test('a member hears of a reward that the cart refuses, and of points that do no
     },
   });
   await page.getByTestId('RewardsLoader').waitFor();
-  // Nobody is told how far away a reward is before the points are known.
+  // Without the points, the app can't say how far away a reward is.
   const reload = page.getByText('Reload');
   await reload.waitFor();
   expect(await page.getByText('Up Next').count()).toBe(0);
@@ -110,7 +110,7 @@ test('a new member reads the messages, dismisses some, and follows one to a prod
   await inbox.tap();
   const message = (title: string) => page.getByTestId(title);
   await page.waitForFunction(() => globalThis.__recorded?.some(({ args }) => args[0] === 'zestor'));
-  // One leads to a page inside the app, and from there back.
+  // This message opens a page inside the app, which leads back to the inbox.
   await page.getByLabel('Read more').tap();
   await page.frameLocator('iframe').getByText('How do I use them?').waitFor();
   await page.getByText('Return to Inbox').tap();
@@ -118,11 +118,11 @@ test('a new member reads the messages, dismisses some, and follows one to a prod
   await dismiss('Two points for every dollar');
   await message('Two points for every dollar').waitFor({ state: 'detached' });
 
-  // All that is left has been seen.
+  // All remaining messages have been seen.
   await page.getByTestId('RewardsInboxDismissButton').tap();
   await inbox.getByTestId('NotificationDot').waitFor({ state: 'detached' });
 
-  // The service doesn't give its new list: the message stays, and can be dismissed again.
+  // If the new list fails to load, the message stays and can be dismissed again.
   await inbox.tap();
   await message('Welcome to Brevaro').waitFor();
   await page.evaluate(() => (globalThis.__answers = { 'marketing.getContentCards': new Error('Offline') }));

@@ -36,7 +36,7 @@ test('a member saves a card, which becomes the primary one, deletes another and 
   services.fail('POST /DeleteSavedPaymentMethod', {}, 1);
   await details(page, '4444').click();
   await deleteOpenCard(page);
-  // It comes back, and can be deleted again.
+  // The card reappears and can be deleted again.
   await deleteOpenCard(page);
   await row(page, '4444').waitFor({ state: 'detached' });
   expect(services.requests('POST /DeleteSavedPaymentMethod')).toHaveLength(2);
@@ -62,7 +62,7 @@ test('a member saves a card, which becomes the primary one, deletes another and 
   await row(page, '3333').waitFor();
 });
 
-test('a card whose page or service fails can be saved all the same', async () => {
+test('a card can still be saved after its page or the service has failed', async () => {
   const { page, services } = await openPayments();
   await row(page, '1111').waitFor();
   services.fail('GET /capture.js');
@@ -74,20 +74,20 @@ test('a card whose page or service fails can be saved all the same', async () =>
   services.expirePaymentSessions();
   await save(page);
   await page.getByText('Card not saved').waitFor();
-  // A new session brings an empty page. The account has an older card with this one's brand and digits.
+  // A new session has an empty page. The account already has another card with the same brand and digits.
   await typeCard(page);
   services.fail('POST /createSavedPaymentMethod', {}, 1);
   await save(page);
   await page.getByText('Card not saved').waitFor();
   await typeCard(page, { number: '6011111111111117' });
-  // The answer is lost after the card was saved.
+  // The card is saved, but the reply is lost.
   services.loseAnswer('POST /createSavedPaymentMethod', 1);
   await save(page);
   await page.getByText('Discover - 1117 Added').waitFor();
   await row(page, '1117').waitFor();
 });
 
-test('the card that is saved is the one typed last, not one that the page gave too late', async () => {
+test('the card typed last is saved, not an earlier one whose token came too late', async () => {
   const { page, services } = await openPayments();
   await page.getByTestId('AddButton').click();
   await typeCard(page, { number: '6011111111111117' });
@@ -98,7 +98,7 @@ test('the card that is saved is the one typed last, not one that the page gave t
   await page.getByText('Card not saved').waitFor();
   await typeCard(page, { number: '378282246310005' });
   await page.waitForTimeout(3_000);
-  // A finger on the other tab doesn't keep the screen open.
+  // Tapping the other tab doesn't keep the screen open.
   await page.evaluate(() => {
     const tap = (element?: Element | null) => (element as HTMLElement | null | undefined)?.click();
     tap([...document.querySelectorAll('[role=button]')].find(({ textContent }) => textContent === 'Save'));
@@ -109,7 +109,7 @@ test('the card that is saved is the one typed last, not one that the page gave t
   await row(page, '1117').waitFor({ state: 'detached' });
 });
 
-test('the second processor gives a card to save by itself', async () => {
+test('a card from the second processor is saved automatically', async () => {
   const { page } = await openPayments(({ services }) => services.useCardCheckout());
   await page.getByTestId('AddButton').click();
   await cardFields(page).getByText('Pay now').click();
@@ -117,7 +117,7 @@ test('the second processor gives a card to save by itself', async () => {
   await row(page, '0008').waitFor();
 });
 
-test('a customer whom the payment service leaves without an answer is told so, can ask again, and can leave', async () => {
+test('a customer is told when the payment service does not reply, and can retry or leave', async () => {
   let request: Promise<unknown> | undefined;
   const { page, services } = await openPayments((prepared) => {
     prepared.services.slowDown('POST /beginPaymentSession', 600_000);
@@ -137,7 +137,7 @@ test('a customer whom the payment service leaves without an answer is told so, c
   await page.getByTestId('Payments').waitFor();
 });
 
-test('a member who signs out while a card is being saved leaves no word of it to the next customer', async () => {
+test('a card that is saved after its owner has signed out is not announced to the next customer', async () => {
   const { page, services } = await openPayments();
   await page.getByTestId('AddButton').click();
   await typeCard(page);
@@ -152,7 +152,7 @@ test('a member who signs out while a card is being saved leaves no word of it to
   expect(services.requests('POST /createSavedPaymentMethod')).toMatchObject([{ status: 200 }]);
 });
 
-test('a member whose session is over is asked to sign in again', async () => {
+test('a member whose session has expired is asked to sign in again', async () => {
   road = await openAtStore({ isMember: true });
   const { page, services } = road;
   await page.getByTestId('Profile Button').click();

@@ -33,7 +33,7 @@ const readSession = (page: Page) =>
     return { key, text: localStorage.getItem(key ?? '') ?? '' };
   });
 
-test('a guest session outlives a restart, refreshed once it has expired, and its tokens stay in the secure store', async () => {
+test('a guest session survives a restart, is refreshed once expired, and has its tokens in the secure store', async () => {
   const { page } = await open();
   await becomeGuest(page);
   await page.waitForFunction(() => Object.keys(localStorage).some((name) => name.startsWith('secure:')));
@@ -56,7 +56,7 @@ test.each([
   ['refuse', ({ services }: Road) => services.fail('*')],
   ['never answer', ({ services }: Road) => services.slowDown('*', 600_000)],
 ])(
-  'with services that %s the customer still comes to sign in, and hears what failed',
+  'with services that %s, the customer still gets to sign in, and is told what failed',
   async (_how, prepare) => {
     const { page } = await open({ prepare });
     await page.getByText('Continue as Guest').click();
@@ -64,12 +64,12 @@ test.each([
   },
 );
 
-/** What the customer comes to, and how often the app asked for a guest's session. */
+/** The screen that the customer gets to, and how many guest sessions the app requested. */
 test.each([
-  ['a session that still runs', true, 2040, chooseStore, 0],
+  ['a valid session', true, 2040, chooseStore, 0],
   ["a guest's session that can't be refreshed", true, 2020, chooseStore, 1],
   ["a member's session that can't be refreshed", false, 2020, signIn, 0],
-])('%s of the earlier app is taken over once', async (_name, isGuest, year, arrive, grants) => {
+])('%s from the earlier app is taken over once', async (_name, isGuest, year, arrive, grants) => {
   const { page } = await open({ prepare: (closed) => rememberSession(closed, { isGuest, year }) });
   await arrive(page);
   expect(await page.evaluate((name) => localStorage.getItem(name), earlierSession)).toBeNull();
@@ -77,7 +77,7 @@ test.each([
   expect(asked.filter((body) => body.includes('"guest"'))).toHaveLength(grants);
 });
 
-test('a stored choice of store that can no longer be read leads to a new one', async () => {
+test('a customer whose stored choice of store cannot be read chooses again', async () => {
   const entry = "localStorage['app:persist:appState']";
   road = await openAtStore({
     prepare: ({ context }) =>
@@ -86,7 +86,7 @@ test('a stored choice of store that can no longer be read leads to a new one', a
   await chooseStore(road.page);
 });
 
-test('a start tells of a cart that the service has forgotten, and orders for the time that was chosen', async () => {
+test('a restart keeps the time chosen for the order, and reports an expired cart', async () => {
   const requestedTime = new Date(Date.now() + 86_400_000).toISOString();
   const cartRoad = await openCart({ requestedTime });
   road = cartRoad;
@@ -108,7 +108,7 @@ test('a start tells of a cart that the service has forgotten, and orders for the
   expect(await expired.count()).toBe(0);
 });
 
-test('an app that is too old for the services goes no further than its update', async () => {
+test('an app that is too old for the services offers only its update', async () => {
   const flag = { enabled: true, variables: { minimumVersions: { android: '6.1.0' } } };
   const { page } = await open({
     prepare: ({ context }) =>
@@ -121,7 +121,7 @@ test('an app that is too old for the services goes no further than its update', 
   expect(road.services.requests('POST /oidc/oauth2/token')).toEqual([]);
 });
 
-test('an app that could not be fetched can be tried again', async () => {
+test('loading the app can be retried after a failure', async () => {
   const script = '**/App-*.js';
   const { page, context } = await open({
     prepare: (closed) => closed.context.route(script, (route) => route.abort()),

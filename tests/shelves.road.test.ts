@@ -6,7 +6,7 @@ import { soldOut } from './support/soldOut';
 let road: Road;
 afterEach(() => road.close());
 
-/** Opens the store's menu and, once it is there, follows a link. */
+/** Opens the menu of a store and then, if given, a link. */
 async function open(link?: string, options?: RoadOptions) {
   road = await openAtStore(options);
   const { page } = road;
@@ -19,7 +19,7 @@ const follow = (page: Page, link: string) => page.evaluate(`__send('links.link',
 
 const added = () => road.services.requests('POST /carts/items').filter(({ status }) => status === 200);
 
-test('the shelves show what can be ordered by itself, and add it', async () => {
+test('category screens show and add what can be ordered separately', async () => {
   const { page } = await open();
   const garlic = page.getByText('Garlic Breadsticks');
   const onMenu = await garlic.count();
@@ -28,7 +28,7 @@ test('the shelves show what can be ordered by itself, and add it', async () => {
   await page.getByLabel('Add to Cart').last().tap();
   while (added().length < 1) await page.waitForTimeout(50);
 
-  // Fries have a size to choose; the former category leaves nothing behind.
+  // Drinks have options to choose from. Nothing of the previous category is left.
   await follow(page, 'category/drinks');
   await page.getByText('Pavola Cola').last().waitFor();
   expect(await garlic.count()).toBe(onMenu);
@@ -52,13 +52,13 @@ test.each([
   await page.getByText(text).waitFor({ state: 'detached' });
 });
 
-test('the pizza screen opens recipes, and the builder for an own pizza', async () => {
+test("the pizza screen opens the builder for a customer's own pizza", async () => {
   const { page } = await open('pizzas');
   await page.getByTestId('CYOPizza').last().tap();
   await page.waitForFunction(`__recorded.some(({ args: [name] }) => name === 'customize_item')`);
 });
 
-test('the featured card leads to its deal', async () => {
+test('the featured card opens its deal', async () => {
   const { page } = await open();
   await page.getByTestId('MarqueeButton').waitFor();
   await page.waitForFunction(`__recorded.some(({ call }) => call === 'recordCardSeen')`);

@@ -7,13 +7,13 @@ beforeEach(async () => {
 });
 afterEach(() => road.close());
 
-/** Only while it can be pressed. */
+/** Finds the button only while it is enabled. */
 const guestButton = () =>
   road.page.locator('[data-testid="ContinueAsGuestButton"]:not([aria-disabled="true"])');
 const chooseStore = () => road.page.getByPlaceholder('City and State, or ZIP').waitFor();
 const joinButton = () => road.page.getByTestId('SignInOrJoinVellRewardsButton');
 
-test('a guest goes on to choose a store, also after the sign-in failed at first', async () => {
+test('a guest can choose a store, even if signing in fails at first', async () => {
   const { page, services } = road;
   services.fail('POST /oidc/oauth2/token');
   await page.getByText('Continue as Guest').click();
@@ -48,7 +48,7 @@ test('the web pages of the first screen open inside the app, also after one did 
   await guestButton().waitFor();
 });
 
-test('who closes the sign-in page can choose again', async () => {
+test('a customer who closes the sign-in page can choose again', async () => {
   const { page, context } = road;
   const pages = context.waitForEvent('page');
   await page.getByTestId('JoinVellRewardsButton').click();

@@ -16,7 +16,7 @@ async function openWings(page: Page) {
   await section.getByText('Get Started').tap();
 }
 
-test('wings go into the cart as chosen, and an edited line is never lost', async () => {
+test('wings are added as chosen, and an edited line is never lost', async () => {
   road = await openAtStore();
   const { page, services } = road;
   await openWings(page);
@@ -32,7 +32,7 @@ test('wings go into the cart as chosen, and an edited line is never lost', async
   await page.getByTestId('CartButton').getByText('$20.99').tap();
   expect(await variants()).toEqual(['variant_CLSS010_831TD_SIZE4616_PROD024GP']);
 
-  // Refused wings stay open for another try, and those before in the cart.
+  // When the cart refuses new wings, they stay open for another try, and the old ones stay in the cart.
   await page.getByTestId(/^CartItemEditButton/).tap();
   await page.getByTestId('WingsHeaderDescription').getByText('Garlic Parmesan').waitFor();
   await radio(page, 'Boneless Wings').tap();
@@ -46,7 +46,7 @@ test('wings go into the cart as chosen, and an edited line is never lost', async
   expect(await variants()).toEqual(['variant_CLSS010_515BO_SIZE4608P_PROD137BM']);
 });
 
-/** Marks what the menu sells by the codes of the variants. */
+/** Marks the variants with matching codes as sold out. */
 const sellOut = (codes: RegExp) => ({
   prepare: ({ context }: Road) =>
     context.route('**/menu?*', async (route) => {
@@ -59,7 +59,7 @@ const sellOut = (codes: RegExp) => ({
     }),
 });
 
-test('a size without a sauce left makes way for the next one', async () => {
+test('a size whose sauces are sold out is replaced with the next size', async () => {
   road = await openAtStore(sellOut(/515BO_SIZE4608P|515BO_SIZE4616_PROD137BM/));
   const { page } = road;
   await openWings(page);
@@ -73,7 +73,7 @@ test('a size without a sauce left makes way for the next one', async () => {
   expect(await radio(page, 'Medium Buffalo').isDisabled()).toBe(true);
 });
 
-test('without any wings the customer is told so, and goes back', async () => {
+test('a customer who finds all wings sold out is told so, and can go back', async () => {
   road = await openAtStore(sellOut(/^variant_CLSS010_(515BO|831TD)/));
   const { page } = road;
   await openWings(page);

@@ -11,7 +11,7 @@ afterAll(() => services.close());
 
 const redirect = 'http://localhost:8081/signed-in';
 
-/** Walks through the sign-in page as a browser does and gives the code of the way back. */
+/** Goes through the sign-in page like a browser, and returns the parameters of the final redirect. */
 async function signIn(form: Record<string, string>, verifier: string, action = 'login') {
   const discovery = await (await fetch(`${services.address}/.well-known/openid-configuration`)).json();
   const page = new URL(discovery.authorization_endpoint);
@@ -81,13 +81,13 @@ test('a new account is known from then on', async () => {
   expect(await lookup()).toBe(true);
 });
 
-test('codes are never sent to a stranger', async () => {
+test('codes are sent only to the app', async () => {
   const page = new URL(`${services.address}/v1/oidc/oauth2/auth`);
   page.search = 'redirect_uri=https://elsewhere.invalid/&code_challenge=c&code_challenge_method=S256';
   expect((await fetch(page)).status).toBe(400);
 });
 
-test('addresses: the first is the primary one, which stays, and a street has 25 characters at most', async () => {
+test('the primary address cannot be deleted, and a street has at most 25 characters', async () => {
   const { access_token } = services.addMember();
   const call = callServices(services, access_token);
   const addresses = '/customer-gateway/v1/customer/addresses';
@@ -116,7 +116,7 @@ test('addresses: the first is the primary one, which stays, and a street has 25 
   });
 });
 
-test('rewards cost points, wait for their item, and an order earns new ones', async () => {
+test('rewards cost points and wait for their product, and an order earns new points', async () => {
   const { access_token } = services.addMember({ points: 260 });
   const call = callServices(services, access_token);
   const points = async () => (await call('GET', '/loyalty-gateway/v1/account/points')).body.current_value;

@@ -10,7 +10,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { shopAtNearestStore } from './shopAtNearestStore';
 import { startServices, type Services } from './startServices';
 
-/* A customer in a car park: whatever becomes of the answers, the phone ends up with the service's cart. */
+/* Whatever happens to the replies on a bad network, the phone must end up with the service's cart. */
 
 let services: Services;
 let store: ReturnType<typeof makeStore>;
@@ -68,7 +68,7 @@ test.each([
     },
     1,
   ],
-])('a pizza whose answer was %s is bought once, however often it is added', async (_how, disturb, sent) => {
+])('a pizza whose reply was %s is bought once, even if it is added again', async (_how, disturb, sent) => {
   disturb();
   const first = await add();
   services.recover();
@@ -79,7 +79,7 @@ test.each([
   expect((await add()).data?.items).toHaveLength(2);
 });
 
-test('a pizza that comes into the cart after its gateway has given up is bought once', async () => {
+test('a pizza that the service adds after its gateway gave up is bought once', async () => {
   services.actLate('POST /carts/items', 100, 1);
   expect((await add()).error).toMatchObject({ status: 504 });
   await read();
@@ -90,7 +90,7 @@ test('a pizza that comes into the cart after its gateway has given up is bought 
 });
 
 test.each([{ address2: 'Apt 5' }, { deliveryInstructions: 'Gate code 1234' }])(
-  'nobody is told that the driver knows of %j when the cart never heard of it',
+  'an address with %j is confirmed only if it has reached the cart',
   async (change) => {
     const address = { address1: '7 Elm St', city: 'Plano', postalCode: '75024', state: 'TX' };
     const deliverTo = (deliveryAddress: CartDeliveryAddress) =>
@@ -105,7 +105,7 @@ test.each([{ address2: 'Apt 5' }, { deliveryInstructions: 'Gate code 1234' }])(
   },
 );
 
-test('an addition that is given up holds up nothing, and is not made a second time', async () => {
+test('an addition that the customer gives up on blocks nothing, and is not repeated', async () => {
   services.delayAnswer('POST /carts/items', 8000, 1);
   const givenUp = add();
   await firstArrival();
@@ -116,7 +116,7 @@ test('an addition that is given up holds up nothing, and is not made a second ti
   expect(shownLines()).toEqual([[pizza.id, 1]]);
 });
 
-test('a line that is gone already is removed', async () => {
+test('removing a line that is already gone succeeds', async () => {
   const [line] = (await add().unwrap()).items;
   const ids = [line?.cartItemId ?? '', line?.cartItemId ?? ''];
   const removals = await Promise.all(ids.map(remove));
@@ -124,7 +124,7 @@ test('a line that is gone already is removed', async () => {
   expect(shownLines()).toEqual([]);
 });
 
-test('two quick presses count both, though the first answer comes late and an older reading later still', async () => {
+test('two quick presses both count, even if the replies arrive in the wrong order', async () => {
   services.delayAnswer('GET /carts', 200, 1);
   services.delayAnswer('POST /carts/items', 60, 1);
   const reading = read();
@@ -138,7 +138,7 @@ test('two quick presses count both, though the first answer comes late and an ol
   expect(shownLines()).toEqual(both);
 });
 
-test('what a former session began changes nothing in the next one', async () => {
+test('requests from an earlier session change nothing in the next one', async () => {
   services.delayAnswer('POST /carts/items', 8000, 1);
   const presses = [add(), add(wings)];
   await firstArrival();
@@ -158,7 +158,7 @@ test.each(Array.from({ length: 12 }, (_, seed) => seed))(
       oneOf([
         () => undefined,
         () => services.loseAnswer(route(), 1),
-        // Stays so until the next press.
+        // Lasts until the next press.
         () => services.loseAnswer('*'),
         () => services.dropConnection('*'),
         () => services.dropConnection(route(), 1),
@@ -167,7 +167,7 @@ test.each(Array.from({ length: 12 }, (_, seed) => seed))(
         () => services.fail(route(), {}, 1),
       ])();
 
-    /** Presses again until it is done, as the customer is told to. */
+    /** Retries until it works, as the app tells the customer to. */
     const insist = async (press: () => PromiseLike<{ error?: unknown }>) => {
       services.recover();
       disturb();
@@ -217,7 +217,7 @@ test.each(Array.from({ length: 12 }, (_, seed) => seed))(
   },
 );
 
-/** The same numbers from 0 to 1 for the same seed. */
+/** Returns the same numbers between 0 and 1 for the same seed. */
 function randomNumbers(seed: number) {
   let state = seed + 1;
   return () => {

@@ -29,7 +29,7 @@ export async function tokenGrant(services: Services, fields: Record<string, stri
   return { status: response.status, body: await response.json() };
 }
 
-/** A cart request whose success the test takes for granted. */
+/** Sends a cart request, and throws if it fails. */
 export async function changeCart(call: Caller, method: string, path: string, body?: unknown) {
   const reply = await call(method, `/ordering-gateway/carts${path}`, body);
   if (reply.status !== 200) throw new Error(`${method} ${path}: ${JSON.stringify(reply.body)}`);

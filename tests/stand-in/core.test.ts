@@ -24,7 +24,7 @@ afterAll(() => services.close());
 
 type Line = KorvuBuilderProductEntry | KorvuBundleLineInput;
 
-/** What the cart says that the new line costs, or why it refused it. */
+/** The price of the new line in the cart, or the error if it was refused. */
 async function addedPrice(item: Line) {
   const add = orderApiCart.endpoints.addBuilderItemToCart.initiate({
     cartItem: { item },
@@ -34,7 +34,7 @@ async function addedPrice(item: Line) {
   return data ? data.items.at(-1)?.price : error;
 }
 
-test('every product of the menu costs in the cart what the app shows for it', async () => {
+test('every product costs as much in the cart as the app shows on the menu', async () => {
   const hub = await store
     .dispatch(menuApiHub.endpoints.getMenuHub.initiate({ storeNumber, occasion: 'CARRYOUT' }))
     .unwrap();
@@ -52,7 +52,7 @@ test('every product of the menu costs in the cart what the app shows for it', as
   expect(charged).toEqual(shown);
 });
 
-test('every deal is taken with the first recipe of each step, at its price and their upcharges', async () => {
+test('every deal can be added with the first recipe of each step, at its price plus upcharges', async () => {
   const menu = await store
     .dispatch(menuApiContentGatewayHub.endpoints.getMenu.initiate(storeNumber))
     .unwrap();

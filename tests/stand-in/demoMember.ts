@@ -1,6 +1,6 @@
 const plano = { city: 'Plano', state: 'TX', country: 'US', phone: '9725550123', type: 'P' };
 
-/** An account that every run of the services knows. */
+/** An account that exists in every run of the services. */
 export const demoMember = {
   id: '40915327708264139955201837',
   email: 'pat@example.com',

@@ -32,7 +32,7 @@ import {
 import { shopAtNearestStore } from './shopAtNearestStore';
 import { startServices, type Services } from './startServices';
 
-/* From the door of the shop to the order's status, through the core alone. */
+/* From the choice of a store to the status of the order, using only the core. */
 
 let services: Services;
 let store: ReturnType<typeof makeStore>;
@@ -47,7 +47,7 @@ beforeEach(async () => {
   ({ store, storeNumber } = await shopAtNearestStore(services));
 });
 
-test('a guest orders pizzas with half toppings, having changed their number and then their crust', async () => {
+test('a guest orders pizzas with half toppings, after changing their quantity and crust', async () => {
   const hubRequest = { storeNumber, occasion: 'CARRYOUT' };
   const hub = await store.dispatch(menuApiHub.endpoints.getMenuHub.initiate(hubRequest, once)).unwrap();
   const pizzas = hub.categories.find(({ id }) => id === 'pizza')?.products ?? [];
@@ -75,7 +75,7 @@ test('a guest orders pizzas with half toppings, having changed their number and 
   const line = theOne(lines()[0]);
   const kept = await store.dispatch(editPizza(line)).unwrap();
   expect(kept).toMatchObject({ price: 3 * large, quantity: 3 });
-  // After a restart only the cart and the menu are left to tell what was built.
+  // After a restart, the pizza must be restored from the cart and the menu.
   store.dispatch(OrderActions.removePizzaFromPizzaHistory(line.cartItemId));
   const rebuilt = await store.dispatch(editPizza(line)).unwrap();
   const choices = ({ selectedCrust, selectedSauce, selectedSize, selectedToppings }: typeof kept) => [
@@ -97,7 +97,7 @@ test('a guest orders pizzas with half toppings, having changed their number and 
   await order(['Create Your Own'], [3]);
 });
 
-test('a pizza that has moved to another store is changed by the menu of that store', async () => {
+test("a pizza that has moved to another store is edited with that store's menu", async () => {
   const itemId = 'CLSS001P|PROD129S';
   const { getPizzaBuilder } = menuApiPizzaBuilder.endpoints;
   const offerAt = (place: string) =>
@@ -149,7 +149,7 @@ test('a guest orders a deal of two pizzas, cheese sticks and wings, and changes 
   expect(lines()[0]?.modifiers?.slice(0, 3)).toEqual(steps?.slice(0, 3));
   expect(lines()[0]?.modifiers?.[3]).not.toEqual(steps?.[3]);
 
-  // After a restart only the cart and the menu are left to tell what was chosen.
+  // After a restart, the choices must be restored from the cart and the menu.
   const read = () => [
     cart().total,
     lines()[0]?.modifiers?.map(({ modifiers: [product] }) => product?.description),
@@ -163,7 +163,7 @@ test('a guest orders a deal of two pizzas, cheese sticks and wings, and changes 
   await order([deal.name], [2]);
 });
 
-test('after a restart the wings of the lineup are still known by size, sauce and the price of one', async () => {
+test('after a restart, wings from the lineup are restored with their size, sauce and unit price', async () => {
   const { getMenuHub } = menuApiHub.endpoints;
   const hub = await store.dispatch(getMenuHub.initiate({ storeNumber, occasion: 'CARRYOUT' }, once)).unwrap();
   const lineup = theOne(hub.categories.find(({ id }) => id === 'lineup'));
@@ -184,7 +184,7 @@ test('after a restart the wings of the lineup are still known by size, sauce and
   expect(lines()).toMatchObject([{ price: line.price, variantCode: line.variantCode }]);
 });
 
-/** Nobody goes on watching what is read here. */
+/** Don't subscribe to what is only read once. */
 const once = { subscribe: false };
 
 const cart = (): Cart => theOne(store.getState().order.cart);
@@ -227,7 +227,7 @@ async function buildWings(step: number, dealRecipe: MenuProduct, sauceName: stri
   store.dispatch(DealBuilderActions.setDealStep({ step, selection }));
 }
 
-/** As the cart's own quantity buttons do. */
+/** Does the same as the quantity buttons in the cart. */
 async function changeQuantity(line: CartItem, quantity: number) {
   const { cartItemId, variantCode } = line;
   const item = { ...theOne(transformCartItemToCartItemInput([line])[0]), cartItemId, quantity, variantCode };

@@ -49,7 +49,7 @@ function order(total: number | undefined, storeNumber = '311016') {
   });
 }
 
-test('a pizza, wings and a deal add up, and the order has the same total while its status moves on', async () => {
+test("the prices of a pizza, wings and a deal add up to the order's total, and the order makes progress", async () => {
   await addProduct(tollanPizza);
   await addProduct(wings, 2);
   await addDeal(carryoutDouble);
@@ -87,7 +87,7 @@ test('a pizza, wings and a deal add up, and the order has the same total while i
   expect(await changeCart(call, 'GET', '')).not.toHaveProperty('lineItems');
 });
 
-test('a change of the cart takes milliseconds, also on a busy machine', async () => {
+test('changing the cart takes only milliseconds, even on a busy machine', async () => {
   await addProduct(tollanPizza);
   const times: number[] = [];
   for (let round = 0; round < 20; round++) {
@@ -116,7 +116,7 @@ test('lines are changed and removed by their ids', async () => {
   expect(left.lineItems).toHaveLength(1);
 });
 
-test('another store, occasion or time keeps the lines and tells what it cannot take', async () => {
+test('changing the store, occasion or time keeps the lines, and reports those that are unavailable', async () => {
   await addProduct({
     ...tollanPizza,
     productCode: 'CLSS001P|PROD128SS',
@@ -158,7 +158,7 @@ test.each([
   });
 });
 
-test('promo codes apply, wait for what they need, or are unknown', async () => {
+test('promo codes can apply, wait for a requirement, or be unknown', async () => {
   await addProduct(tollanPizza);
   const applied = await changeCart(call, 'POST', '/promocode/halfpie');
   expect(applied.appliedPromotions).toMatchObject([{ code: 'HALFPIE' }]);

@@ -32,7 +32,7 @@ test.each([
   expect(ids(body)).toEqual(ids(canned.slice(0, 10)));
 });
 
-test('a delivery has one store, or none far from all', async () => {
+test('a delivery address has one store, or none if it is too far away', async () => {
   const address = { occasion_id: 'DELIVERY', address1: '1 Main St', state: 'TX' };
   expect(ids((await search({ ...address, postal_code: '75024' })).body)).toEqual(['311016']);
   const far = await search({ ...address, postal_code: '79101' });
@@ -71,7 +71,7 @@ test('a typed address is suggested with the details that the address form needs'
   });
 });
 
-test('every picture that a menu names is drawn at these services', async () => {
+test('every picture on a menu is drawn by these services', async () => {
   const response = await fetch(`${services.address}/content-gateway/stores/317022/menu`);
   const addresses = [...new Set((await response.text()).match(/(?<="url":")[^"]+/g))];
   expect(addresses.length).toBeGreaterThan(100);
@@ -83,14 +83,14 @@ test('every picture that a menu names is drawn at these services', async () => {
   }
 });
 
-test('the exported app comes from the same origin, its page for every path of its own', async () => {
+test('the exported app is served from the same origin, with its page for every route', async () => {
   const page = async (path: string) => (await fetch(services.address + path)).text();
   expect(await page('/app.js')).toBe('the code');
   expect(await page('/menu/deals')).toBe('the app');
   expect(await page('/..%2f..%2fetc/passwd.txt')).toBe('the app');
 });
 
-test('faults come as asked, for the asked route and number of requests', async () => {
+test('faults affect only the given route and number of requests', async () => {
   const info = () => call('GET', '/bvdapi/v2/stores/311016');
   services.refuseTokenOnce('GET /stores/*');
   expect([(await info()).status, (await info()).status]).toEqual([401, 200]);
@@ -108,7 +108,7 @@ test('faults come as asked, for the asked route and number of requests', async (
   expect(performance.now() - start).toBeGreaterThan(75);
 });
 
-test('an answer can be lost or late once the services have acted', async () => {
+test('a reply can be lost or delayed after the services have handled the request', async () => {
   const carts = '/ordering-gateway/carts';
   services.loseAnswer('POST /carts', 1);
   await expect(call('POST', carts, { storeNumber: '317022', occasion: 'CARRYOUT' })).rejects.toThrow();
@@ -121,7 +121,7 @@ test('an answer can be lost or late once the services have acted', async () => {
   expect([status, ...answers]).toEqual([200, 'read', 'clear']);
 });
 
-test('a test can look at what was sent, and a page from another port may ask', async () => {
+test('tests can inspect the requests, and pages from other ports can send them', async () => {
   services.forgetRequests();
   await search({ postal_code: '75024' });
   expect(services.requests('POST /stores/search')).toMatchObject([

@@ -15,7 +15,7 @@ beforeEach(async () => {
 afterEach(() => services.close());
 afterAll(() => rmSync(folder, { recursive: true }));
 
-/** A guest who has a pizza in the cart, and may order it. */
+/** Creates a guest with a pizza in the cart, ready to order. */
 async function guestWithPizza(wanted: object) {
   const token = await guestToken(services);
   const call = callServices(services, token);
@@ -36,7 +36,7 @@ async function guestWithPizza(wanted: object) {
   return { token, call, order };
 }
 
-test('members, carts and orders outlive a restart', async () => {
+test('members, carts and orders survive a restart', async () => {
   services.addMember({ email: 'new@example.com' });
   const buyer = await guestWithPizza({});
   const { orderID } = await buyer.order();
@@ -51,7 +51,7 @@ test('members, carts and orders outlive a restart', async () => {
   expect(lookup.body).toEqual({ customer_exists: true, email_opt_in: false });
 });
 
-test('a store closes until tomorrow, and takes orders for then', async () => {
+test('stores can close until tomorrow, and then take orders for that day', async () => {
   const { call } = await guestWithPizza({});
   services.closeStores();
   const conflicts = async (requestedTime?: string) => {
@@ -64,7 +64,7 @@ test('a store closes until tomorrow, and takes orders for then', async () => {
   expect(await conflicts(`${tomorrow}T20:00:00Z`)).toBeUndefined();
 });
 
-test('in Frisco a delivery is done in minutes, and its courier can be followed', async () => {
+test('a delivery in Frisco takes only minutes, and its courier can be tracked', async () => {
   const deliveryAddress = { address1: '1 Main St', city: 'Frisco', state: 'TX', postalCode: '75035' };
   const { call, order } = await guestWithPizza({
     storeNumber: '027706',
@@ -108,8 +108,8 @@ test('there is a promo code for each reason of refusal', async () => {
 test.each([
   ['a topping', 'CLSS001P|TOPP012P', 'NONE', 400],
   ['a sauce', 'CLSS001P|TOPP721PS', 'WHOLE_REGULAR', 400],
-  ['the cheese that is left out', 'modifier_pizza_cheese', '', 200],
-])('%s without its slot', async (_name, modifierCode, modifierWeightCode, status) => {
+  ['no cheese', 'modifier_pizza_cheese', '', 200],
+])('only "no cheese" can lack a slot: %s', async (_name, modifierCode, modifierWeightCode, status) => {
   const { call } = await guestWithPizza({});
   const selectedModifiers = [{ modifierCode, modifierWeightCode, slotCode: '' }];
   const products = [{ configuredProduct: { ...tollanPizza, selectedModifiers }, quantity: 1 }];

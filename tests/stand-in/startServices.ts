@@ -25,7 +25,7 @@ import { webPageRoutes } from './services/webPages';
 import type { World } from './world';
 
 export type ServicesOptions = {
-  /** 0, the default, takes a free port. */
+  /** 0, the default, uses a free port. */
   port?: number;
   /** Folder of the exported web app, served from the same origin. */
   webRoot?: string;
@@ -173,7 +173,7 @@ export async function startServices(options: ServicesOptions = {}) {
     /** The orders that the stores have received, oldest first. */
     orders: () => [...world.orders.values()],
 
-    /** Sets the services' clock, which runs on from there. The browser has a clock of its own. */
+    /** Sets the services' clock. The browser has its own. */
     setClock,
 
     /*
@@ -220,7 +220,7 @@ export async function startServices(options: ServicesOptions = {}) {
       world.payments.usesCheckout = true;
     },
 
-    /** Adds an account and signs it in, for a test that doesn't walk through the sign-in page. */
+    /** Adds an account and signs it in, for tests that skip the sign-in page. */
     addMember: (member: Partial<NewMember> = {}) => {
       const customer = addMember(world, {
         ...demoMember,

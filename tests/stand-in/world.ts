@@ -8,7 +8,7 @@ export type World = {
   now: () => Date;
   /** Whether stores have opening hours. Otherwise they never close, so that tests can order at any time. */
   storesClose: boolean;
-  /** Every store is closed until tomorrow. */
+  /** Whether every store is closed until tomorrow. */
   areStoresShut: boolean;
   customers: Map<string, Customer>;
   revokedTokens: Set<string>;

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { CheckoutRoad } from './openCheckout';
 
-/** A saved card that the checkout offers. */
+/** A saved card in the checkout. */
 export const savedCard = (page: Page, lastFour: string, checked?: boolean) =>
   page.getByTestId('AddNewCCForm').getByRole('radio', { name: lastFour, checked });
 

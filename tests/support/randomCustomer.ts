@@ -9,15 +9,15 @@ import { choosePayment, readPayment } from './waysToPay';
 import { findStore } from '../stand-in/services/stores';
 
 const orderRoute = 'POST /ordering-gateway/orders';
-/** Milliseconds that a store may take over an order behind a gateway that has given up. */
+/** Milliseconds within which a store may still take an order after its gateway has given up. */
 const latest = 20_000;
 
 type Order = ReturnType<Road['services']['orders']>[number];
 
 /**
- * Orders again and again as a customer of moods does: other items, another place or time, a closed app, an impatient
- * finger, and a connection that fails now and then. What the screen showed at the press must be what the store has, once,
- * and what the app says afterwards must be true. The seed decides all. Wants a member at a store's menu.
+ * Orders repeatedly like a moody and impatient customer on a bad connection. The store must get exactly what the screen
+ * showed, once, and the app must then tell the truth. Start with a member at a store's menu. The same seed makes the
+ * same choices.
  */
 export async function orderAtRandom(road: Road, seed: number, orders: number): Promise<string[]> {
   const mind = chance(seed);
@@ -32,7 +32,7 @@ export async function orderAtRandom(road: Road, seed: number, orders: number): P
   return faults.map((fault) => `${fault} (seed ${seed}: ${done.join(' → ')})`);
 }
 
-/** Gives what went wrong. */
+/** Returns what went wrong. */
 async function orderOnce(road: Road, mind: Chance, done: string[]): Promise<string | undefined> {
   const { page, services } = road;
   const former = services.orders().map(({ id }) => id);
@@ -73,7 +73,7 @@ async function orderOnce(road: Road, mind: Chance, done: string[]): Promise<stri
       done.push('patience');
       await page.waitForTimeout(latest);
     }
-    // A customer who has asked the store and heard that it has nothing orders again.
+    // The app has told the customer that the store has no order, so the customer orders again.
     const again = page.getByText('Order Again', { exact: true });
     if (services.orders().length === former.length && (await again.isVisible())) {
       await again.tap();
@@ -94,7 +94,7 @@ async function orderOnce(road: Road, mind: Chance, done: string[]): Promise<stri
   return followed ? undefined : 'The store has the order, and the app does not tell';
 }
 
-/** Goes to the checkout, and adds what a delivery still lacks to its minimum. False when the cart is empty. */
+/** Goes to the checkout, adding items until a delivery reaches its minimum. False if the cart is empty. */
 async function openCheckout(page: Page): Promise<boolean> {
   for (let tries = 0; tries < 8; tries += 1) {
     await closeAlert(page);
@@ -108,7 +108,7 @@ async function openCheckout(page: Page): Promise<boolean> {
     if (await empty.isVisible()) return false;
     if (await minimum.isVisible()) await page.locator(suggestion).first().tap(soon);
     else if (await checkout.isVisible()) {
-      // News of a former order may come over it.
+      // An alert about an earlier order may cover it.
       const isOpen = checkout.tap(soon).then(() => placeOrder(page).waitFor(soon));
       if (await succeeds(isOpen)) return true;
     }
@@ -121,7 +121,7 @@ async function instructDriver(page: Page, { oneOf }: Chance) {
   if (await field.isVisible()) await field.fill(oneOf(['', 'Ring twice', 'Gate 42']) ?? '');
 }
 
-/** A change may still be on its way to the screen. */
+/** Waits until changes have reached the screen. */
 async function readAtRest(page: Page): ReturnType<typeof readCheckout> {
   for (let former = await readCheckout(page); ;) {
     await page.waitForTimeout(500);
@@ -131,7 +131,7 @@ async function readAtRest(page: Page): ReturnType<typeof readCheckout> {
   }
 }
 
-/** What the customer takes for ordered at the press. */
+/** What the customer believes to be ordering. */
 async function readCheckout(page: Page) {
   const text = (id: string) => page.getByTestId(id).last().innerText();
   const typed = (id: string) => page.getByTestId(id).inputValue();
@@ -154,7 +154,7 @@ async function readCheckout(page: Page) {
   };
 }
 
-/** The same of an order that a store has. */
+/** The same details, from an order that a store has. */
 function describe({ cart, payment }: Order): Awaited<ReturnType<typeof readCheckout>> {
   const { belowLineItems, lineItems = [], occasion, recipient, requestedTime, total } = cart;
   const isDelivery = occasion === 'DELIVERY';
@@ -178,7 +178,7 @@ function describe({ cart, payment }: Order): Awaited<ReturnType<typeof readCheck
 const phoneDigits = (text: string) => text.replace(/\D/g, '').slice(-10);
 const dollars = (cents = 0) => `$${(cents / 100).toFixed(2)}`;
 
-/** Waits for what the app has to say after a press. Gives the id of the new order that it follows, if it does. */
+/** Waits for the result of a press. Returns the id of the new order if the app tracks one. */
 async function hearOut(page: Page, former: string[], done: string[]): Promise<string | undefined> {
   for (let waited = 0; waited < 45_000; waited += 500) {
     const followed = (await page.evaluate(`(() => {

@@ -15,7 +15,7 @@ export async function serveGuest() {
   return { ...services, close };
 }
 
-/** Each guest has a cart of their own. */
+/** Each guest has their own cart. */
 export const signInAsGuest = () =>
   getStore()
     .dispatch(korvuApiAuth.endpoints.korvuGuestSignIn.initiate('app', { track: false }))

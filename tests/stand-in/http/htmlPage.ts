@@ -1,6 +1,6 @@
 import { Answer } from './routes';
 
-/** A web page as wide as a phone. `body` is HTML: escape what comes from outside. */
+/** A web page for a phone. `body` is HTML: escape anything that comes from outside. */
 export function htmlPage(title: string, body: string, status = 200): Answer {
   const text = `<!doctype html>
 <html lang="en">

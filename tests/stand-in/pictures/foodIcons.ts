@@ -7,8 +7,8 @@ const cacheFile = join(cacheFolder, 'food-icons.json');
 let icons: Record<string, string> | undefined;
 
 /**
- * The drawings of the wanted icons, each 32 wide. The icon set has a hundred megabytes, too many for every test
- * process to read, so the few that we need are kept beside the other built files.
+ * The SVG code of the given icons, each 32 wide. The icon set has a hundred megabytes, too much to read in every test
+ * process, so the few icons that we need are kept in the build folder.
  */
 export function foodIcons(names: string[]): Record<string, string> {
   icons ??= readCache();

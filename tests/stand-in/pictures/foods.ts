@@ -4,7 +4,7 @@ import { drawMelt, drawPasta } from './plates';
 import { randomFrom } from './strew';
 import { drawTray } from './trays';
 
-/** A drawing around its own middle, 300 wide at most. */
+/** SVG code, centered at the origin and at most 300 wide. */
 export type Drawing = string;
 
 const icons: [RegExp, string][] = [
@@ -21,7 +21,7 @@ const icons: [RegExp, string][] = [
   [/./, 'fork-and-knife-with-plate'],
 ];
 
-/** Colours of sauces, and of the herbs or crumbs in them. */
+/** Colors of sauces, and of the herbs or crumbs in them. */
 const dips: [RegExp, string, string?][] = [
   [/marinara|tomato|ketchup|salsa/i, '#b8321a'],
   [/pesto|cucumber/i, '#7c9a3c'],
@@ -43,7 +43,7 @@ const pastas = /pasta|spaghetti|alfredo|marinara|fettuc|penne|mac|carbonara|prim
 export function drawFood(name: string): Drawing {
   if (/\bmelt\b/i.test(name)) return drawMelt(name);
   if (/apple crumble/i.test(name)) {
-    // Baked slices of apple look no different from above.
+    // Baked apple slices look like these toppings from above.
     return drawPizza({ crust: '', sauce: 'White', toppings: ['Caramelized Onions', 'Cheese'], seed: name });
   }
   return drawTray(name) ?? (pastas.test(name) ? drawPasta(name) : drawIcon(name));
@@ -55,7 +55,7 @@ function drawIcon(name: string): Drawing {
   return `<ellipse cy="128" rx="100" ry="12" fill="#3b1d00" opacity=".16"/><g transform="translate(-134 -140) scale(8.4)">${drawings[icon]}</g>`;
 }
 
-/** A cup of sauce from above; several where the name tells no flavour. */
+/** A cup of sauce from above, or several cups if the name doesn't say which sauce. */
 export function drawDip(name: string): Drawing {
   if (/^(\w+ )?dips$/i.test(name)) {
     const cups = ['Marinara', 'Ranch', 'Buffalo'].map(drawDip);
@@ -71,7 +71,7 @@ export function drawDip(name: string): Drawing {
 <path d="M-52 34C-20 62 36 56 58 22" stroke="#000" stroke-width="7" stroke-linecap="round" fill="none" opacity=".08"/>`;
 }
 
-/** A bottle in a colour of its own, so that a row of drinks is no row of twins. */
+/** A bottle whose color depends on its name, so that the drinks in a row look different. */
 export function drawBottle(name: string): Drawing {
   const isClear = /water|lemon-lime/i.test(name);
   const hue = Math.floor(randomFrom(name)() * 360);
@@ -84,7 +84,7 @@ export function drawBottle(name: string): Drawing {
 <rect x="-21" y="-142" width="42" height="20" rx="5" fill="${label}"/><path d="M-36-36V118" stroke="#fff" stroke-width="9" stroke-linecap="round" opacity=".32"/></g>`;
 }
 
-/** The name as on a label: the tiles of drinks show nothing but their picture. */
+/** The name as on a label, because the tiles of drinks show only their picture. */
 export function drawDrinkLabel(name: string): Drawing {
   const words = name.split(' ');
   const size = Math.min(74, 470 / Math.max(...words.map((word) => word.length)), 250 / words.length);

@@ -26,7 +26,7 @@ function picture({ path }: Call) {
 
 function draw(file: string): string {
   const name = file.replace(/\.\w+$/, '');
-  // The one banner whose name tells no size.
+  // The only banner without a size in its name.
   const isWings = /^(BuildYourWings|BASE\d+(BO|TD))$/.test(name);
   const [, width, height] = isWings ? [, 981, 387] : (/_(\d+)x(\d+)$/.exec(name) ?? []);
   const frame: Frame = {
@@ -56,7 +56,7 @@ function drawingsOf(key: string, isCutOut: boolean): Drawing[] {
   return [drawFood(key)];
 }
 
-/** One of each kind of food that a deal holds. */
+/** One of each kind of food in a deal. */
 function dealDrawings(menu: StoreMenu, { bundleCode, choices }: KorvuBundle): Drawing[] {
   const products = choices.flatMap(({ choiceCode }) => {
     const variantCode = menu.choices.get(choiceCode)?.variants[0]?.variantCode ?? '';
@@ -72,7 +72,7 @@ const foodClass = (product: KorvuProduct) =>
 
 const isDrink = ({ options }: KorvuProduct) => options.some((code) => /drink|beverages/.test(code));
 
-/** In the picture of a deal, a pizza that the customer is still to top shows what it may become. */
+/** In the picture of a deal, a pizza without toppings is drawn with some that the customer could choose. */
 function drawProduct(menu: StoreMenu, product: KorvuProduct, dealCode?: string): Drawing {
   const { name, productCode, variants, defaultVariantCode } = product;
   if (productKind(product) === 'PIZZA') {

@@ -1,9 +1,9 @@
-/** Drawings of what is served by the piece. Each lies around its own middle, some 90 wide. */
+/** Drawings of food that is served by the piece. Each is centered at the origin and about 90 wide. */
 
 const lifted = (shape: string, paint: string) =>
   `<g transform="translate(2 5)" fill="#5a2a00" opacity=".3">${shape}</g><g fill="${paint}">${shape}</g>`;
 
-/** Each speck is a dot of the path: "M4 14h1". */
+/** `dots` is a path with a short line for each speck, such as "M4 14h1". */
 const specks = (color: string, dots: string) =>
   `<path d="${dots}" stroke="${color}" stroke-width="3.6" stroke-linecap="round"/>`;
 

@@ -20,7 +20,7 @@ const sauces: [RegExp, string][] = [
   [/./, '#b8321a'],
 ];
 
-/** A pizza from above, 300 wide, around the middle of its own picture. */
+/** A pizza from above, centered at the origin and 300 wide. */
 export function drawPizza({ crust, sauce, toppings, seed }: PizzaLook): string {
   const random = randomFrom(seed);
   const { rim, edge, width } = pick(crusts, crust);
@@ -48,7 +48,7 @@ function scatter(names: string[], radius: number, random: () => number): string 
   return strew(shares, radius, kinds.length > 3 ? 0.95 : 1.08, random);
 }
 
-/** A circle as a hand would make it. */
+/** A slightly uneven circle, as if made by hand. */
 function blob(radius: number, wobble: number, random: () => number): string {
   const count = 18;
   const points = Array.from({ length: count }, (_, index) => {

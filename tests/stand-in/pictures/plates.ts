@@ -9,7 +9,7 @@ const sauces: [RegExp, string][] = [
   [/./, '#f4e0ae'],
 ];
 
-/** What the name of a dish promises beside toppings that it names. */
+/** Toppings that the name of a dish implies without naming them. */
 const fillings: [RegExp, string[]][] = [
   [/garden|primavera/i, ['Green Peppers', 'Tomato', 'Mushrooms']],
   [/meaty|lasagna|meatballs/i, ['Sausage']],
@@ -31,7 +31,7 @@ export function drawPasta(name: string): string {
 <path d="M-44-20C-40-52 24-60 46-30C66-4 50 38 16 44C-22 50-50 20-44-20Z" fill="${sauce}" opacity="${isShort ? 0.35 : 0.92}"/>${toppings}`;
 }
 
-/** Half-moons of folded dough, their filling along the open edge. */
+/** Half-moons of folded dough, with their filling along the open edge. */
 export function drawMelt(name: string): string {
   const random = randomFrom(name);
   const kinds = toppingsOf(name);

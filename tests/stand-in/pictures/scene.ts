@@ -4,7 +4,7 @@ export type Frame = { width: number; height: number; isCutOut: boolean };
 
 const backdrops = ['#fff3df', '#ffe9dc', '#fdeed0', '#f7efe4', '#ffeae3'];
 
-/** Sets one to three drawings into a picture: side by side in a banner, the first one large in a tile. */
+/** Arranges one to three drawings in a picture: side by side in a banner, with a large first one in a tile. */
 export function scene(drawings: Drawing[], { width, height, isCutOut }: Frame, seed: string): string {
   const places =
     width / height > 1.7 ? inARow(drawings.length, width, height) : inATile(drawings.length, width, height);
@@ -36,7 +36,7 @@ function inATile(count: number, width: number, height: number): Place[] {
   ];
 }
 
-/** A single food stands between two larger ones that the edge cuts off. */
+/** A single food is shown between two larger copies, which are cut off by the edges. */
 function inARow(count: number, width: number, height: number): Place[] {
   const y = height / 2;
   if (count === 1) {

@@ -1,8 +1,8 @@
 type Kind = { draw: string; pieces: number };
 
-/** Spreads all pieces evenly over a disc, as the head of a sunflower its seeds, kinds mixed. */
+/** Spreads all pieces evenly over a disc, like the seeds of a sunflower, and mixes their kinds. */
 export function strew(kinds: Kind[], radius: number, size: number, random: () => number): string {
-  // Several dishes may stand in one picture.
+  // Unique, because one picture can show several dishes.
   const id = `s${Math.floor(random() * 1e9).toString(36)}`;
   const pieces = shuffle(
     kinds.flatMap((kind, place) => Array<number>(kind.pieces).fill(place)),

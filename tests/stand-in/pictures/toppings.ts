@@ -1,8 +1,6 @@
 type Topping = { words: RegExp; pieces: number; draw: string };
 
-/*
- * Each drawing lies around its own middle, in a picture 300 wide. A dark shape a little lower lifts it off the cheese.
- */
+/* Each drawing is centered at the origin, for a picture 300 wide. A shadow makes it stand out from the cheese. */
 const shadow = (shape: string) => `<g transform="translate(1 2)" fill="#5a2a00" opacity=".28">${shape}</g>`;
 
 const pepperoni = `${shadow('<circle r="15"/>')}<circle r="15" fill="#a92a1d"/><circle r="13" fill="#c8402c"/>

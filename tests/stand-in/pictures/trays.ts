@@ -1,7 +1,7 @@
 import * as pieces from './pieces';
 import { randomFrom, strew } from './strew';
 
-/** Pieces lie over a disc, by default as wide as the tray, or side by side. */
+/** The pieces are spread over a disc, by default as wide as the tray, or lie side by side. */
 type Serving = { piece: string; count: number; size?: number; spread?: number; inRow?: boolean };
 
 const servings: [RegExp, Serving][] = [
@@ -27,7 +27,7 @@ const servings: [RegExp, Serving][] = [
   [/bread/i, { piece: pieces.breadstick, count: 5, inRow: true }],
 ];
 
-/** Food that is served by the piece, in a paper-lined tray from above; nothing for other food. */
+/** Food that is served by the piece, in a paper-lined tray from above. Undefined for other food. */
 export function drawTray(name: string): string | undefined {
   const [, serving] = servings.find(([words]) => words.test(name)) ?? [];
   if (!serving) return undefined;

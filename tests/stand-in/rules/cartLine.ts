@@ -16,7 +16,7 @@ export type CartLine = {
   bundle?: ConfiguredBundle;
 };
 
-/** Why a store cannot make a line; a line without conflicts has a price. */
+/** Why a store can't make a line. Every line without conflicts has a price. */
 export function lineConflicts(menu: StoreMenu, line: CartLine, occasion: string): OrderabilityConflict[] {
   const missing = (what: string, codes: Partial<OrderabilityConflict>): OrderabilityConflict => ({
     message: `${what} does not exist on menu`,

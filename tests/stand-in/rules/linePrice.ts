@@ -78,7 +78,7 @@ function pizzaExtras(variant: KorvuVariant, modifiers: SelectedModifierInput[]):
   return cheese + (open ? Math.max(0, count - open.rangeStart) * (open.price.amount ?? 0) : 0);
 }
 
-/** A size of wings costs the same in every flavour: that of the first. */
+/** Wings of one size cost the same in every flavor, so the first flavor sets the price. */
 function firstOfSameSize(menu: StoreMenu, choiceCode: string, { product, variant }: Selection): KorvuVariant {
   const offered = new Set(menu.choices.get(choiceCode)?.variants.map((entry) => entry.variantCode));
   const sizeOf = (candidate: KorvuVariant) =>

@@ -89,7 +89,7 @@ export const findReward = (id: string) => promotions.find((promotion) => promoti
 
 type CartFacts = { menu: StoreMenu; lines: KorvuCartLineItem[]; occasion: string };
 
-/** The discount in cents, or why there is none yet. */
+/** The discount in cents, or the reasons why it doesn't apply yet. */
 export function applyPromotion(promotion: Promotion, { menu, lines, occasion }: CartFacts) {
   const subtotal = sum(lines, (line) => line.price?.amount ?? 0);
   const unitPrices = (target: Target) =>

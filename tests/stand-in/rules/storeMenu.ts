@@ -12,7 +12,7 @@ export type StoreMenu = {
   choices: Map<string, KorvuBundleChoice>;
   /** Names of slots, modifiers, weights, option types and option values, by code. */
   names: Map<string, string>;
-  /** What the gateway calls each amount and placement of a modifier, and what it counts for. */
+  /** The gateway's name for each amount and placement of a modifier, and its weight. */
   weights: Map<string, { name: string; value: number }>;
   /** "slot/modifier" for every modifier that a slot offers. */
   offers: Set<string>;

@@ -2,7 +2,7 @@ import { htmlPage } from '../http/htmlPage';
 import type { RouteTable } from '../http/routes';
 import { orderTimes } from '../rules/orderTimes';
 
-/** The page on which a customer follows the courier; `UID` is "_" and the Base64 text of "store|order number". */
+/** The page for tracking a courier. `UID` is "_" followed by "store|order number" in Base64. */
 export const courierRoutes: RouteTable = {
   'GET /tracker/': ({ world, query }) => {
     const id = Buffer.from((query.get('UID') ?? '').slice(1), 'base64').toString();

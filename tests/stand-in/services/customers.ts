@@ -20,7 +20,7 @@ export type Customer = {
   addresses: SavedAddress[];
   promotions: Record<string, unknown>[];
   points: number;
-  /** Days until all points are lost; half a year when absent. */
+  /** Days until all points expire, by default half a year. */
   pointsExpireInDays?: number;
 };
 

@@ -4,7 +4,7 @@ type Position = { latitude: number; longitude: number };
 
 export type Place = Position & {
   id: string;
-  /** A street without a number, an empty text for a town. */
+  /** A street without a number. Empty for a town. */
   street: string;
   city: string;
   state: string;
@@ -33,7 +33,7 @@ const measured: Record<string, Position> = {
   75093: { latitude: 33.0356, longitude: -96.804 },
 };
 
-/** The towns and postal codes around the stores, then some without any. */
+/** The towns and postal codes around the stores, followed by some without a store. */
 export const towns: Place[] = [
   ...new Map(
     storeRecords.map(({ city, postal_code: zip }) => [
@@ -51,7 +51,7 @@ export const towns: Place[] = [
   ),
 ];
 
-/** What a search asks for, by the best that it gives: a position, a postal code or a town. */
+/** Finds the searched place by the most exact information given: a position, a postal code or a town. */
 export function findPosition(query: {
   latitude?: string;
   longitude?: string;

@@ -34,7 +34,7 @@ const signInSchema = z.object({
 });
 
 export const identityRoutes: RouteTable = {
-  /** The issuer may be named with or without the path of the service. */
+  /** The issuer's address may or may not include the service's path. */
   'GET /.well-known/openid-configuration': discovery,
   [`GET ${base}/.well-known/openid-configuration`]: discovery,
 
@@ -79,11 +79,11 @@ export const identityRoutes: RouteTable = {
   },
 
   'POST /bvdapi/v1/korvu-guest': registerGuest,
-  /** Without the setting of its address, the app asks the bare host. */
+  /** The path that the app uses if the service's address isn't configured. */
   'POST /korvu-guest': registerGuest,
 };
 
-/** The brand takes note of a guest of the identity service. */
+/** Registers a guest of the identity service with the brand. */
 function registerGuest(call: Call) {
   callerOf(call);
   return {};
@@ -102,7 +102,7 @@ function register({ world }: Call, { email, password, first_name, last_name, pho
   return addMember(world, { email, password, firstName: first_name, lastName: last_name, phone });
 }
 
-/** Codes go to the app alone: its own link scheme, or a page on this machine. */
+/** Codes are sent only to the app, either at its own link scheme or at a page on this machine. */
 function authorization({ query }: Call) {
   const redirect = query.get('redirect_uri') ?? '';
   const challenge = query.get('code_challenge') ?? '';

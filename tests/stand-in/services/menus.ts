@@ -10,7 +10,7 @@ export const menuRoutes: RouteTable = {
     const key = `${origin} ${document.menuId}`;
     let text = texts.get(key);
     if (!text) {
-      // Every picture that the menu names is drawn here.
+      // All pictures on the menu are drawn by these services.
       text = JSON.stringify(document).replace(/"url":"https?:\/\/[^/"]+/g, `"url":"${origin}`);
       texts.set(key, text);
     }

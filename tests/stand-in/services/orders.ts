@@ -111,7 +111,7 @@ export const orderRoutes: RouteTable = {
   },
 };
 
-/** A pizza of three days ago, so that the order history has something to show. */
+/** A pizza from three days ago, so that the order history isn't empty. */
 export function addPastOrder(world: World, customerId: string) {
   const { cart } = MockData.updateCartRecipientCarryoutStore311016;
   const { orderID, orderNumber } = MockData.placeCustomerOrderTollanPizzaCarryoutStore311016;
@@ -121,7 +121,7 @@ export function addPastOrder(world: World, customerId: string) {
   world.orders.set(orderID, { ...order, cart: cart as Order['cart'], payment });
 }
 
-/** Newest first, in the customer gateway's key style. */
+/** Newest first, with the customer gateway's snake_case keys. */
 function orderHistory(world: World, customer: Customer) {
   return [...world.orders.values()]
     .filter((order) => order.customerId === customer.id)

@@ -15,7 +15,7 @@ const documentSchema = z.object({
   variables: z.record(z.string(), z.unknown()).optional(),
 });
 
-/** The payment service. Each organisation has an address of its own. */
+/** The payment service. Each organization has an address of its own. */
 export const paymentRoutes: RouteTable = {
   'POST /:organisation/storefront/graphql': (call) => {
     const { query: source, variables } = expectBody(documentSchema, call.body);
@@ -53,7 +53,7 @@ function operations(call: Call, customer: Customer) {
     return { __typename: 'UpdatePaymentSessionSuccess', ...sessionReply(Object.assign(session, changes)) };
   };
 
-  /** Runs on one of the customer's methods; `result` names the two answers. */
+  /** Changes one of the customer's methods. The types of the two possible replies start with `result`. */
   const onMethod = (id: string, result: string, change: (method: SavedMethod) => void) => {
     const method = methods.find((candidate) => candidate.id === id);
     if (!method) return failed(`${result}Error`, 'There is no such saved payment method.');
@@ -95,7 +95,7 @@ function operations(call: Call, customer: Customer) {
     createSavedPaymentMethod: ({ input }: Input<{ paymentToken: string }>) => {
       const means = meansOrMessage(call, customer, input.paymentToken);
       if (typeof means === 'string') return failed('AddSavedPaymentMethodError', means);
-      // A card is saved once, however often its answer was lost.
+      // A card is saved only once, even if the app retries after a lost reply.
       const method = methods.find((known) => isSame(known.means, means)) ?? saved(means);
       if (!methods.includes(method)) keep([...methods, method]);
       return { __typename: 'AddSavedPaymentMethodSuccess', paymentMethod: methodRecord(method) };
@@ -153,7 +153,7 @@ function methodRecord({ id, isDefault, means }: SavedMethod) {
   };
 }
 
-/** The organisation of the US takes cards by the card page; the others by the second processor's checkout. */
+/** The US organization takes cards with the card page, the others with the second processor's checkout. */
 function sessionConfig(call: Call, { id, isGuest, profile }: Customer, session: PaymentSession) {
   const usesCardPage = call.param('organisation') === 'bv_us' && !call.world.payments.usesCheckout;
   return {

@@ -7,7 +7,7 @@ import { Answer, type Call, type RouteTable } from '../http/routes';
 
 const base = '/card-capture';
 
-/** Numbers that go wrong: one the processor refuses, one the bank doesn't pay for. Every other valid one is good. */
+/** The processor refuses one of these cards, and the bank declines the other. All other valid numbers work. */
 const refusedNumber = '4000000000000127';
 const declinedNumber = '4000000000000002';
 
@@ -21,7 +21,7 @@ const typedCard = z.object({
   isSaveCard: z.boolean().default(false),
 });
 
-/** What the payment service tells the card page of its processor. */
+/** The payment service's settings for the processor's card page. */
 export const cardPageSettings = ({ origin }: Call, { captureToken, customerId }: PaymentSession) => ({
   processorType: 'FD',
   scriptSource: `${origin}${base}/capture.js`,
@@ -78,7 +78,7 @@ const brands: Record<string, string> = { 3: 'AMEX', 4: 'VISA', 5: 'MASTERCARD', 
 
 const brandOf = (number: string) => brands[number.charAt(0)] ?? 'VISA';
 
-/** Runs in the app's page: draws the processor's own page in a frame, and speaks for it. */
+/** Runs in the app's card page. It shows the processor's own page in a frame, and passes on its messages. */
 const captureScript = `
 window.ucomSDK = (function () {
   var options, answer, frame;
@@ -118,7 +118,7 @@ window.ucomSDK = (function () {
 })();
 `;
 
-/** The fields are the processor's: the app's page can't read them. */
+/** The fields belong to the processor, so the app's page can't read them. */
 const cardPage = (takesNickname: boolean) => `<!doctype html>
 <html lang="en">
 <meta charset="utf-8">

@@ -6,7 +6,7 @@ import { Answer, type Call, type RouteTable } from '../http/routes';
 const base = '/card-checkout';
 const html = { 'content-type': 'text/html; charset=utf-8' };
 
-/** What the payment service tells the second processor's page. */
+/** The payment service's settings for the second processor's page. */
 export const checkoutPageSettings = ({ origin, world }: Call) => ({
   processorType: 'NIUBIZ',
   baseUrl: origin,
@@ -24,7 +24,7 @@ export const checkoutPageSettings = ({ origin, world }: Call) => ({
   },
 });
 
-/** The second card processor's checkout, and the page of the payment service that hands back what it posts. */
+/** The second card processor's checkout, and the page of the payment service that passes on what it posts. */
 export const checkoutPageRoutes: RouteTable = {
   [`GET ${base}/checkout.js`]: () => new Answer(checkoutScript, { 'content-type': 'text/javascript' }),
   [`POST ${base}/echo`]: (call) => {
@@ -37,7 +37,7 @@ export const checkoutPageRoutes: RouteTable = {
 
 const postedPurchase = z.object({ transactionToken: z.string() });
 
-/** Whatever is typed: the checkout's fields are never posted. */
+/** Always the same card, because the contents of the checkout's fields are never posted. */
 const checkoutCard = {
   cardType: 'VISA',
   lastFour: '0008',
@@ -56,7 +56,7 @@ function echoPage({ body, query }: Call): string {
   return `<script>parent.postMessage(${JSON.stringify(echo).replace(/</g, '\\u003c')}, '*')</script>`;
 }
 
-/** Stands in a form: its button opens the card's fields, which have no names and so aren't posted. */
+/** Runs inside a form. Its button opens the card's fields, which have no names, so that they aren't posted. */
 const checkoutScript = `
 (function () {
   var script = document.currentScript;

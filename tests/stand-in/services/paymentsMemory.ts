@@ -8,11 +8,11 @@ import type { Customer } from './customers';
 /** What the payment service and the card processors remember. */
 export type Payments = {
   sessions: Map<string, PaymentSession>;
-  /** Every organisation takes cards by the second processor's checkout. */
+  /** Makes every organization take cards with the second processor's checkout. */
   usesCheckout: boolean;
   /** By the token that a processor gave for a card typed into its page. */
   typedCards: Map<string, Card>;
-  /** By the persistent token that stands for them. */
+  /** By persistent token. */
   tokens: Map<string, Means>;
   /** By customer. */
   saved: Map<string, SavedMethod[]>;
@@ -25,7 +25,7 @@ export type PaymentSession = {
   customerId: string;
   isGuest: boolean;
   deviceId?: string;
-  /** Of the card page; each refresh gives another. */
+  /** For the card page. Each refresh replaces it. */
   captureToken: string;
 };
 
@@ -36,9 +36,9 @@ type Card = {
   expiryYear: string;
   postalCode: string;
   nickName?: string;
-  /** The processor gives no persistent token for it. */
+  /** The processor refuses to make a persistent token for it. */
   isRefused: boolean;
-  /** The bank doesn't pay. */
+  /** The bank declines every payment. */
   isDeclined: boolean;
 };
 
@@ -97,15 +97,15 @@ const tenderSchema = z.object({
   token: z.object({
     tender_type: z.string(),
     tender_token: z.object({ token_value: z.string().optional() }),
-    /** Of a saved method. */
+    /** For a saved method. */
     tender_id: z.string().optional(),
     security_code: z.string().optional(),
-    /** Of a gift card; its PIN may follow it. */
+    /** For a gift card, possibly followed by its PIN. */
     card_number: z.string().optional(),
   }),
 });
 
-/** What a payment token or a tender pays with. */
+/** The card or gift card behind a payment token or tender. */
 export function readMeans(world: World, customer: Customer, text: string): Means {
   const { payments } = world;
   const known = payments.tokens.get(text);
@@ -130,7 +130,7 @@ export function readMeans(world: World, customer: Customer, text: string): Means
   return { card };
 }
 
-/** The twelve digits of a gift card's number and the four of its PIN. */
+/** Finds a gift card by the twelve digits of its number, followed by the four of its PIN. */
 export function findGiftCard({ payments }: World, numberAndPin: string): GiftCard {
   const digits = numberAndPin.replace(/\D/g, '');
   const card = payments.giftCards.get(digits.slice(0, 12));
@@ -150,7 +150,7 @@ const refusal = (message: string) => new Refusal(400, 'PaymentRefused', message)
 
 export type Charge = { type: 'CASH' } | { type: 'CARD'; card_type: string; last_four: string };
 
-/** Takes the money, and says what the order history shows of the payment. */
+/** Charges a payment, and returns what the order history shows of it. */
 export function charge(world: World, customer: Customer, cents: number, paymentToken = ''): Charge {
   const means = readMeans(world, customer, paymentToken);
   if ('card' in means) {

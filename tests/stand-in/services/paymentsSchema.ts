@@ -1,6 +1,6 @@
 import { buildSchema } from 'graphql';
 
-/** What the payment service understands; a document that asks for anything else is refused. */
+/** The payment service's schema. Documents that ask for anything else are refused. */
 export const paymentsSchema = buildSchema(`
   type Query {
     savedPaymentMethods: SavedPaymentMethodConnection!

@@ -2,7 +2,7 @@ import { streetsMatching, towns, type Place } from './geography';
 import { Refusal } from '../http/refusal';
 import type { RouteTable } from '../http/routes';
 
-/** Address suggestions and place details in the published form of the address search. */
+/** Address suggestions and place details, in the public format of the address search. */
 export const placeRoutes: RouteTable = {
   'GET /maps/api/place/autocomplete/json': ({ query }) => {
     const text = (query.get('input') ?? '').trim();

@@ -1,7 +1,7 @@
 import { demoMember } from '../demoMember';
 import { escapeHtml, formField, htmlPage } from '../http/htmlPage';
 
-/** The identity service's page; it posts to its own address, which carries the app's request. */
+/** The identity service's page. It posts to its own address, which contains the app's request. */
 export function signInPage(query: URLSearchParams, error = '', email = '') {
   const isRegister = query.get('action') === 'register';
   const others = new URLSearchParams(query);

@@ -14,7 +14,7 @@ export const startUpRoutes: RouteTable = {
   'GET /:folder/quickAddDeals.json': () => ({ ids: dealsWithoutChoices() }),
 };
 
-/** Deals that offer one variant for each of their steps. */
+/** Deals with only one variant for each step. */
 function dealsWithoutChoices(): string[] {
   const { document, choices } = storeMenu('311016');
   return document.bundles

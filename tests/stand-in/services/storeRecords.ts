@@ -2,7 +2,7 @@ import { MockData } from 'mock-server';
 
 type CannedRecord = (typeof MockData.storeSearchZip75024Carryout)[number];
 
-/** The restaurant in Frisco has an order ready after three minutes. */
+/** The restaurant in Frisco has every order ready after three minutes. */
 const quickStore = '027706';
 
 /** The restaurant in The Colony is always closed until tomorrow. */

@@ -54,7 +54,7 @@ export function findStore(id: string): StoreRecord {
   return store;
 }
 
-/** The store today, with its pictures at these services. */
+/** The store's record for today, with pictures drawn by these services. */
 function current(world: World, origin: string, store: StoreRecord) {
   const { metadata } = store;
   const image = metadata.curbsideCO_localization_image ?? metadata.curbsidePU_localization_image;

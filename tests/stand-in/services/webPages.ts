@@ -62,7 +62,7 @@ export const webPageRoutes: RouteTable = {
 </form>`,
     ),
 
-  /** The page's end: its button tells the app to close it, on a phone as in a browser's frame. */
+  /** The last page. Its button tells the app to close it, both on a phone and in a browser's frame. */
   'POST /v1/idp/forgot_password': () =>
     htmlPage(
       'Check your email',
