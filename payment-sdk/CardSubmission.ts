@@ -3,11 +3,11 @@ import type { PaymentSession } from './PaymentSession';
 import { createPaymentToken, refreshPaymentSession } from './service/documents';
 import type { CCFormOfPayment } from './tenders/tenders';
 
-/** What a processor's card page can be told to do. */
+/** The commands that a processor's card page understands. */
 export type ProcessorPageActions = {
   triggerSaveAction: () => void;
   closeForm: () => void;
-  /** Hands the page the card-capture values of a refreshed session. */
+  /** Passes the card-capture values of a refreshed session to the page. */
   reload: () => void;
 };
 
@@ -18,22 +18,22 @@ type RefreshReply = {
   refreshPaymentSession?: { __typename?: string; sessionConfig?: string; message?: string };
 };
 
-/** Milliseconds that the card page has to give a card. */
+/** How long to wait for a card from the card page, in milliseconds. */
 const patience = 5_000;
 
-/** Gets the card out of the card page: whether it can be submitted, who waits for it, and what it is exchanged for. */
+/** Submits the card page, waits for its card and exchanges that for a persistent token. */
 export class CardSubmission {
   private isValid = true;
   private page?: ProcessorPageActions;
-  /** One at a time: whoever asks again waits for the same card. */
+  /** The save in progress. A second caller waits for the same card. */
   private saving?: Promise<CCFormOfPayment | Error | undefined>;
   private waiting?: Save;
-  /** The page was given up while it owed a card, which may still come and must not pass for another one. */
+  /** The page timed out. Its card may still arrive, and must not be mistaken for the next one. */
   private isGivenUp = false;
 
   constructor(private readonly session: PaymentSession) {}
 
-  /** A card page has opened. Gives back the function that forgets it. */
+  /** Registers an opened card page. Returns the function that removes it. */
   open(page: ProcessorPageActions): () => void {
     this.page = page;
     this.isValid = false;
@@ -62,7 +62,7 @@ export class CardSubmission {
     this.session.complete();
   }
 
-  /** The page has given a card, or told why there is none. It goes to whoever waits for it. */
+  /** Passes the page's card, or its error, to the waiting caller or else to `onSuccess`. */
   settle(take: () => CCFormOfPayment): void {
     if (this.isGivenUp) return;
     try {
@@ -75,13 +75,13 @@ export class CardSubmission {
     }
   }
 
-  /** The page has broken: no card will come of it. */
+  /** Called when the page has broken and can't return a card any more. */
   lose(error: PageLostError): void {
     this.waiting?.reject(error);
     this.session.report(error);
   }
 
-  /** The view is gone, and its page with it: nobody need wait on. */
+  /** Called when the view unmounts, which also closes the page. */
   leave(): void {
     this.waiting?.reject(new Error('The card page was closed'));
   }
@@ -122,7 +122,7 @@ export class CardSubmission {
   private async deliver(card: CCFormOfPayment): Promise<void> {
     const result = await this.asOnlySave(this.exchanged(card));
     if (!(result instanceof Error)) this.session.options.onSuccess(result);
-    // Some pages end with their card.
+    // Some pages close after one card, so the customer needs a new page.
     else if (!this.page) this.session.report(new CardLostError('The card has to be entered once more'));
   }
 
@@ -148,7 +148,7 @@ export class CardSubmission {
     }
   }
 
-  /** The processor has refused the card: the page gets a new card-capture session, and the customer another try. */
+  /** After a refused card, starts a new card-capture session in the same page so that the customer can try again. */
   private async refresh(page: ProcessorPageActions): Promise<void> {
     const { session } = this;
     session.debug('Refreshing payment session');

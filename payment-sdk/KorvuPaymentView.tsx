@@ -4,7 +4,7 @@ import { completeOptions, type PaymentViewOptions } from './options';
 import { PaymentSession } from './PaymentSession';
 import { getProcessorHostedPage } from './processors';
 
-/** Holds one payment session, and shows the page in which its processor takes a card. */
+/** Holds one payment session and shows the card page of its processor. */
 export function KorvuPaymentView(given: PaymentViewOptions) {
   const options = completeOptions(given);
   const [session] = useState(() => new PaymentSession(options));
@@ -15,7 +15,7 @@ export function KorvuPaymentView(given: PaymentViewOptions) {
 
   if (state === 'STARTING') return <ActivityIndicator />;
   if (state !== 'STARTED' || !options.paymentMethods.includes('BANK_CARD')) return null;
-  // The page has ended the session with its card, which is still being exchanged.
+  // Some pages end the session with their card, which is then still being exchanged for a token.
   if (!config) return <ActivityIndicator style={options.webViewStyles} />;
   return getProcessorHostedPage({ session, config, options });
 }

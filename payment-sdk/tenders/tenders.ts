@@ -1,10 +1,10 @@
 import { encodeBase64 } from '../base64';
 import { newCardProducts, savedCardProducts } from './productCodes';
 
-/** Opaque text by which the app pays: the payment service reads it. */
+/** An encoded payment that only the payment service reads. */
 export type PaymentTender = string;
 
-/** Whose payment it is: the leading members of every tender. */
+/** The customer and session of a payment. Every tender starts with these fields. */
 export type TenderOwner = {
   customer_id: string;
   customer_type: CustomerType;
@@ -32,7 +32,7 @@ export type SavedPaymentInput = {
 
 export type GiftCardInput = { cardNumber?: string; securityCode?: string };
 
-/** Members without a value are left out. */
+/** Fields without a value are left out. */
 export const encodeTender = (
   { customer_id, customer_type, session_id, email }: TenderOwner,
   token: object,
@@ -85,7 +85,7 @@ export function tokenizeGiftCard(
   });
 }
 
-/** What the card-capture page's processor answers for a typed card. */
+/** The processor's reply to a card that was entered in the card page. */
 export type TokenResponse = {
   type?: string;
   nickName?: string;
@@ -101,12 +101,12 @@ type NewCardSession = {
   bankCard?: { accessToken?: string; processorCustomerId?: string };
 };
 
-/** A card as its page gave it. */
+/** A card from the card page. */
 export type CCFormOfPayment = {
   name?: string;
   cardType?: string;
   lastFour?: string;
-  /** A tender, or the persistent token that it was exchanged for. */
+  /** A tender, or the persistent token that replaced it. */
   paymentMethod: string;
 };
 
@@ -114,7 +114,7 @@ export function formTender(
   response: TokenResponse | undefined,
   { owner, canStore, bankCard }: NewCardSession,
 ): CCFormOfPayment {
-  // The response itself stays out of the message, which is reported.
+  // The message is reported, so it must not contain the response.
   if (!response?.token) throw new Error('Tokenization failed.');
   const { type = '', nickName, isSaveCard, token, credit: { cardType = '', alias } = {} } = response;
   const paymentMethod = encodeTender(owner, {

@@ -19,7 +19,7 @@ type AppleBillingContact = {
   };
 };
 
-/** A whole payment, or its payment data alone. */
+/** A whole payment, or only its payment data. */
 export type ApplePayInput = ApplePaymentData & {
   decryptAlias?: string;
   applicationData?: string;
@@ -93,7 +93,7 @@ type GooglePaymentData = {
   };
 };
 
-/** A whole payment, or its token alone. */
+/** A whole payment, or only its token. */
 export type GooglePayInput = GooglePaymentData | (GoogleToken & { email?: string });
 
 export const isGooglePayPaymentData = (value: unknown): value is GooglePaymentData =>

@@ -30,17 +30,18 @@ import { korvuFormSharedProps } from '../korvuFormSharedProps';
 import { type SessionProgress, usePaymentSession } from '../usePaymentSession';
 import { useSavedPaymentsEnabled } from '../useSavedPaymentsEnabled';
 
-/** A saved method that the checkout pays with, and what was typed into "Confirm CVV". */
+/** The saved method to pay with, and the code entered in "Confirm CVV". */
 export type SelectedSavedPayment = SavedPaymentMethod & { securityCode?: string };
 
 export type KorvuCCFormHandle = {
-  /** Opens a payment session in place of one that couldn't begin. */
+  /** Starts a new payment session if the first one failed to start. */
   makeSession: () => void;
   /**
-   * Submits the card page. Gives nothing when no card came of it; rejects when the page isn't filled in or doesn't answer.
+   * Submits the card page. Rejects if the page has invalid fields or doesn't reply, and returns nothing if the card
+   * couldn't be captured for another reason.
    */
   triggerSaveActionAsync: () => Promise<CCFormOfPayment | undefined>;
-  /** These give the payment's token, or empty text while there is no payment session. */
+  /** These return the payment's token, or empty text without a payment session. */
   tokenizeApplePay: (payment: ApplePayInput) => string;
   tokenizeGiftCard: (card: GiftCardInput) => string;
   tokenizeSavedPayment: (payment: SavedPaymentInput) => string;
@@ -50,7 +51,7 @@ export type KorvuCCFormProps = {
   ref?: Ref<KorvuCCFormHandle>;
   /** The card captured in this checkout. */
   CCFormOfPayment: CCFormOfPayment | null;
-  /** Null forgets the card, so that another can be typed. */
+  /** Null removes the card, so that the customer can enter another one. */
   setCCFormOfPayment: (card: CCFormOfPayment | null) => void;
   selectedSavedPayment: SelectedSavedPayment | null;
   setSelectedSavedPayment: (payment: SelectedSavedPayment | null) => void;
@@ -58,10 +59,10 @@ export type KorvuCCFormProps = {
   onWait: (wait: CardFormWait) => void;
 };
 
-/** What a payment still has to wait for. Gift cards and the wallet need the session alone. */
+/** What is still loading. Gift cards and wallet payments only need the session. */
 export type CardFormWait = 'session' | 'form' | null;
 
-/** In place of a method's id. */
+/** Stands for a new card where a saved method has its id. */
 const newCard = 'new card';
 
 export function useCardForm({
@@ -75,17 +76,17 @@ export function useCardForm({
 }: KorvuCCFormProps) {
   const isGuest = useAppSelector(customerSelectors.isGuestSelector);
   const isEnabledNow = useSavedPaymentsEnabled();
-  /** As it was when the card page could first be filled in: a later answer would take away what is being typed. */
+  /** Fixed once the card page is ready, because a later change would reload the page while the customer is typing. */
   const [wasEnabled, setWasEnabled] = useState<boolean>();
   const isEnabled = wasEnabled ?? isEnabledNow;
   const { round, session, progress, begin, makeReady, fail, restart } = usePaymentSession();
-  /** Each session asks anew. */
+  /** The session whose list of saved methods has arrived. */
   const [listedRound, setListedRound] = useState(-1);
   const isListed = listedRound === round;
   const [saved, setSaved] = useState<SavedPaymentMethod[]>([]);
-  /** What the customer chose, by id. Outlasts the session in which it was chosen. */
+  /** The id of the method that the customer chose. Kept when a new session starts. */
   const [choice, setChoice] = useState<string>();
-  /** Those that show. */
+  /** The methods that are shown. */
   const methods = isEnabled ? saved : [];
   const isNewCard = methods.length === 0 || choice === newCard;
   const isChecking = useRef(false);
@@ -94,7 +95,7 @@ export function useCardForm({
   const makeSession = () => {
     if (!session && progress === 'failed') restart();
   };
-  /** A press that finds no session has the next one ready for the press that follows. */
+  /** Without a session, the press fails, but starts a new session for the next press. */
   const sessionForPress = (): PaymentSessionHandle | undefined => {
     makeSession();
     return session;
@@ -107,10 +108,10 @@ export function useCardForm({
       if (progress !== 'ready') return undefined;
       try {
         const card = await session?.triggerSaveActionAsync();
-        // The second processor's page gives nothing until the customer has gone through with it.
+        // The second processor's page returns nothing until the customer has finished there.
         if (!card || isFormNotValid(card)) throw formNotValid();
         if (card instanceof Error) return undefined;
-        // The session goes on without its page: a gift card or a wallet may still need it.
+        // Closes only the page. A gift card or the wallet may still need the session.
         session?.closeForm();
         return card;
       } catch (error) {
@@ -123,16 +124,16 @@ export function useCardForm({
     tokenizeSavedPayment: (payment) => sessionForPress()?.tokenizeSavedPayment(payment) ?? '',
   }));
 
-  // The list needs the session alone, not the card page that loads in it.
+  // The list only needs the session, so it doesn't wait for the card page.
   const listMethods = async ({ getSavedPaymentMethods }: PaymentSessionHandle) => {
     const wanted = { includePostalCode: true, includeExpirationDate: true };
     const list = isGuest ? [] : await getSavedPaymentMethods?.(wanted);
-    // If a later session can't tell, the first list still holds.
+    // If a later session fails to load the list, the earlier list is kept.
     if (list) setSaved(list);
     setListedRound((before) => Math.max(before, round));
   };
 
-  // As things stand when the list is there: the customer may have chosen while it was on its way.
+  // The customer may have chosen a card while the list was loading.
   const selectListed = useEffectEvent(() => {
     const isShown = methods.some(
       ({ paymentMethodId }) => paymentMethodId === selectedSavedPayment?.paymentMethodId,
@@ -142,14 +143,14 @@ export function useCardForm({
       methods.find(({ paymentMethodId }) => paymentMethodId === choice) ?? methods[0] ?? null,
     );
   });
-  // Before the list is drawn: the chosen method's security code moves the ones below.
+  // Runs before the list is drawn, because the selected method's code field moves the rows below it.
   useLayoutEffect(() => {
-    // A method that doesn't show must not be charged.
+    // This also removes a selected method that is no longer shown, which must not be charged.
     if (isListed) selectListed();
   }, [isEnabled, isListed, saved]);
 
-  // An order may have been refused because the session had run out, or it has done so while the customer was elsewhere:
-  // only the service knows.
+  // The session may have expired, which would explain a refused order, or may have happened while the app was in the
+  // background. Only the service knows.
   const checkSession = useEffectEvent(async () => {
     isChecking.current = true;
     await session?.updatePaymentSession?.({}).catch(() => undefined);
@@ -166,7 +167,7 @@ export function useCardForm({
     if (isSessionGone(error)) return;
     reportCaught(error);
     recordAppError({ file: 'KorvuCCForm', location: 'handleError', message: error.message });
-    // Nothing is wrong with a card that has been taken, nor before there is an order to pay; the form shows what didn't load.
+    // Only errors that concern the customer's card are shown as a message. The form itself shows what failed to load.
     const concernsCard = isCardLost(error) || (isPlaceOrderLoading && !isPageLost(error));
     if (typedCard || !concernsCard) return;
     showToast({
@@ -177,7 +178,7 @@ export function useCardForm({
     });
   };
 
-  /** Of what the form shows: a saved card needs no page. */
+  /** The progress of what the form shows. A saved card needs no card page. */
   const formProgress = (): SessionProgress => {
     if (!session) return progress;
     if (isEnabled && !isListed && methods.length === 0) return 'opening';
@@ -207,9 +208,9 @@ export function useCardForm({
         makeReady();
         setWasEnabled(isEnabled);
       },
-      // The page has taken the card by itself, and ended the session with it.
+      // The page submitted the card itself, which also ended the session.
       onSuccess: (card: CCFormOfPayment) => {
-        // Whoever has chosen a saved card since pays with that one.
+        // If the customer has selected a saved card since, that one pays.
         if (!selectedSavedPayment) setCCFormOfPayment(card);
         restart();
       },
@@ -220,7 +221,7 @@ export function useCardForm({
       if (isPlaceOrderLoading) return;
       setCCFormOfPayment(null);
       setChoice(undefined);
-      // At once: a choice that came with the next session's list would move the rows under a finger.
+      // Selects a card now. If it waited for the new session's list, the rows would move while the customer taps them.
       setSelectedSavedPayment(methods[0] ?? null);
       restart();
     },
