@@ -20,7 +20,8 @@ export type SchedulingDateTimeProps = {
 /** The pickers for date and time. The props are only used as initial values. */
 export function SchedulingDateTime({ onDateTimeChange, ...given }: SchedulingDateTimeProps) {
   const [{ minimumDate, maximumDate }] = useState(given);
-  const [date, setDate] = useState(given.minimumDate);
+  // Late in the evening the first time to choose is after midnight.
+  const [date, setDate] = useState(given.minimumDate && (given.suggestedStartTime ?? given.minimumDate));
   const [time, setTime] = useState(given.suggestedStartTime);
   if (!date) return null;
 
