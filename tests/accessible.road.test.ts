@@ -6,7 +6,7 @@ afterEach(() => road.close());
 
 type Role = 'button' | 'radio' | 'textbox' | 'link';
 
-test('a customer can order a pizza by what a screen reader says alone', async () => {
+test('a customer can order a pizza using only a screen reader', async () => {
   road = await openApp();
   const { page, services } = road;
   const control = (role: Role, name: string | RegExp) => page.getByRole(role, { name }).last();

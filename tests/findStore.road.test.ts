@@ -88,7 +88,7 @@ test("the phone's position finds the nearest stores", async () => {
   await page.getByTestId('UserPosition').waitFor();
   expect(await cards().first().textContent()).toContain('1.3 mi');
 
-  // The map follows a phone that doesn't move, which must not keep it from telling its position again.
+  // The phone hasn't moved since the map began to follow it, but its position must be found again.
   await searchFor('75035');
   await page.getByText('9200 Lebanon Road').waitFor();
   await page.getByTestId('AutoLocalizeButton').click();

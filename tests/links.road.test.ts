@@ -115,7 +115,7 @@ test.each([
   expect(campaigns).toEqual([[{ source: 'a', medium: 'b', campaign: 'c' }]]);
 });
 
-test('a screen that a link opens during the splash screen leads back to the next screen', async () => {
+test('a screen that a link opens during the splash screen leads back to the store search', async () => {
   road = await openApp({ prepare: rememberSession });
   const { page } = road;
   await page.waitForFunction((entry) => !(entry in localStorage), earlierSession);

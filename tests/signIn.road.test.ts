@@ -36,7 +36,7 @@ test('a member signs in, and only a guest is asked to join', async () => {
   expect(await joinButton().count()).toBe(0);
 });
 
-test('the web pages of the first screen open inside the app, also after one did not load', async () => {
+test('the web pages of the first screen open inside the app, even after one failed to load', async () => {
   const { page, services } = road;
   services.dropConnection('GET /contact-us');
   await page.getByText('Contact Us').click();

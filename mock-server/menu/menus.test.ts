@@ -13,7 +13,7 @@ const menus: ['311016' | '317022', Menu][] = [
 
 const variantsOf = (menu: Menu) => menu.products.flatMap((product) => product.variants);
 
-/** The codes of each section's records, and the format of such a code. */
+/** The codes of each section's records, and their format. */
 const codes: [section: string, codesOf: (menu: Menu) => string[], form: RegExp][] = [
   ['slots', (menu) => menu.slots.map((slot) => slot.slotCode), /^slot_(v )?[a-z]+(_[a-z]+)*$/],
   ['bundles', (menu) => menu.bundles.map((bundle) => bundle.bundleCode), /^MEAL([A-Z]\d\d|\d{3})[A-Z\d]{2}$/],

@@ -65,7 +65,7 @@ const findRoute = routeFinder({
   ...webPageRoutes,
 });
 
-/** Starts simulated back-end services on localhost, each with its own memory. */
+/** Starts stand-ins for the back-end services on localhost. Each start has its own data. */
 export async function startServices(options: ServicesOptions = {}) {
   let clockOffset = 0;
   const setClock = (time: Date | string) => {

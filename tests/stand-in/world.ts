@@ -3,7 +3,7 @@ import type { Customer } from './services/customers';
 import type { Order } from './services/orders';
 import type { Payments } from './services/paymentsMemory';
 
-/** The state of the simulated services. */
+/** The state of the stand-in services. */
 export type World = {
   now: () => Date;
   /** Whether stores have opening hours. Otherwise they never close, so that tests can order at any time. */

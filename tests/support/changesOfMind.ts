@@ -5,7 +5,7 @@ import type { Road } from './openApp';
 import { cartAtService } from './openCart';
 import { changeCart, tollanPizza } from '../stand-in/callServices';
 
-/** The time zone of the simulated stores, which the phone uses too. */
+/** The time zone of the stores, which the phone uses, too. */
 export const storeZone = 'America/Chicago';
 
 type ChangeOfMind = [name: string, make: (road: Road, mind: Chance) => Promise<unknown>];

@@ -5,7 +5,7 @@ import { type Services, type ServicesOptions, startServices } from '../stand-in/
 export type Road = {
   page: Page;
   context: BrowserContext;
-  /** The simulated services of this test. */
+  /** The stand-in services of this test. */
   services: Services;
   close: () => Promise<void>;
 };
@@ -19,7 +19,7 @@ export type RoadOptions = BrowserContextOptions & {
 
 const phone = { viewport: { width: 412, height: 915 }, deviceScaleFactor: 2, hasTouch: true, isMobile: true };
 
-/** Opens the built app in the shared browser at the size of a phone, with its own simulated services. */
+/** Opens the built app in the shared browser at the size of a phone, with its own stand-in services. */
 export async function openApp({
   services: servicesOptions,
   prepare,

@@ -32,7 +32,7 @@ export async function orderAtRandom(road: Road, seed: number, orders: number): P
   return faults.map((fault) => `${fault} (seed ${seed}: ${done.join(' → ')})`);
 }
 
-/** Returns what went wrong. */
+/** Returns what went wrong, if anything. */
 async function orderOnce(road: Road, mind: Chance, done: string[]): Promise<string | undefined> {
   const { page, services } = road;
   const former = services.orders().map(({ id }) => id);
@@ -131,7 +131,7 @@ async function readAtRest(page: Page): ReturnType<typeof readCheckout> {
   }
 }
 
-/** What the customer believes to be ordering. */
+/** What the customer believes they are ordering. */
 async function readCheckout(page: Page) {
   const text = (id: string) => page.getByTestId(id).last().innerText();
   const typed = (id: string) => page.getByTestId(id).inputValue();

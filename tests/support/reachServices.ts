@@ -1,7 +1,7 @@
 import { request as send, type IncomingMessage } from 'node:http';
 import type { Services } from '../stand-in/startServices';
 
-/** Sends all requests of the code under test to the simulated services, whatever their host. */
+/** Sends all requests of the code under test to the stand-in services, whatever their host. */
 export function reachServices({ address }: Services): void {
   process.env.EXPO_PUBLIC_CORE_STAGING_HOST = address;
   process.env.EXPO_PUBLIC_CORE_STAGING_IDENTITY_HOST = address;

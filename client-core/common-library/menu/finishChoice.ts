@@ -4,7 +4,7 @@ import type { MenuModifier, Nutrition } from '../model/menu';
 
 /**
  * Completes a slot's choice for one product. Its calories are a long list, of which little is ever shown, so they are
- * computed when first read. The choice is frozen so that the store doesn't read them.
+ * computed when first read. The choice is frozen, because the store would otherwise read them to freeze it.
  */
 export function finishChoice(
   { nutritionInformation, ...choice }: SlotChoice,

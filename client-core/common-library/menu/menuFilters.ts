@@ -16,7 +16,7 @@ export function findPrivateMetafield(item: WithPrivateMetafields, key: string): 
   return item.privateMetafields?.find((field) => field.key === key);
 }
 
-/** Keeps an item that doesn't have the key, or has it with exactly the including value. */
+/** Keeps an item that doesn't have the key, or has it with exactly `includingValue`. */
 export function filterItemByPrivateMetafield(
   item: WithPrivateMetafields,
   key = ACCESS_POINT,

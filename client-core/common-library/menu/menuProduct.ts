@@ -16,7 +16,8 @@ export type ProductKind = {
 
 /**
  * A product for cards and builders. Building its choices takes most of the time and memory, and few products are ever
- * opened, so the choices are built when first read. The product is frozen so that the store doesn't read them.
+ * opened, so the choices are built when first read. The product is frozen, because the store would otherwise read them
+ * to freeze it.
  */
 export function menuProduct(
   product: KorvuProduct,

@@ -4,7 +4,7 @@ import type { BaseQueryError } from './requestTypes';
 /** Turns a failure of the HTTP client into the error record that every caller gets. */
 export function axiosErrorHandler(failure: unknown): { error: BaseQueryError } {
   const received = isAxiosError(failure) ? failure.response : undefined;
-  // After a successful status, the reply was cut off, so it doesn't count as one.
+  // An error with a successful status means that the reply was cut off, so it doesn't count as a reply.
   const reply = received && received.status >= 300 ? received : undefined;
   const body: unknown = reply?.data;
   const data = body === '' || body === null || body === undefined ? messageOf(failure) : fromBody(body);
@@ -21,7 +21,7 @@ type ErrorBody = {
 function fromBody(body: unknown) {
   const { error_code, code, details, message } = body as ErrorBody;
   return {
-    // Without any code, this is the text "undefined", which callers check for.
+    // Without any code, this is the string "undefined", which callers check for.
     errorCode: error_code || String(code),
     message: (Array.isArray(details) && details[0]?.error_description) || message,
   };

@@ -10,7 +10,7 @@ type SignedRequest = AxiosRequestConfig & { headers: Record<string, string | und
 type Run = {
   api: RequestApi;
   debugMode: boolean;
-  /** The access token that the request was sent with, or an empty text. */
+  /** The access token that the request was sent with, or an empty string. */
   authToken: string;
   onSuccess?: (reply: AxiosResponse<unknown>) => void;
 };

@@ -50,7 +50,7 @@ export function isSessionRefused(error: unknown): boolean {
   return [400, 401, 403].includes(status);
 }
 
-/** Changes that are aborted by the end of their session carry only this text. */
+/** When the end of a session aborts a change, the change's error contains only this text. */
 export const sessionEndedReason = 'The session has ended.';
 
 export const CART_NOT_LOCALIZED_ERROR_MESSAGE = 'Cart is not localized';

@@ -1,4 +1,4 @@
-/** Resolves to the answer, or rejects after so many `milliseconds`. `giveUp` then stops what is still running. */
+/** Resolves to the answer, or rejects if it takes too long. `giveUp` then stops what is still running. */
 export async function inTime<Answer>(
   answer: Promise<Answer>,
   milliseconds: number,

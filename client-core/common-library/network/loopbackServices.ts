@@ -15,7 +15,7 @@ type ReceivedRequest = {
 export type ServiceReply = {
   status?: number;
   headers?: Record<string, string>;
-  /** Sent as JSON, except for a text, which is sent as it is. */
+  /** Sent as JSON, except for a string, which is sent as it is. */
   body?: unknown;
   /** Milliseconds. */
   delay?: number;

@@ -279,7 +279,7 @@ describe('a 401', () => {
     expect(grants()).toHaveLength(1);
   });
 
-  it('waits only so long for a refresh, which still counts when it comes late', async () => {
+  it('gives up on a slow refresh, which still counts when it arrives', async () => {
     signIn();
     renewOnce(150);
     renewalWait.longest = 20;

@@ -100,7 +100,7 @@ function restBaseQuery(gateway: Gateway) {
           ...request.headers,
         },
         params: { ...request.params, ...params },
-        // The HTTP client would send null as the text "null".
+        // The HTTP client would send null as the string "null".
         data: request.data ?? undefined,
         timeout: coreConfig.axiosTimeout,
         signal: api.signal,

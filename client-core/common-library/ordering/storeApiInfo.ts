@@ -17,7 +17,7 @@ export const storeApiInfo = storeApi.injectEndpoints({
       transformResponse: (reply) => orFail(soundReply(reply, 'store')),
     }),
 
-    /** The id of the discount that belongs to a marketing code, or an empty text. */
+    /** The id of the discount that belongs to a marketing code, or an empty string. */
     getDiscountCode: builder.query<string, MarketingCodeRequest>({
       query: (request) => ({ url: marketingCodePath(request), method: 'get' }),
       transformResponse: (reply) => {

@@ -31,7 +31,7 @@ export function productPrice({ product, variant, modifiers }: Selection): number
     const beyond = last ? Math.max(0, weight - last.rangeStart) * (last.price.amount ?? 0) : 0;
     return sum(chosen, (modifier) => modifierPrice(variant, modifier)) + beyond;
   });
-  // The price of a dip is that of its flavour. The cup itself isn't charged separately.
+  // A dip costs as much as its flavor. The cup itself isn't charged separately.
   const isDip = DipProductCodes.has(product.productCode) && charged.length > 0;
   const base = isDip ? 0 : (variant.price.amount ?? 0);
   return Math.round(base + sum(bySlot, (amount) => amount));

@@ -7,7 +7,7 @@ export type FeaturedProductsRequest = {
   environmentId?: string;
   occasions?: string;
   storeNumber?: string;
-  /** Milliseconds since the epoch, as text. */
+  /** Milliseconds since the epoch, as a string. */
   time?: string;
 };
 

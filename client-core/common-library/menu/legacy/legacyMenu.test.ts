@@ -86,7 +86,7 @@ describe('the menu hub', () => {
     ['the configured products, then others', 5, ['b', 'a', 'gone'], ['b', 'a', 'c', 'd', 'e']],
     ['no more than its count', 1, ['b', 'a'], ['b']],
     ['the first ones in stock', 2, [], ['a', 'b']],
-  ])('features in a category %s', (_case, count, products, expected) => {
+  ])('fills the featured products of a category with %s', (_case, count, products, expected) => {
     const category = {
       id: 'pizza',
       name: 'Pizza',

@@ -57,7 +57,7 @@ export async function newestCart(api: RequestApi, read: () => Promise<CartReadin
     if (through !== turns.through) continue;
     const { cart: shown } = coreState(api).order;
     if (turns.isOrdering && shown) return { data: shown };
-    // After a lost change of store, the cart stays in doubt, so that the next change switches to its store.
+    // After a lost change of store, the cart stays in doubt, so that the next change switches the phone to its store.
     if (cart && !(turns.lost && isElsewhere(cart, api))) receiveCart(turns, cart);
     if ('data' in result) keepCart(result.data, api);
     return result;

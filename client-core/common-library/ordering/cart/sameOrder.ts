@@ -5,7 +5,7 @@ import { DiningOccasion } from '../../model/domainEnums';
 export type OrderedLine = {
   productCode: string;
   quantity: number;
-  /** Equal choices have equal texts. */
+  /** Equal choices give equal strings. */
   choices: string;
 };
 
