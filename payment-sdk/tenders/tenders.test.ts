@@ -41,7 +41,7 @@ test('a typed card becomes a tender', () => {
   expect(tokenOf(typed({ nickName: 'Piña 🍕' }).paymentMethod)).toMatchObject({ tender_alias: 'Piña 🍕' });
 });
 
-test('a response without a token is refused, and nothing of it is told', () => {
+test('a response without a token is refused, and its content is not reported', () => {
   expect(() => typed({ token: undefined, nickName: 'secret' })).toThrow(/^Tokenization failed[.]$/);
 });
 
@@ -57,12 +57,12 @@ test.each([
   expect(token.tender_product_type).toBe(product);
 });
 
-test('a payment that lacks what identifies it is refused', () => {
+test('a payment that cannot be identified is refused', () => {
   expect(() => tokenizeSavedPayment(owner, {})).toThrow('paymentMethodId is a required input');
   expect(() => tokenizeGiftCard(owner, { securityCode: '1234' })).toThrow('cardNumber is a required input');
 });
 
-test('wallets pay with their whole payment or its token alone', () => {
+test('a wallet payment can be tendered whole or by its token only', () => {
   const paymentData = { version: 'EC_v1', data: 'd', signature: 's', header: { transactionId: 'x' } };
   const billingContact = { name: 'Pat', emailAddress: 'pat@example.com', postalAddress: { city: 'Plano' } };
   const apple = { token: { paymentData, paymentMethod: { network: 'Visa' } }, billingContact };

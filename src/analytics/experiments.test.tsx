@@ -54,7 +54,7 @@ test.each([
   expect(result.current[0].enabled).toBe(expected);
 });
 
-test('each way in which a flag is decided is reported once', async () => {
+test('each distinct flag decision is reported once', async () => {
   renderHook(() => useOptimizelyNotificationListener(), { wrapper });
   await act(() => getOptimizelyInstance.onReady());
   recorded.splice(0);

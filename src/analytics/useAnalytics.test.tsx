@@ -10,7 +10,7 @@ import { useAnalytics } from './useAnalytics';
 
 beforeEach(() => void recorded.splice(0));
 
-/** The reports of a session that differs from a new one by some of its state. */
+/** The analytics functions for a given state, as a change to the initial one. */
 function analyticsOf(change: (state: RootState) => Partial<RootState>) {
   const state = CustomStore.getState();
   const store = { ...CustomStore, getState: () => ({ ...state, ...change(state) }) };
@@ -21,7 +21,7 @@ function analyticsOf(change: (state: RootState) => Partial<RootState>) {
 const told = () => recorded.map(({ service, call, args }) => [`${service}.${call}`, ...args]);
 const toldAnalytics = () => told().findLast(([name]) => name === 'analytics.logEvent');
 
-test('an event reaches analytics with its session, then session replay and the experiments', async () => {
+test('an event is sent to analytics with session parameters, then to session replay and the experiment service', async () => {
   const { logAddToCart } = analyticsOf(({ customer, order }) => ({
     customer: { ...customer, isGuest: true },
     order: { ...order, cartId: 'cart' },
@@ -43,13 +43,13 @@ test('an event reaches analytics with its session, then session replay and the e
   ]);
 });
 
-test('session replay has its own words for a placed order', async () => {
+test('session replay gets a placed order under its own event name', async () => {
   await analyticsOf(() => ({})).logPurchase({ value: 20, tax: 1 }, { orderId: '7' });
   expect(toldAnalytics()).toEqual(['analytics.logEvent', 'purchase', { value: 20, tax: 1 }]);
   expect(told()).toContainEqual(['sessionReplay.recordEvent', 'Order Completed', { orderId: '7' }]);
 });
 
-test('wings are worth what they and their additions cost, in dollars', async () => {
+test('the value of wings includes their extras, in dollars', async () => {
   const wings = { id: 'wings', name: 'Wings', type: 'WINGS', price: 899 } as MenuProduct;
   const additions = ['ranch', 'celery'].map(
     (id) => ({ id, name: id, type: 'MODIFIER', price: 99 }) as MenuModifier,
@@ -66,7 +66,7 @@ test('wings are worth what they and their additions cost, in dollars', async () 
   });
 });
 
-test('a product that lacks all but its id still makes an item', () => {
+test('a product with nothing but an id still becomes an item', () => {
   expect(analyticsUtils.transformPartialProductToFirebaseAnalyticsItem({ id: 'x' })).toEqual({
     item_id: 'x',
     item_name: 'unknown',

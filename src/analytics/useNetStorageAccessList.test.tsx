@@ -24,7 +24,7 @@ test.each([
   expect(result.current.userHasAccess(customerId)).toBe(expected);
 });
 
-test('all features of a customer share one fetch, and one that failed is made up for', async () => {
+test('all features of a customer share one request, which is repeated after a failure', async () => {
   logout();
   const fetch = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('offline'));
   jest.spyOn(console, 'warn').mockImplementation();

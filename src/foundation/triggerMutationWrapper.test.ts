@@ -22,13 +22,13 @@ test.each([
   expect(calls).toEqual(expected);
 });
 
-test('the mutation is waited for without a success handler too', async () => {
+test('the wrapper also waits without a success handler', async () => {
   const calls: string[] = [];
   const callbacks = { onError: () => calls.push('error'), onSettled: () => calls.push('settled') };
   await triggerMutationWrapper({ unwrap: async () => fails('refused')() }, callbacks);
   expect(calls).toEqual(['error', 'settled']);
 });
 
-test('a failure that nobody handles ends in the wrapper', async () => {
+test('the wrapper does not reject without an error handler', async () => {
   await expect(triggerMutationWrapper({ unwrap: async () => fails('refused')() })).resolves.toBeUndefined();
 });

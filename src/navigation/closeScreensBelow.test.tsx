@@ -5,7 +5,7 @@ import { closeScreensBelow } from './closeScreensBelow';
 import { openScreen } from './navigationRef';
 import { openScreens, runInMenu } from '../../tests/support/runInMenu';
 
-test("the phone's back button finds nothing below the screen that was left", () => {
+test('the back button has no screen to return to afterwards', () => {
   const leaveApp = jest.spyOn(BackHandler, 'exitApp').mockImplementation();
   const pressBack = () => act(() => void DeviceEventEmitter.emit('hardwareBackPress'));
   runInMenu(() => undefined, [{ name: ScreenNames.Menu }, { name: ScreenNames.CheckoutScreen }]);

@@ -11,7 +11,7 @@ test.each([
   ['goes back', [() => navigationRef.goBack()]],
   ['follows a link to the screen below', [open(Menu)]],
   ['does so from a screen that lies over it', [open(CartScreen), open(Menu)]],
-])('a screen hears once that it is left when the customer %s', (_way, steps) => {
+])('the callback runs once when the customer %s', (_way, steps) => {
   const onExit = jest.fn();
   runInMenu(() => useScreenExit({ onExit }), [{ name: Menu }, { name: DealsScreen }]);
   for (const step of steps) {

@@ -13,7 +13,7 @@ test('clearing the app’s storage removes every text and leaves the tokens', as
   expect(await readTokens()).toEqual({ authToken: 'access', refreshToken: 'refresh' });
 });
 
-test('a link of the app’s own scheme comes back to those who still listen', async () => {
+test('a link of the app’s own scheme is passed to the current listeners', async () => {
   const heard: string[] = [];
   const end = onLink((url) => heard.push(`gone ${url}`));
   end();
@@ -23,7 +23,7 @@ test('a link of the app’s own scheme comes back to those who still listen', as
   expect(heard).toEqual(['brevaro://menu']);
 });
 
-test('a test can give the answers of a service, and ask what it was told', async () => {
+test('a test can set the answers of a service, and read its recorded calls', async () => {
   globalThis.__answers = { 'notifications.getPushToken': new Error('no service') };
   await expect(getPushToken()).rejects.toThrow('no service');
   globalThis.__answers = undefined;

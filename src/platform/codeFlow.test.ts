@@ -3,7 +3,7 @@ import { createServer, request as send, type IncomingMessage, type Server } from
 import type { AddressInfo } from 'node:net';
 import { codeFlow, revoke, type SignInClient } from '#/platform/codeFlow';
 
-// The phone's digest is native; Node's takes its place.
+// Uses Node's digest, because the phone's is native.
 jest.mock('expo-crypto', () => ({
   ...jest.requireActual('expo-crypto'),
   digestStringAsync: async (_algorithm: string, text: string) => mockDigest(text),
@@ -13,7 +13,7 @@ const mockDigest = (text: string) => createHash('sha256').update(text).digest('b
 type Call = { path: string; authorization?: string; form: Record<string, string> };
 
 const calls: Call[] = [];
-/** What the identity service says in place of its own endpoints, and of tokens. */
+/** Replaces the identity service's endpoints and its token reply. */
 let lies: { discovery?: unknown; tokens?: unknown } = {};
 let server: Server;
 let client: SignInClient;
@@ -50,7 +50,7 @@ beforeEach(() => {
   lies = {};
 });
 
-test('the pages get the action and the challenge whose verifier buys the tokens', async () => {
+test('the pages get the action and the code challenge, whose verifier is exchanged for tokens', async () => {
   let asked = new URLSearchParams();
   const result = await codeFlow(client, 'register', async (address) => {
     asked = new URL(address).searchParams;
@@ -79,7 +79,7 @@ test.each([
   ['closed pages', () => undefined],
   ['a refusal', (state: string) => `brevaro://signed-in?error=access_denied&state=${state}`],
   ['an answer to another question', () => 'brevaro://signed-in?code=c0de&state=other'],
-])('%s buy no tokens', async (_name, answer) => {
+])('%s give no tokens', async (_name, answer) => {
   const signIn = codeFlow(client, 'login', async (address) =>
     answer(new URL(address).searchParams.get('state') ?? ''),
   );
@@ -90,7 +90,7 @@ test.each([
 test.each([
   ['names no pages', { discovery: {} }, 0],
   ['gives no token', { tokens: { expires_in: 900 } }, 1],
-])('a service that %s signs nobody in', async (_name, said, opened) => {
+])('a service that %s causes an error', async (_name, said, opened) => {
   lies = said;
   const openPages = jest.fn(
     async (address: string) =>
@@ -100,7 +100,7 @@ test.each([
   expect(openPages).toHaveBeenCalledTimes(opened);
 });
 
-test('a revoked token goes with the client in header and body', async () => {
+test('a token is revoked with the client id in header and body', async () => {
   await revoke(client, 'old');
   const authorization = `Basic ${Buffer.from('app:').toString('base64')}`;
   expect(calls).toEqual([{ path: '/revoke', authorization, form: { token: 'old', client_id: 'app' } }]);
@@ -116,7 +116,7 @@ async function textOf(message: IncomingMessage) {
   return text;
 }
 
-/** The test renderer's own `fetch` reaches no network. */
+/** The test renderer's own `fetch` has no network access. */
 async function nodeFetch(address: Parameters<typeof fetch>[0], { method, headers, body }: RequestInit = {}) {
   const answer = await new Promise<IncomingMessage>((resolve, reject) => {
     send(String(address), { method, headers: Object.fromEntries(Object.entries(headers ?? {})) }, resolve)

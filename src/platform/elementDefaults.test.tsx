@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { Image, Text, TextInput } from 'react-native';
 import { setElementDefaults } from './elementDefaults';
 
-test('texts, inputs and images carry the defaults under their own properties, and keep their functions', () => {
+test('texts, inputs and images get the defaults, which their own props override, and keep their static functions', () => {
   const resolve = Image.resolveAssetSource;
   setElementDefaults({
     Text: { allowFontScaling: false, fsClass: 'fs-unmask' },

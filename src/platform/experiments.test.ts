@@ -1,6 +1,6 @@
 import { createExperimentClient } from '#/platform/experiments';
 
-test('the client decides as the flag file says, and as a test changes it', async () => {
+test('the client decides by the flag file, and a test can change the flags', async () => {
   globalThis.__flags = {
     fr_ma_5025_hide_curbside_feature: { enabled: true },
     'new-flag': { enabled: true, variables: { target_version: '6.0.17', limit: 3, deals: { deals: ['A'] } } },

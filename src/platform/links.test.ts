@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-// The phone's own: tests else run on the browser's.
+// Tests the phone's module, because tests otherwise use the browser's.
 import { getStartLink } from './links';
 
 jest.mock('#/platform/settings', () => ({ buildKeys: { KORVU_AUTH_REDIRECT: 'brevaro://signed-in' } }));

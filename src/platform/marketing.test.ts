@@ -1,5 +1,5 @@
 import Braze from '@braze/react-native-sdk';
-// The phone's own: tests else run on the browser's.
+// Tests the phone's module, because tests otherwise use the browser's.
 import { changeUser, getContentCards } from './marketing';
 
 jest.mock('@braze/react-native-sdk', () => ({

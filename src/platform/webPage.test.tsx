@@ -3,7 +3,7 @@ import { WebView } from 'react-native-webview';
 import { openLink } from '#/platform/links';
 import { WebPage } from './webPage';
 
-// The renderer has no web view.
+// The test renderer has no web view.
 jest.mock('react-native-webview', () => ({ WebView: () => null }));
 jest.mock('#/platform/links', () => ({ openLink: jest.fn() }));
 
@@ -15,7 +15,7 @@ test.each([
   ['its own page', inApp, 'https://www.brevaro.test', true],
   ['a frame in its own page', inApp, 'https://cards.test', false],
   ['a page from an address', { uri: 'https://cards.test' }, 'https://www.cards.test', true],
-])('of what %s posts, the right things are heard', (_sender, source, url, isHeard) => {
+])('only the right messages of %s are passed on', (_sender, source, url, isHeard) => {
   const onMessage = jest.fn();
   const view = render(<WebPage source={source} onMessage={onMessage} />);
   view.UNSAFE_getByType(WebView).props.onMessage({ nativeEvent: { data: 'hello', url } });

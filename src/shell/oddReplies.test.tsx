@@ -26,7 +26,7 @@ import { fillCart } from '../../tests/support/fillCart';
 import { showInMenu } from '../../tests/support/runInMenu';
 import { serveGuest } from '../../tests/support/serveGuest';
 
-// The sheet's gestures need a phone.
+// Replaced, because the sheet's gestures only work on a phone.
 jest.mock('#/platform/bottomSheet', () => {
   const Plain = ({ children }: { children: ReactNode }) => children;
   return { BottomSheet: Plain, BottomSheetScrollView: Plain };
@@ -49,7 +49,7 @@ async function openStore() {
   return answer;
 }
 
-/** Each reply by its route, how the app asks for it, and the screen that reads the most of it. */
+/** Each reply with its route, how the app requests it, and the screen that uses most of it. */
 const replies: [route: string, ask: () => PromiseLike<{ isError: boolean }>, Screen: ComponentType][] = [
   ['GET /stores/*', openStore, CheckoutScreen],
   ['GET /carts', () => dispatch(getCart.initiate(undefined, anew)), CartScreenWithProviders],
@@ -88,7 +88,7 @@ test.each(replies)(
     const faults: string[] = [];
     for (const [place, odd] of oddOnes(JSON.parse(JSON.stringify(reply)))) {
       services.changeAnswer(route, () => odd);
-      // After a failed request the app goes on with what it had.
+      // After a failed request, the app continues with its former data.
       if (!(await ask()).isError) faults.push(...draw(Screen).map((fault) => `${place}: ${fault}`));
       services.recover();
     }
@@ -97,7 +97,7 @@ test.each(replies)(
   60_000,
 );
 
-/** What a customer would take for a fault: a screen that can't be drawn, or words that are none. */
+/** What a customer would notice: a screen that fails to render, or texts such as "undefined". */
 function draw(Screen: ComponentType): string[] {
   try {
     showInMenu(
@@ -114,13 +114,13 @@ function draw(Screen: ComponentType): string[] {
   }
 }
 
-/** The reply with one place after the other left empty, and filled with what doesn't belong there. */
+/** Variants of a reply, each with one value missing or replaced by something unexpected. */
 function* oddOnes(value: unknown, place = ''): Generator<[place: string, odd: unknown]> {
   yield [`${place} null`, null];
   yield [`${place} {}`, {}];
   if (typeof value !== 'object' || value === null) return;
   const isList = Array.isArray(value);
-  // The records of a list are alike.
+  // Only checks one record per list, because they are all alike.
   for (const [name, member] of Object.entries(value).slice(0, isList ? 1 : undefined)) {
     for (const [inner, odd] of oddOnes(member, `${place}.${name}`)) {
       yield [inner, isList ? [odd, ...value.slice(1)] : { ...value, [name]: odd }];

@@ -9,7 +9,7 @@ test.each([
   ['brought the customer to the store', { deepLinkStatus: 'FOUND', isDeferred: true, data }, 'deals'],
   ['opened the app, and reaches it by itself', { deepLinkStatus: 'FOUND', isDeferred: false, data }, null],
   ['is unknown', { deepLinkStatus: 'NOT_FOUND', isDeferred: false, data: 'deep link not found' }, null],
-])('keeps the link that the service tells of when it %s', async (_what, link, kept) => {
+])('stores the link of the attribution service when it %s', async (_what, link, kept) => {
   await storage.removeData(Key.deferredDeepLink);
   await startAttribution();
   send('attribution.deepLink', link);

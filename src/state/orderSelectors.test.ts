@@ -28,7 +28,7 @@ type Changes = {
   balance?: number;
 };
 
-/** The app's state with an order under way. */
+/** The app's state with an order in progress. */
 function stateWith({ store, cart, occasion = 'CARRYOUT', balance = 0 }: Changes): RootState {
   const state = CustomStore.getState();
   const { checkoutState, appState, order } = state;
@@ -56,7 +56,7 @@ test.each<[string, PaymentCase, string[]]>([
   ['carryout on iOS', { isIos: true }, ['Apple Pay', 'Gift Card', 'Pay in Store']],
   ['carryout tomorrow on iOS', { isIos: true, cart: tomorrow }, ['Gift Card', 'Pay in Store']],
   ['a store that names no payment types', { types: null }, []],
-])('ways to pay for %s', (_name, { contactless = false, isIos = false, ...rest }, expected) => {
+])('the payment methods for %s', (_name, { contactless = false, isIos = false, ...rest }, expected) => {
   jest.spyOn(osType, 'isIos').mockReturnValue(isIos);
   const state = stateWith({ ...rest, store: { metadata: { applePayEnabled: true } } });
   const accepted = 'types' in rest ? null : [...types];
@@ -82,12 +82,12 @@ test.each([
   ['ahead', true, false, true],
   ['not ahead, as the store wants it', false, false, false],
   ['not ahead, as the flag wants it', true, true, false],
-])('after closing time a store takes orders %s', (_name, allowsFutureOrders, isDisabled, expected) => {
+])('after closing time, a store takes orders %s', (_name, allowsFutureOrders, isDisabled, expected) => {
   jest.spyOn(getOptimizelyInstance, 'isFeatureEnabled').mockReturnValue(isDisabled);
   const store = { timezone: zone, hours, allowsFutureOrders };
   const state = stateWith({ store, cart: { occasionId: 'CARRYOUT' } });
   expect(orderSelectors.isCheckoutPossibleSelector(state)).toBe(true);
-  // Nothing changes in the app but the time.
+  // Only the time changes, not the state.
   itIs('2025-03-04T23:00');
   expect(orderSelectors.isCheckoutPossibleSelector(state)).toBe(expected);
 });
@@ -97,7 +97,7 @@ test.each([
   [0, 1200, 1500, -300],
   [0, 0, 1500, -1500],
   [undefined, undefined, 1500, 0],
-])('delivery from %s cents on, with %s in the cart', (minOrder, subtotal, minimum, remaining) => {
+])('a delivery minimum of %s cents, with %s in the cart', (minOrder, subtotal, minimum, remaining) => {
   const occasions = [{ occasionId: 'DELIVERY' as const, name: '', minOrder }];
   const state = stateWith({ store: { occasions }, cart: { subtotal } });
   expect(orderSelectors.deliveryMinimumSelector(state)).toBe(minimum);
@@ -108,17 +108,17 @@ test.each([
   [2500, 1000, '$15.00'],
   [2500, 3000, '$0.00'],
   [0, 1000, '$0.00'],
-])('of a total of %i a gift card of %i leaves %s', (total, balance, formattedTotal) => {
+])('for a total of %i, a gift card of %i leaves %s', (total, balance, formattedTotal) => {
   const state = stateWith({ cart: { total }, balance });
   expect(orderSelectors.checkoutSummaryDataSelector(state)).toMatchObject({ formattedTotal });
 });
 
-test('an order for later tells its time', () => {
+test('a scheduled order shows its time', () => {
   const state = stateWith({ cart: { requestedTime: '2024-03-05T17:30:00-06:00' } });
   expect(orderSelectors.scheduleAheadMsgSelector(state)).toBe('Scheduled for:\nTue Mar 05 at 5:30 PM');
 });
 
-test('warnings of unknown codes are left out, and the rest keeps its identity', () => {
+test('warnings about unknown codes are filtered out, and otherwise the list stays the same object', () => {
   const unknown: CartWarning = {
     __typename: 'PromotionNotApplied',
     reasons: [{ __typename: 'RedemptionCodeNotFound' }],

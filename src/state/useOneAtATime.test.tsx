@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useOneAtATime } from './useOneAtATime';
 
-it('does a thing once while it is under way, other things beside it, and the same again after a failure', async () => {
+it('ignores repeated calls while the work is running, but not those with another id or after a failure', async () => {
   const { result } = renderHook(useOneAtATime);
   const started: string[] = [];
   const ends: (() => void)[] = [];

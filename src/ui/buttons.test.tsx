@@ -51,7 +51,7 @@ test.each<[string, Omit<ButtonProps, 'title'>, Look, Look | undefined]>([
     undefined,
   ],
   ['a disabled Saucy', { buttonType: Saucy, disabled: true }, disabledLook, undefined],
-])('%s is painted at rest and under a finger', (_, props, atRest, pressed) => {
+])('%s has its colours at rest and while pressed', (_, props, atRest, pressed) => {
   render(<Button {...props} title="Checkout" testID="button" />);
   const expectLook = ({ label, background, border }: Look) => {
     expect(screen.getByText('Checkout')).toHaveStyle({ color: label });
@@ -64,7 +64,7 @@ test.each<[string, Omit<ButtonProps, 'title'>, Look, Look | undefined]>([
   expectLook(pressed ?? atRest);
 });
 
-test('a button that loads or is disabled takes no press, and says when it is busy', () => {
+test('a loading or disabled button cannot be pressed, and a loading one is announced as busy', () => {
   const onPress = jest.fn();
   const button = (state: Partial<ButtonProps>) => (
     <Button {...state} title="Place Order" buttonType={Primary} onPress={onPress} testID="button" />
@@ -83,7 +83,7 @@ test('a button that loads or is disabled takes no press, and says when it is bus
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('a button in own colours loses its border while pressed and keeps its size', () => {
+test('a button with custom colours loses its border while pressed but keeps its size', () => {
   render(<CustomButton buttonText="Redeem" border testID="pill" />);
   const pill = screen.getByTestId('pill');
   expect(pill).toHaveStyle({ borderWidth: 1, paddingVertical: 10, paddingHorizontal: 20 });
@@ -93,7 +93,7 @@ test('a button in own colours loses its border while pressed and keeps its size'
   expect(pill).toHaveStyle({ borderWidth: 1, backgroundColor: red700 });
 });
 
-test('a disabled button in own colours shows the finger and ignores the press', () => {
+test('a disabled button with custom colours reacts to touches but ignores the press', () => {
   const onPress = jest.fn();
   render(<CustomButton buttonText="Save" width="90%" height={50} disabled onPress={onPress} testID="pill" />);
   const pill = screen.getByTestId('pill');
@@ -103,7 +103,7 @@ test('a disabled button in own colours shows the finger and ignores the press', 
   expect(onPress).not.toHaveBeenCalled();
 });
 
-test('a list link is told apart by its test id, and grey without a colour', () => {
+test('a list link has its own test id, and is grey by default', () => {
   render(<BorderedTextLink text="Legal Information" testId="LegalLink" />);
   expect(screen.getByTestId('LegalLink')).toHaveTextContent('Legal Information');
   expect(screen.getByText('Legal Information')).toHaveStyle({ color: black700 });

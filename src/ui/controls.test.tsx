@@ -17,12 +17,12 @@ test.each<[string, ReactElement]>([
   ['Starting At $12.99', <PriceTextWithBorder key="" price={1299} useStartingAtPricePrefix />],
   ['+$1,234.56', <UpchargeView key="" upchargePrice={123456} />],
   ['+$10', <UpchargeView key="" upchargePrice={1050} removeDecimal />],
-])('a price reads %s', (text, chip) => {
+])('a price is shown as %s', (text, chip) => {
   render(chip);
   expect(screen.getByText(text)).toBeTruthy();
 });
 
-test('a round button tells analytics before it acts, and does without analytics', () => {
+test('a round button calls the analytics callback first, which is optional', () => {
   const calls: string[] = [];
   const onPress = () => calls.push('act');
   render(
@@ -36,7 +36,7 @@ test('a round button tells analytics before it acts, and does without analytics'
   expect(calls).toEqual(['tell', 'act', 'act']);
 });
 
-test('a category pill wears the caller style at rest only', () => {
+test('a category pill only uses the caller’s style at rest', () => {
   const pill = (isSelected: boolean) => (
     <CategoryButton title="PIZZA OF THE DAY" isSelected={isSelected} style={{ borderColor: 'blue' }} />
   );
@@ -56,7 +56,7 @@ test('a category pill wears the caller style at rest only', () => {
   expect(button).toHaveStyle({ borderColor: colors.primary.red700, elevation: 4 });
 });
 
-test('a heart beats once for each change after it was laid out, and ends on the last one', () => {
+test('a heart beats once for each change after the first layout, and ends in the last state', () => {
   jest.useFakeTimers();
   recorded.length = 0;
   const heart = (selected: boolean) => <HeartButton selected={selected} testID="heart" />;

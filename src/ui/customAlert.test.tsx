@@ -13,7 +13,7 @@ const frame = {
 };
 
 beforeEach(() => {
-  // The frame that shows a page listens to what the page posts.
+  // The component for web pages listens for messages.
   Object.assign(window, { addEventListener: () => {}, removeEventListener: () => {} });
   render(
     <SafeAreaProvider initialMetrics={frame}>
@@ -26,7 +26,7 @@ const show = (options: CustomAlertOptions) => act(() => customAlertShow(options)
 const isShown = () => screen.queryByTestId(ids.container) !== null;
 const press = (id: string) => fireEvent.press(screen.getByTestId(id));
 
-test('each alert starts from the defaults, whatever the one before it showed', () => {
+test('each alert starts with the defaults, whatever the previous one showed', () => {
   show({
     title: 'First',
     subTitle: 'About the first',
@@ -47,7 +47,7 @@ test('each alert starts from the defaults, whatever the one before it showed', (
   expect(isShown()).toBe(false);
 });
 
-test('the main button acts, then closes', () => {
+test('the main button calls its handler and closes the alert', () => {
   const wasShownWhilePressed: boolean[] = [];
   show({ redButtonText: 'Sign In', onRedButtonPress: () => wasShownWhilePressed.push(isShown()) });
   press(ids.redButton);
@@ -55,7 +55,7 @@ test('the main button acts, then closes', () => {
   expect(isShown()).toBe(false);
 });
 
-test('a text button that starts work keeps the alert busy until it is hidden', () => {
+test('a text button can keep the alert open with a spinner until it is hidden', () => {
   const work = jest.fn();
   const options = { onTransparentButtonPress: work, suppressHideOnTransparentButtonPress: true };
   show(options);
@@ -70,7 +70,7 @@ test('a text button that starts work keeps the alert busy until it is hidden', (
   expect(screen.getByTestId(ids.redButton)).toBeEnabled();
 });
 
-test('the page behind "More details" leads back to the same alert', () => {
+test('closing the page behind "More details" returns to the same alert', () => {
   const onRedButtonPress = jest.fn();
   show({ title: 'Rewards', webViewLink: 'https://example.com/rules', onRedButtonPress });
   fireEvent.press(screen.getByText('More details'));

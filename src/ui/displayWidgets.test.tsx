@@ -40,7 +40,7 @@ test.each([
   expect(told('recordError').filter(({ service }) => service === 'monitoring')).toHaveLength(reports);
 });
 
-test('only a long press copies the id of a product, and says so', async () => {
+test('only a long press copies the id of a product, with a message', async () => {
   jest.useFakeTimers();
   const insets = { top: 0, left: 0, right: 0, bottom: 0 };
   render(

@@ -11,7 +11,7 @@ import { useKeyboard } from './useKeyboard';
 
 const { black700, black900 } = colors.neutral;
 
-test('a field shows its focus, tells it, and hands out its reference', () => {
+test('a field shows its focus, calls the focus handlers and forwards its ref', () => {
   const ref = createRef<TextInput>();
   const onFocus = jest.fn();
   const onBlur = jest.fn();
@@ -27,7 +27,7 @@ test('a field shows its focus, tells it, and hands out its reference', () => {
   expect(onBlur).toHaveBeenCalledWith();
 });
 
-test('a read-only field takes no typing', () => {
+test('a read-only field cannot be edited', () => {
   const onChangeText = jest.fn();
   render(<CustomTextInput label="State" testID="state" readOnly onChangeText={onChangeText} />);
   fireEvent.changeText(screen.getByTestId('state'), 'Ohio');
@@ -66,7 +66,7 @@ test.each([
   expect(screen.root).toHaveTextContent(`Instructions${footer}`);
 });
 
-test('the hidden field gives the focus up at once', () => {
+test('the hidden field loses the focus immediately', () => {
   const ref = createRef<TextInput>();
   render(<FocusableView inputRef={ref} />);
   const blur = jest.spyOn(ref.current as TextInput, 'blur');
@@ -74,7 +74,7 @@ test('the hidden field gives the focus up at once', () => {
   expect(blur).toHaveBeenCalledTimes(1);
 });
 
-test('the keyboard tells its height, to the callbacks of the first render', () => {
+test('the height of the keyboard is passed to the callbacks of the first render', () => {
   const onHide = jest.fn();
   const laterOnHide = jest.fn();
   const { result, rerender, unmount } = renderHook(useKeyboard, { initialProps: { onHide } });

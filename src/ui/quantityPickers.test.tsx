@@ -6,7 +6,7 @@ import { QuantityPickerFooter, type QuantityPickerFooterProps } from './Quantity
 const ids = testIds.menu;
 const action = (actionName: string) => ({ nativeEvent: { actionName } });
 
-test('a picker passes on presses and screen reader actions, at any value', () => {
+test('a picker passes on presses and screen reader actions, whatever its value', () => {
   const steps: string[] = [];
   render(
     <QuantityPicker
@@ -31,7 +31,7 @@ test.each<[string, Partial<QuantityPickerFooterProps>, number]>([
   ['Add to Deal', { buttonText: 'Add to Deal' }, 5],
   ['Add to Cart', { disabled: true }, 0],
   ['Add to Cart', { loading: true }, 0],
-])('a footer reads "%s" with %j and answers %s presses', (title, props, answers) => {
+])('a footer shows "%s" with %j and handles %s presses', (title, props, answers) => {
   const answer = jest.fn();
   render(
     <QuantityPickerFooter quantity={2} addToCart={answer} increment={answer} decrement={answer} {...props} />,

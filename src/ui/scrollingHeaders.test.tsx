@@ -16,7 +16,7 @@ import { OverflowHeaderMenuList, type OverflowHeaderMenuListProps } from './Over
 const Stack = createStackNavigator();
 const store = configureStore({ reducer: { appState: () => ({ statusBarColor: 'dark' }) } });
 
-/** Over a screen to go back to. */
+/** Renders a screen above another one, so that it can go back. */
 function renderScreen(Screen: ComponentType) {
   render(
     <Provider store={store}>
@@ -49,7 +49,7 @@ test.each([
   [1, 0],
   [1.5, 1],
   [400, 1],
-])('content that lies %d px up has %d bars over it, and one way back', async (y, bars) => {
+])('content scrolled by %d px has %d bars above it and one back button', async (y, bars) => {
   renderScreen(() => (
     <AnimatedHeaderScreen title="Payments">
       <Text>Cards</Text>
@@ -102,7 +102,7 @@ test.each<[string, Partial<typeof category> & { isLoading?: boolean }, string[]]
   expect(shown).toEqual(expected);
 });
 
-test('a category that loads again while it is scrolled starts from its top', async () => {
+test('a category that reloads while scrolled starts at the top', async () => {
   let reload = () => {};
   renderScreen(function Category() {
     const [isLoading, setIsLoading] = useState(false);

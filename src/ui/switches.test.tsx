@@ -11,7 +11,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** Where the knob comes to rest, and how many ticks were felt so far. */
+/** The final position of the knob, and the number of haptic ticks so far. */
 function rest() {
   act(() => jest.advanceTimersByTime(1000));
   const [knob] = screen.root.findAll(({ props }) => 'transform' in (getAnimatedStyle({ props }) ?? {}));
@@ -22,7 +22,7 @@ const holding = (Kind: ComponentType<SwitchProps>, isOn: boolean, onPress = () =
   <Kind isOn={isOn} onPress={onPress} testID="switch" />
 );
 
-test('a switch moves when pressed, away from the value that its caller holds', () => {
+test('a switch moves when pressed, even if its value does not change', () => {
   const onPress = jest.fn();
   render(holding(Switch, false, onPress));
   expect(rest()).toEqual([[{ translateX: -1 }], 0]);

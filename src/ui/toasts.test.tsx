@@ -31,7 +31,7 @@ test.each<[ToastType, boolean]>([
   expect(closeButton()).toBeNull();
 });
 
-test('the toast about locations says the same whatever it is given, and leads to the settings', () => {
+test('the toast about the location permission has a fixed text and opens the settings', () => {
   showCard('errorPressableToast');
   expect(screen.queryByText('Saved')).toBeNull();
   expect(screen.getByText(/to change location permissions/)).toHaveTextContent(

@@ -20,11 +20,11 @@ test.each([
   ['cart wings', 'updateCart'],
   ['cart wings deal', 'updateDeal'],
   ['cart single', 'updateDealInCart'],
-])('a builder opened with "%s" ends in %s', (opened, mode) => {
+])('a builder opened with "%s" has the mode %s', (opened, mode) => {
   expect(getUpdateMode(flags(opened))).toBe(mode);
 });
 
-test('a melt starts with its crust, and its toppings are never locked', () => {
+test('a melt lists its crust first, and its toppings are never locked', () => {
   const section = (componentId: string, ...ids: string[]) => ({
     componentId,
     data: ids.map((id) => ({ id })),

@@ -23,7 +23,7 @@ beforeAll(async () => {
 });
 afterAll(() => services.close());
 
-/** Builds something that its price tells from another, for a line that was made at another price. */
+/** Builds something for a line, with a price that differs from the line's. */
 const kinds = {
   pizza: (madeAt: number, price: number) => {
     const { pizzaBuilder } = getState();
@@ -57,7 +57,7 @@ test.each(['pizza', 'wings', 'deal'] as const)(
     expect(await dispatch(updateLine(kind, cartItemId))).toMatchObject({ isDone: false });
     expect(prices()).toEqual([2, 1]);
 
-    // Nobody knows which of the two the line holds now.
+    // It is unknown which of the two the line has now.
     services.dropConnection('*');
     await dispatch(updateLine(kind, cartItemId));
     services.recover();

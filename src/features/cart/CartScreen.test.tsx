@@ -41,7 +41,7 @@ let services: Services;
 beforeAll(async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   services = await serveGuest();
-  // The cart stays the one that a case gives the app.
+  // The services' cart must not replace the test's.
   services.fail('GET /carts');
 });
 afterAll(() => services.close());
@@ -60,29 +60,32 @@ test.each<[string, 'CARRYOUT' | 'DELIVERY', string, Partial<Store>, Partial<Cart
   ['a carryout of tomorrow', 'CARRYOUT', '03:00', {}, tomorrow, ['checkout', 'summary']],
   ['a carryout that must wait', 'CARRYOUT', '03:00', noLater, {}, ['closed', 'summary']],
   ['a small delivery that must wait', 'DELIVERY', '03:00', noLater, {}, ['minimum', 'closed', 'summary']],
-])('%s offers what can be done next', async (_name, occasionId, clock, storeChange, cartChange, expected) => {
-  const now = DateTime.fromISO(`2025-03-04T${clock}`, { zone: timezone }).toMillis();
-  const dateNow = jest.spyOn(Date, 'now').mockReturnValue(now);
-  CustomStore.dispatch(OrderActions.setStore({ ...store, ...storeChange }));
-  CustomStore.dispatch(OrderActions.setCart({ ...cart, occasionId, ...cartChange }));
-  CustomStore.dispatch(setOccasion(occasionId));
-  showInMenu(<CartScreenWithProviders />);
-  await screen.findByTestId(testIds.cart.cartWrapperScrollView);
+])(
+  '%s offers the next possible step',
+  async (_name, occasionId, clock, storeChange, cartChange, expected) => {
+    const now = DateTime.fromISO(`2025-03-04T${clock}`, { zone: timezone }).toMillis();
+    const dateNow = jest.spyOn(Date, 'now').mockReturnValue(now);
+    CustomStore.dispatch(OrderActions.setStore({ ...store, ...storeChange }));
+    CustomStore.dispatch(OrderActions.setCart({ ...cart, occasionId, ...cartChange }));
+    CustomStore.dispatch(setOccasion(occasionId));
+    showInMenu(<CartScreenWithProviders />);
+    await screen.findByTestId(testIds.cart.cartWrapperScrollView);
 
-  const feet: Record<Foot, string> = {
-    checkout: 'CheckoutButton',
-    minimum: 'DeliveryMinimumFooter',
-    schedule: testIds.cart.scheduleAheadFooterButton,
-    closed: testIds.cart.blockScheduleAheadAndCheckoutFooter,
-    summary: testIds.cart.summarySection.section,
-  };
-  const shown = Object.entries(feet).filter(([, id]) => screen.queryByTestId(id));
-  expect(shown.map(([foot]) => foot)).toEqual(expected);
-  if (expected.includes('closed')) screen.getByText('Tue Mar 4 at 10:00 AM');
-  if (expected.includes('minimum')) {
-    const missing = 1500 - (cartChange.subtotal ?? cart.subtotal);
-    screen.getByText(`$${(missing / 100).toFixed(2)}`);
-  }
-  screen.unmount();
-  dateNow.mockRestore();
-});
+    const feet: Record<Foot, string> = {
+      checkout: 'CheckoutButton',
+      minimum: 'DeliveryMinimumFooter',
+      schedule: testIds.cart.scheduleAheadFooterButton,
+      closed: testIds.cart.blockScheduleAheadAndCheckoutFooter,
+      summary: testIds.cart.summarySection.section,
+    };
+    const shown = Object.entries(feet).filter(([, id]) => screen.queryByTestId(id));
+    expect(shown.map(([foot]) => foot)).toEqual(expected);
+    if (expected.includes('closed')) screen.getByText('Tue Mar 4 at 10:00 AM');
+    if (expected.includes('minimum')) {
+      const missing = 1500 - (cartChange.subtotal ?? cart.subtotal);
+      screen.getByText(`$${(missing / 100).toFixed(2)}`);
+    }
+    screen.unmount();
+    dateNow.mockRestore();
+  },
+);

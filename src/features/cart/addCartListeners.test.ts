@@ -7,7 +7,7 @@ import { shopAsGuest } from '../../../tests/support/shopAsGuest';
 const { dispatch, getState } = CustomStore;
 const shop = shopAsGuest();
 
-test('a change of which nobody knows shows without another press, once the service can be read', async () => {
+test('a change with an unknown result is shown as soon as the service can be reached again', async () => {
   const { services } = shop;
   await fillCart(services);
   services.loseAnswer('PUT /carts/tip', 1);

@@ -65,11 +65,11 @@ test.each([
   [1000, 2500, { appliedBalance: 1000, remainingBalance: 1500 }],
   [2500, 1000, { appliedBalance: 1000, remainingBalance: 0 }],
   [0, 1000, { appliedBalance: 0, remainingBalance: 0 }],
-])('of an amount of %i a gift card of %i pays its share', (amount, balance, expected) => {
+])('a total of %i is paid as far as possible with a gift card of %i', (amount, balance, expected) => {
   expect(getGiftCardBalances(amount, balance)).toEqual(expected);
 });
 
-test('a line preselects its variant, the size around that, and what it has in slots', () => {
+test('editing a line preselects its variant, size and slot choices', () => {
   const seasonings = (size: string) => [
     { id: 'salt', variantCode: `${size}-salt` },
     { id: 'cajun', variantCode: `${size}-cajun` },
@@ -109,7 +109,7 @@ test.each<[string, Reason[], boolean]>([
     [{ __typename: 'SubtotalRequirementNotMet' }, { __typename: 'RedemptionCodeNotFound' }],
     false,
   ],
-])('a promotion refused for %s: can the customer settle it?', (_name, reasons, expected) => {
+])('whether the customer can still earn a promotion refused for %s', (_name, reasons, expected) => {
   expect(isResolvableWarning({ __typename: 'PromotionNotApplied', reasons })).toBe(expected);
 });
 
@@ -131,7 +131,7 @@ test.each([
   expect(isConflictCartItem(failedItems)).toBe(expected);
 });
 
-test('lines that the new store cannot take leave the cart', async () => {
+test('lines that the new store does not offer are removed from the cart', async () => {
   const services = await serveGuest();
   const { getState } = getStore();
   const cart = await fillCart(services, 3);
@@ -160,7 +160,7 @@ test('lines that the new store cannot take leave the cart', async () => {
   await services.close();
 });
 
-test('a store is called by its digits', async () => {
+test('a store is called without the dashes of its number', async () => {
   await callPhoneNumber('972-555-0123');
   expect(recorded.at(-1)).toEqual({ service: 'links', call: 'openLink', args: ['tel:+19725550123'] });
 });

@@ -36,7 +36,7 @@ async function openCart(...products: object[]) {
   return cart;
 }
 
-/** Every change of the cart has it read again. */
+/** The cart is fetched again after every change. */
 async function settled(cart: { current: ReturnType<typeof useCartScreen> }) {
   await waitFor(() => expect(cart.current.yourOrderActions.updateCartLoading).toBe(false));
   await act(() => Promise.all(dispatch(orderApi.util.getRunningQueriesThunk())));
@@ -66,23 +66,26 @@ test.each([
   ['chosen for a time at which the store is closed', '2025-03-05T09:00:00Z', true, 'Reschedule', true],
   ['that would be ready after the store has closed', undefined, true, 'Schedule for Later', true],
   ['that comes too late for a store without orders ahead', undefined, false, 'OK', false],
-])('an order %s stops at the cart', async (_name, requestedTime, allowsFutureOrders, button, schedules) => {
-  const cart = await openCart(tollanPizza);
-  const { cart: stored, store } = getState().order;
-  if (!stored || !store) throw new Error('There is no cart.');
-  const orderabilityConflicts = [{ message: 'Store closed at promised time' }];
-  act(() => {
-    dispatch(OrderActions.setStore({ ...store, allowsFutureOrders }));
-    dispatch(OrderActions.setCart({ ...stored, requestedTime, orderabilityConflicts }));
-  });
-  act(() => cart.current.handleCheckoutPress());
-  expect(shop.alert?.redButtonText).toBe(button);
-  act(() => shop.alert?.onRedButtonPress?.());
-  expect(cart.current.showScheduleForLater).toBe(schedules);
-  expect(openScreens().names).toEqual([Menu, CartScreen]);
-});
+])(
+  'an order %s cannot go on to the checkout',
+  async (_name, requestedTime, allowsFutureOrders, button, schedules) => {
+    const cart = await openCart(tollanPizza);
+    const { cart: stored, store } = getState().order;
+    if (!stored || !store) throw new Error('There is no cart.');
+    const orderabilityConflicts = [{ message: 'Store closed at promised time' }];
+    act(() => {
+      dispatch(OrderActions.setStore({ ...store, allowsFutureOrders }));
+      dispatch(OrderActions.setCart({ ...stored, requestedTime, orderabilityConflicts }));
+    });
+    act(() => cart.current.handleCheckoutPress());
+    expect(shop.alert?.redButtonText).toBe(button);
+    act(() => shop.alert?.onRedButtonPress?.());
+    expect(cart.current.showScheduleForLater).toBe(schedules);
+    expect(openScreens().names).toEqual([Menu, CartScreen]);
+  },
+);
 
-test('an order moves to another time without its tip', async () => {
+test('changing the time of an order removes its tip', async () => {
   const cart = await openCart(tollanPizza);
   await act(() => dispatch(orderApiCart.endpoints.updateTip.initiate(300, { track: false })));
   const time = new Date(Date.now() + 86_400_000);
@@ -99,7 +102,7 @@ test('an order moves to another time without its tip', async () => {
   expect(shop.services.requests('PUT /carts/tip')).toHaveLength(2);
 });
 
-test('the order of a member is handed to the member, once', async () => {
+test('the recipient of a member’s order is set once', async () => {
   const { access_token: authToken } = shop.services.addMember({ phone: '9725550100' });
   dispatch(CustomerActions.setAuthToken({ authToken, tokenType: 'korvu', isGuest: false }));
   dispatch(CustomerActions.setIsGuest(false));
@@ -113,7 +116,7 @@ test.each([
   [{ phone: '9725550100', phoneExtension: '12' }, '+19725550100x12'],
   [{ phone: '+19725550100' }, '+19725550100'],
   [{}, undefined],
-])('a profile with %j is reached at %s', (fields, phoneNumber) => {
+])('a profile with %j gives the phone number %s', (fields, phoneNumber) => {
   const profile = { customerId: '1', email: 'ada@example.com', firstName: 'Ada', lastName: 'Byron' };
   expect(recipientOf({ ...profile, ...fields })?.phoneNumber).toBe(phoneNumber);
 });

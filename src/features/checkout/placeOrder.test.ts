@@ -87,7 +87,7 @@ const sent = (route: string) => services.requests(route).map(({ body }) => body)
 const orders = () => sent('POST /ordering-gateway/orders');
 const toasts = () => jest.mocked(showToast).mock.calls.map(([{ text1 }]) => text1);
 
-/** Has the cart delivered, at a time of the customer's choice. */
+/** Makes the cart a scheduled delivery. */
 async function chooseDelivery() {
   const storeNumber = getState().order.store?.storeId ?? '';
   const requestedTime = new Date(Date.now() + 86_400_000).toISOString();
@@ -98,7 +98,7 @@ async function chooseDelivery() {
   return requestedTime;
 }
 
-test('a delivery takes new instructions along with its time, and leaves a cart for carryout', async () => {
+test('a delivery is ordered with new instructions and its time, and then a carryout cart is created', async () => {
   const requestedTime = await chooseDelivery();
   await press({ deliveryInstructions: 'Ring twice' }, PaymentMethods.Cash);
   expect(orders()).toHaveLength(1);
@@ -120,7 +120,7 @@ test('a delivery takes new instructions along with its time, and leaves a cart f
   expect(checkoutState.isPlacingOrder).toBe(false);
 });
 
-test('the driver gets the instructions of a contactless drop-off too', async () => {
+test('the driver also gets the instructions for a contactless drop-off', async () => {
   await chooseDelivery();
   await press({ deliveryInstructions: 'Ring twice', isContactlessChecked: true }, PaymentMethods.Cash);
   expect(orders()).toMatchObject([{ contactless: true }]);
@@ -129,7 +129,7 @@ test('the driver gets the instructions of a contactless drop-off too', async () 
   });
 });
 
-test('the press waits for a tip on its way, and another press does nothing', async () => {
+test('placing an order waits for a tip that is being saved, and a second press does nothing', async () => {
   const before = getState().order.cart?.total ?? 0;
   services.slowDown('PUT /carts/tip', 200);
   void dispatch(updateTip.initiate(300));
@@ -137,10 +137,10 @@ test('the press waits for a tip on its way, and another press does nothing', asy
   expect(orders()).toMatchObject([{ paymentMethods: [{ amount: { amount: before + 300 } }] }]);
 });
 
-test('a card pays no other total than the customer has seen', async () => {
+test('a card is only charged the total that the customer has seen', async () => {
   const call = callServices(services, getState().customer.authToken);
   const products = [{ configuredProduct: tollanPizza, quantity: 1 }];
-  // The same customer adds a pizza on another phone while the card is being read.
+  // The customer adds a pizza on another phone while the card is being processed.
   const triggerSaveActionAsync = async () => {
     await changeCart(call, 'POST', '/items', { products });
     return { paymentMethod: 'token' };
@@ -162,14 +162,14 @@ test('a card pays no other total than the customer has seen', async () => {
   ]);
 });
 
-test('an order that is paid in the store is free of tips', async () => {
+test('an order that is paid in the store has no tip', async () => {
   const before = getState().order.cart?.total;
   void dispatch(updateTip.initiate(300));
   await press();
   expect(orders()).toMatchObject([{ paymentMethods: [{ amount: { amount: before } }] }]);
 });
 
-test('what fails after the store has the order never looks like a failed order', async () => {
+test('errors after the store has accepted the order do not look like a failed order', async () => {
   jest.spyOn(platformAnalytics, 'logEvent').mockRejectedValueOnce(new Error('no analytics'));
   services.fail('POST /ordering-gateway/carts');
   await press();
@@ -177,7 +177,7 @@ test('what fails after the store has the order never looks like a failed order',
   expect(toasts()).toEqual(['Order Success']);
 });
 
-describe('an order whose answer never comes', () => {
+describe('an order whose answer is lost', () => {
   let alert: CustomAlertOptions | undefined;
   beforeEach(() => {
     alert = undefined;
@@ -195,7 +195,7 @@ describe('an order whose answer never comes', () => {
     callServices(services, getState().customer.authToken)(method, path, body);
   const readCart = () => dispatch(getCart.initiate(undefined, { forceRefetch: true, subscribe: false }));
 
-  /** A gateway gives up on the order, which the store takes after all, once the phone has stopped waiting. */
+  /** A gateway gives up on the order, but the store receives it later, when the app has stopped waiting. */
   async function placeLate() {
     services.fail('POST /ordering-gateway/orders', { status: 504 }, 1);
     await press();
@@ -207,7 +207,7 @@ describe('an order whose answer never comes', () => {
     };
   }
 
-  test('is followed at the next press, which sends no second one', async () => {
+  test('is found at the next press, which does not send another one', async () => {
     const arrive = await placeLate();
     await arrive();
     await press();
@@ -216,7 +216,7 @@ describe('an order whose answer never comes', () => {
     expect(getState().order.cart?.items).toEqual([]);
   });
 
-  test('is followed before another one, which is sent as well', async () => {
+  test('is found before a different one is sent', async () => {
     const arrive = await placeLate();
     await arrive();
     const products = [{ configuredProduct: tollanPizza, quantity: 2 }];
@@ -270,7 +270,7 @@ describe('an order whose answer never comes', () => {
     expect(getState().appState.unansweredOrder).toBeUndefined();
   });
 
-  test('has failed where the service says so, keeps the cart, and does not list it', async () => {
+  test('has failed if the service says so and its history does not list it, and the cart is kept', async () => {
     services.fail('POST /ordering-gateway/orders', { status: 500 }, 1);
     await press();
     expect(alert).toBeUndefined();
@@ -285,7 +285,7 @@ describe('an order that was changed on another phone', () => {
   test.each<[string, object]>([
     ['is for another time', { ...carryout, requestedTime: tomorrow }],
     ['is delivered', { ...carryout, occasion: 'DELIVERY', deliveryAddress: address }],
-  ])('is not placed when it %s, and shown as it is', async (_name, wanted) => {
+  ])('is not placed when it %s, but shown with the changes', async (_name, wanted) => {
     const call = callServices(services, getState().customer.authToken);
     await changeCart(call, 'POST', '', { ...wanted, storeNumber: getState().order.store?.storeId });
     await press();
@@ -295,7 +295,7 @@ describe('an order that was changed on another phone', () => {
     expect(orders()).toHaveLength(1);
   });
 
-  test('is not placed by a double tap when it was read since the customer looked', async () => {
+  test('is not placed by a double tap if it was reloaded after the customer looked at it', async () => {
     const seenOrder = { current: getState().order.cart };
     await chooseDelivery();
     const firstTap = press({ seenOrder }, PaymentMethods.Cash);
@@ -307,7 +307,7 @@ describe('an order that was changed on another phone', () => {
     expect(orders()).toHaveLength(1);
   });
 
-  test('is not placed when nothing is left of it', async () => {
+  test('is not placed when it is empty', async () => {
     await changeCart(callServices(services, getState().customer.authToken), 'POST', '/clear');
     await press();
     expect(orders()).toEqual([]);

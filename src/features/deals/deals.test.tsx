@@ -26,7 +26,7 @@ import { serveGuest } from '../../../tests/support/serveGuest';
 
 jest.mock('#/platform/toast', () => ({ showToast: jest.fn() }));
 
-/** A pizza to build, and breadsticks that leave nothing to choose. */
+/** A deal with a pizza to build, and breadsticks without choices. */
 const pizzaAndBreadsticks = 'MEALY17YN';
 const brownieAndCookie = 'MEALY33ZD';
 
@@ -53,7 +53,7 @@ function loadDeal(itemId: string): Promise<DealBuilder> {
   return dispatch(getDealBuilder.initiate(request, { subscribe: false })).unwrap();
 }
 
-test('the deal of the route is set, goes into the cart, and is changed there', async () => {
+test('the deal of the route is built, added to the cart and changed there', async () => {
   const params = { itemId: brownieAndCookie };
   const onReady = jest.fn();
   const deal = runInMenu(
@@ -128,7 +128,7 @@ test('a deal’s screen has its own deal in the builder, whatever was built over
   expect(getState().dealBuilder.builder.id).toBe(pizzaAndBreadsticks);
 });
 
-test('the same deal keeps what was chosen, another one starts anew', async () => {
+test('the same deal keeps its choices, and another one starts without any', async () => {
   const { current } = runInMenu(useDealBuilderActions);
   const deal = await loadDeal(pizzaAndBreadsticks);
   const order: string[] = [];
@@ -151,7 +151,7 @@ test('the same deal keeps what was chosen, another one starts anew', async () =>
   expect(chosen()).toEqual([]);
 });
 
-test('a step with a default takes it until something is chosen', () => {
+test('a step with a default uses it until something else is chosen', () => {
   const recipe = (name: string, variantCode: string) => ({
     name,
     options: [{ id: 'option_appetizer_size', modifiers: [{ variantCode }] }],
@@ -173,7 +173,7 @@ test.each<[UpdateModes, ScreenNames[], ScreenNames[]]>([
   ['addToDeal', [Menu, MultiStepDealScreen, PizzaBuilder], [Menu, MultiStepDealScreen]],
   ['updateDealInCart', [Menu, CartScreen, PizzaBuilder], [Menu, CartScreen]],
   ['updateCart', [Menu, CartScreen, PizzaBuilder], [Menu, CartScreen, PizzaBuilder]],
-])('after %s from %j a deal leads on to %j', (updateMode, from, to) => {
+])('after %s from %j, a deal continues with %j', (updateMode, from, to) => {
   const { current } = runInMenu(
     useDealNavigation,
     from.map((name) => ({ name })),

@@ -23,7 +23,7 @@ const details = detailsOf({
   postal_code: '11354',
 });
 
-test('a picked address fills the form and is kept for the next start', () => {
+test('a chosen address fills the form and is stored for the next start', () => {
   const town = { city: 'Queens', state: 'NY', country: 'US' };
   expect(getCustomerAddressFromGooglePlaceDetails(place, details)).toEqual({
     ...town,

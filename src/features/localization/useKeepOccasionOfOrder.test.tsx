@@ -7,7 +7,7 @@ import { toggleOccasion } from '#/state/appStateSlice';
 import { useKeepOccasionOfOrder } from './useKeepOccasionOfOrder';
 import { runInMenu } from '../../../tests/support/runInMenu';
 
-test('who only looked at delivery comes back to a carryout menu', () => {
+test('a customer who only looked at delivery returns to a carryout menu', () => {
   const empty = { items: [], subtotal: 0, total: 0, fees: [], tax: [] };
   CustomStore.dispatch(OrderActions.setCart({ type: 'KORVU', ...empty, occasionId: 'CARRYOUT' }));
   runInMenu(useKeepOccasionOfOrder, [{ name: ScreenNames.Menu }, { name: ScreenNames.Home }]);

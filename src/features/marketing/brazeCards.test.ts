@@ -68,11 +68,11 @@ describe('the store of cards', () => {
     brazeContentCardsSelectors;
   afterAll(async () => {
     globalThis.__answers = undefined;
-    // The store tells of the last change with the next frame.
+    // The store notifies its subscribers of the last change with the next frame.
     await new Promise((resolve) => requestAnimationFrame(resolve));
   });
 
-  test('keeps the last cards when the service fails, and forgets those that it has dropped', async () => {
+  test('keeps the last cards when the service fails, and removes those that it no longer has', async () => {
     expect(hasInboxNotificationSelector(getState())).toBeUndefined();
     answer([card('offer', 'FTR'), card('news', 'IBX', { viewed: false })]);
     const request = fetchCards();
@@ -92,7 +92,7 @@ describe('the store of cards', () => {
     expect(hasInboxNotificationSelector(getState())).toBe(false);
   });
 
-  test('dismisses a card without emptying the screen meanwhile', async () => {
+  test('dismisses a card while the others stay visible', async () => {
     const news = card('news', 'IBX');
     answer([news]);
     await fetchCards();

@@ -23,7 +23,7 @@ const told = () =>
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('surveys know the screens, and hear of an order three seconds later', async () => {
+test('surveys are told the current screen, and about an order after three seconds', async () => {
   const { dispatch } = CustomStore;
   render(
     <Provider store={CustomStore}>

@@ -42,7 +42,7 @@ const deal = (id: string, more: Partial<MenuHubProduct> = {}): MenuHubProduct =>
   shouldShowNewBadge: false,
   ...more,
 });
-/** Nothing has to be chosen in it. */
+/** A deal without choices. */
 const brownieAndCookie = deal('MEALY33ZD');
 const pizzaAndBreadsticks = deal('MEALY17YN');
 
@@ -83,7 +83,7 @@ async function cartLineOf(dealId: string) {
 
 const button = ({ id }: MenuHubProduct) => screen.getByTestId(`${id}-GetStartedButton`);
 
-test('a deal is loaded into the builder and opens its screen', async () => {
+test('a press loads a deal into the builder and opens its screen', async () => {
   show(pizzaAndBreadsticks);
   fireEvent.press(button(pizzaAndBreadsticks));
   expect(button(pizzaAndBreadsticks)).toBeBusy();
@@ -94,7 +94,7 @@ test('a deal is loaded into the builder and opens its screen', async () => {
   expect(events()).toEqual(['select_item', 'select_promotion']);
 });
 
-test('a deal without choices goes into the cart in one tap, or says why not', async () => {
+test('a deal without choices is added with one tap, or shows an error', async () => {
   const quickDeal = deal(brownieAndCookie.id, { quickAddDealPayload: await cartLineOf(brownieAndCookie.id) });
   show(quickDeal);
   const before = lines().length;
@@ -105,7 +105,7 @@ test('a deal without choices goes into the cart in one tap, or says why not', as
   expect(getState().dealBuilder.builder.id).toBeFalsy();
 
   services.recover();
-  // The second press comes before the screen can show the first.
+  // The second press comes before the next render.
   act(() => {
     fireEvent.press(button(quickDeal));
     fireEvent.press(button(quickDeal));
@@ -118,7 +118,7 @@ test('a deal without choices goes into the cart in one tap, or says why not', as
   expect(events().filter((event) => event === 'add_to_cart')).toHaveLength(1);
 });
 
-test('of two deals pressed one after the other, the later one opens', async () => {
+test('if two deals are pressed in a row, the second one opens', async () => {
   show(brownieAndCookie, pizzaAndBreadsticks);
   fireEvent.press(button(brownieAndCookie));
   fireEvent.press(button(pizzaAndBreadsticks));
@@ -128,7 +128,7 @@ test('of two deals pressed one after the other, the later one opens', async () =
   expect(openScreens().names).toEqual([ScreenNames.Menu, ScreenNames.MultiStepDealScreen]);
 });
 
-test('a deal that loads slowly does not open over what was opened after it', async () => {
+test('a deal that loads slowly does not open above a screen that was opened later', async () => {
   show(pizzaAndBreadsticks);
   fireEvent.press(button(pizzaAndBreadsticks));
   act(() => openScreen(Navigators.MenuNavigator, ScreenNames.PizzaScreen));
@@ -136,7 +136,7 @@ test('a deal that loads slowly does not open over what was opened after it', asy
   expect(openScreens().names).toEqual([ScreenNames.Menu, ScreenNames.PizzaScreen]);
 });
 
-test('a deal that cannot be loaded says so, and without a store nothing happens', async () => {
+test('a deal that fails to load shows an error, and without a store nothing happens', async () => {
   const gone = deal('GONE');
   jest.spyOn(console, 'error').mockImplementation();
   show(gone);

@@ -114,20 +114,20 @@ test.each([
     });
     expect(sorted(shownParts())).toEqual(sorted(soldOut));
     expect(screen.queryByText('NEW')).not.toBeOnTheScreen();
-    // As a finger would: other presses reach the card's own properties.
+    // Presses like a finger. Other methods would call the card's own props.
     await userEvent.press(screen.getByTestId('card'));
     if (soldOut.includes('start')) await userEvent.press(screen.getByTestId(parts.start));
     expect(onPress).not.toHaveBeenCalled();
   },
 );
 
-test('half cards turn markup into text', async () => {
+test('half cards show HTML as plain text', async () => {
   await showCard({ variant: 'half-variant-1' });
   expect(screen.getByTestId(parts.title)).toHaveTextContent('Knots & Dip');
   expect(screen.getByTestId(parts.description)).toHaveTextContent('Tied by hand');
 });
 
-test('a side goes into the cart in the chosen number, and no further', async () => {
+test('a side is added once with the chosen quantity, from 1 to 25', async () => {
   await showCard({});
   for (let step = 0; step < 26; step += 1) press('PlusIcon');
   expect(quantity()).toHaveTextContent('25');
@@ -143,7 +143,7 @@ test('a side goes into the cart in the chosen number, and no further', async () 
   expect(openScreens().names).toEqual([ScreenNames.Menu]);
 });
 
-test('a side that the menu has lost is reported, and its popup opens', async () => {
+test('a side that is missing in the menu is reported, and its popup opens', async () => {
   const product = { ...knots, id: 'CLSS070A|GONE' };
   showInMenu(<MenuHubListItem product={product} index={2} testID="row" />);
   press(`${product.id}-AddToCartButton`);

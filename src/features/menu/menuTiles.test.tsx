@@ -67,7 +67,7 @@ test.each([
 test.each([
   ['Gluten Free', webViewLinks.moreInfoGlutenFree],
   ['Cauliflower', webViewLinks.moreInfoCauliCrust],
-])('the pizza %s opens once the warning about its crust is read', async (name, webViewLink) => {
+])('the pizza %s opens after the warning about its crust', async (name, webViewLink) => {
   showPizzas();
   fireEvent.press(screen.getByText(name));
   expect(openScreens().names).toEqual([ScreenNames.Menu]);
@@ -76,7 +76,7 @@ test.each([
   expect(openScreens().names).toContain(ScreenNames.PizzaInterstitialModal);
 });
 
-test('the pizza to make up opens the builder', async () => {
+test('"Create Your Own" opens the builder', async () => {
   showPizzas();
   await act(async () => fireEvent.press(screen.getByTestId('CYOPizza')));
   expect(openScreens().names).toContain(ScreenNames.PizzaBuilder);
@@ -86,7 +86,7 @@ test('the pizza to make up opens the builder', async () => {
   ]);
 });
 
-test('tiles give their product id to a long press, unless they are sold out', async () => {
+test('a long press on a tile copies the product id, unless the product is sold out', async () => {
   const user = userEvent.setup();
   const drinks = [
     tile('Cola', { parentCategoryID: 'drinks' }),
@@ -120,7 +120,7 @@ test('a drink without a picture shows its name', () => {
   expect(screen.getByTestId('Iced &amp; Sweet, BackupText')).toHaveTextContent('Iced & Sweet');
 });
 
-test('the drinks section leaves out packs and counts what it shows', async () => {
+test('the drinks section leaves out packs, and only counts the drinks that it shows', async () => {
   const choice = (name: string): MenuModifier => ({ id: name, name, displayOrder: 0, type: 'MODIFIER' });
   const drink = (name: string, ...sizes: string[]): MenuProduct => ({
     id: name,
@@ -142,7 +142,7 @@ test('the drinks section leaves out packs and counts what it shows', async () =>
   ]);
 });
 
-test('the link below a section names its category', () => {
+test('the link below a section contains the category', () => {
   showInMenu(<FooterSeeAll title="party of one" onPress={jest.fn()} />);
   expect(screen.getByTestId('LowerSeeAllButton-party of one')).toHaveTextContent('See All Party of One');
 });

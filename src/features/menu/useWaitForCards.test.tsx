@@ -27,7 +27,7 @@ function openMenu() {
   return () => result.current;
 }
 
-test('a menu waits two seconds for its cards, and is never hidden again', async () => {
+test('the menu waits up to two seconds for its cards, and is never hidden afterwards', async () => {
   jest.mocked(getContentCards).mockReturnValue(new Promise(() => undefined));
   await loadCards();
   const isWaiting = openMenu();

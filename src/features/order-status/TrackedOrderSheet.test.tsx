@@ -9,7 +9,7 @@ import type { Services } from '../../../tests/stand-in/startServices';
 import { showInMenu } from '../../../tests/support/runInMenu';
 import { serveGuest } from '../../../tests/support/serveGuest';
 
-// Its gestures need a phone.
+// Replaced, because its gestures only work on a phone.
 jest.mock('#/platform/bottomSheet', () => {
   const Plain = ({ children }: { children: ReactNode }) => children;
   return { BottomSheet: Plain, BottomSheetScrollView: Plain };
@@ -32,7 +32,7 @@ beforeAll(async () => {
 });
 afterAll(() => services.close());
 
-test('a phone whose clock is fast shows an order until it is over by the clock of the store', async () => {
+test('on a phone with a fast clock, an order is shown until it is over by the service’s clock', async () => {
   const tellTime = (query_time: string) =>
     services.changeAnswer('GET /status', () => ({ order_number: 'B1', steps: {}, query_time }));
   tellTime(ago(85));

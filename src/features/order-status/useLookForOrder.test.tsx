@@ -22,7 +22,7 @@ afterEach(() => {
   dispatch(setUnansweredOrder(undefined));
 });
 
-/** Leaves the order of a full cart in doubt, as an earlier run of the app did. */
+/** Creates an order in doubt, as if from an earlier run of the app. */
 async function leaveInDoubt(facts: Partial<UnansweredOrder> = {}) {
   const cart = await fillCart(shop.services);
   const customerId = await dispatch(readCustomerId());
@@ -34,7 +34,7 @@ async function leaveInDoubt(facts: Partial<UnansweredOrder> = {}) {
   return cart;
 }
 
-test('an order that the store has taken is followed, and its cart empty', async () => {
+test('an order that reached the store is followed, and the cart is empty', async () => {
   const { storeNumber, total: amount } = await leaveInDoubt({ storeAddress1: '1 Main Street' });
   const call = callServices(shop.services, getState().customer.authToken);
   const recipient = {
@@ -60,7 +60,7 @@ test('an order that the store has taken is followed, and its cart empty', async 
   expect(getState().appState.unansweredOrder).toBeUndefined();
 });
 
-test('an order that the store lacks after some minutes was never placed, and the customer hears of it', async () => {
+test('the customer is told when an order has not reached the store after some minutes', async () => {
   await leaveInDoubt({ sentAt: Date.now() - 4 * minute });
   runInMenu(useLookForOrder);
   await waitFor(() => expect(shop.alert?.title).toBe('Your order didn’t go through'));
@@ -68,7 +68,7 @@ test('an order that the store lacks after some minutes was never placed, and the
   expect(getState().order.cart?.items).toHaveLength(1);
 });
 
-test('a young order that the store lacks stays in doubt', async () => {
+test('a recent order that has not reached the store stays in doubt', async () => {
   await leaveInDoubt();
   runInMenu(useLookForOrder);
   await waitFor(() => expect(shop.services.requests(list)[0]?.status).toBe(200));
@@ -77,7 +77,7 @@ test('a young order that the store lacks stays in doubt', async () => {
   expect(shop.alert).toBeUndefined();
 });
 
-test('without a list of orders the cart tells, and once it is empty the doubt ends untold', async () => {
+test('without an order history, the cart shows what happened, and if it is empty the app stops looking', async () => {
   shop.services.fail(list, { status: 403 });
   await leaveInDoubt({ sentAt: Date.now() - 4 * minute });
   runInMenu(useLookForOrder);
@@ -91,7 +91,7 @@ test('without a list of orders the cart tells, and once it is empty the doubt en
   shop.services.recover();
 });
 
-test('nobody else hears of a customer’s order', async () => {
+test('other customers are not told about an order', async () => {
   await leaveInDoubt({ customerId: 'another', sentAt: Date.now() - 4 * minute });
   runInMenu(useLookForOrder);
   await new Promise((resolve) => setTimeout(resolve, 300));

@@ -36,7 +36,7 @@ afterEach(() => {
 const good = '4111111111111111';
 const refused = '4000000000000127';
 
-test('a typed card becomes a token that outlives the page, and one page gives card after card', async () => {
+test('a typed card becomes a permanent token, and one page can be used for several cards', async () => {
   const { session } = await openSession();
   await post('READY', 'READY');
   await post('VALIDATION_STATE', true);
@@ -53,7 +53,7 @@ test('a typed card becomes a token that outlives the page, and one page gives ca
   await waitFor(() => expect(told).toMatchObject({ cards: [card], errors: [] }));
 });
 
-test('a save survives that the view renders meanwhile', async () => {
+test('a render does not interrupt saving a card', async () => {
   const { session, rerender } = await openSession();
   await post('VALIDATION_STATE', true);
   const save = session.triggerSaveActionAsync();
@@ -62,7 +62,7 @@ test('a save survives that the view renders meanwhile', async () => {
   await expect(save).resolves.toMatchObject({ lastFour: '1111' });
 });
 
-test('a card that comes when nobody waits any longer is no answer to the next save', async () => {
+test('a card that arrives too late is not used for the next save', async () => {
   const { session } = await openSession();
   await post('VALIDATION_STATE', true);
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask', 'performance'] });
@@ -75,7 +75,7 @@ test('a card that comes when nobody waits any longer is no answer to the next sa
   expect([await next, told.cards, told.errors]).toEqual([undefined, [], []]);
 });
 
-test('a card that the processor refuses gets another try on the same page', async () => {
+test('after a refused card, the customer can try again on the same page', async () => {
   const { session } = await openSession();
   await post('VALIDATION_STATE', true);
   const before = captureToken();
@@ -88,7 +88,7 @@ test('a card that the processor refuses gets another try on the same page', asyn
   expect(services.requests('POST /refreshPaymentSession')).toHaveLength(1);
 });
 
-test('only a form that says so itself can be submitted', async () => {
+test('a form can only be submitted when it reports that it is valid', async () => {
   const { session } = await openSession();
   await post('VALIDATION_STATE', true);
   await post('VALIDATION_STATE', 'true');
@@ -97,14 +97,14 @@ test('only a form that says so itself can be submitted', async () => {
   expect([scripts, told.errors]).toEqual([[], ['form is not in a valid state for submission']]);
 });
 
-test('what a stranger posts is refused, and not repeated', async () => {
+test('unexpected messages are rejected, and their content is not reported', async () => {
   await openSession();
   await act(async () => page?.onMessage?.('4111111111111111'));
   await post('TOKEN', { nickName: '4111111111111111' });
   expect(told.errors).toEqual(['Unsupported message received from UCOM SDK', 'Tokenization failed.']);
 });
 
-test('an expired access token is renewed once, and stays renewed', async () => {
+test('an expired access token is renewed once, and the new one is kept', async () => {
   services.refuseTokenOnce('POST /beginPaymentSession');
   const { accessToken: renewed } = await signInAsGuest();
   const renewAccessToken = jest.fn(async () => renewed);
@@ -118,13 +118,13 @@ test('an expired access token is renewed once, and stays renewed', async () => {
 test.each([
   ['refuses', () => services.fail('POST /beginPaymentSession'), 'Could not start payment session'],
   ['breaks off', () => services.dropConnection('POST /beginPaymentSession'), 'Error: socket hang up'],
-])('a service that %s is told of', async (_how, disturb, message) => {
+])('a service that %s causes an error', async (_how, disturb, message) => {
   disturb();
   await openSession();
   expect(told.errors).toEqual([message]);
 });
 
-test('an update without changes leaves the session as it began', async () => {
+test('an update without changes does not restart the session', async () => {
   const { session } = await openSession();
   await session.updatePaymentSession?.({});
   const [sent] = services.requests('POST /updatePaymentSession');
@@ -139,7 +139,7 @@ test('a list that the service refuses is a failure, not an empty list', async ()
   expect(told.errors).toHaveLength(1);
 });
 
-test('a saved method that lacks something is listed without it, and one that cannot be chosen not at all', async () => {
+test('an incomplete saved method is still listed, but not if it could not be used', async () => {
   const { session } = await openSession();
   const nodes = [{ paymentMethodId: '1', lastFour: null }, { lastFour: '1111' }, null];
   const edges = nodes.map((node) => ({ node }));
@@ -148,7 +148,7 @@ test('a saved method that lacks something is listed without it, and one that can
   services.recover();
 });
 
-test('a page that never becomes ready is told of once', async () => {
+test('a page that never becomes ready is reported once', async () => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask', 'performance'] });
   await openSession();
   act(() => jest.advanceTimersByTime(60_000));
@@ -161,7 +161,7 @@ test("a guest can't open a page of registered customers", async () => {
   expect(services.requests('POST /beginPaymentSession')).toEqual([]);
 });
 
-/** Takes the place of the web view: a test posts what the page would. */
+/** Replaces the web view, so that tests can post the page's messages. */
 function WebPage({ ref, ...props }: PageProps) {
   useImperativeHandle(ref, () => ({ runScript: (script) => void scripts.push(script) }));
   useEffect(() => {
@@ -198,7 +198,7 @@ async function openSession(options: Partial<PaymentViewOptions> = {}) {
 
 const captureToken = () => /"accessToken":"([^"]+)"/.exec(page?.source.html ?? '')?.[1];
 
-/** Exchanges a card at its processor, as the page does. */
+/** Exchanges a card for a token at its processor, as the page does. */
 async function type(number: string) {
   const card = { number, expiry: '09/29', securityCode: '123', postalCode: '75024' };
   const body = JSON.stringify({ ...card, accessToken: captureToken() });

@@ -45,7 +45,7 @@ beforeEach(() => {
 
 const isLoaded = () => waitFor(() => expect(pizza().selectedCrust).not.toBeNull());
 
-test('a pizza that fails to load says so, and is asked for again', async () => {
+test('a pizza that fails to load shows an error and can be loaded again', async () => {
   dispatch(menuApi.util.resetApiState());
   dispatch(menuApiContentGateway.util.resetApiState());
   services.fail('GET /stores/*/menu');
@@ -57,7 +57,7 @@ test('a pizza that fails to load says so, and is asked for again', async () => {
   await screen.findByText('TOLLAN PIZZA');
 });
 
-test('a screen reader finds the amounts and halves of what is on the pizza', async () => {
+test('a screen reader can reach the amounts and halves of the chosen toppings', async () => {
   showInMenu(<PizzaBuilderScreen sectionListItemRender={60} />, [
     { name: Menu },
     { name: PizzaBuilder, params: { itemId: tollan } },
@@ -67,7 +67,7 @@ test('a screen reader finds the amounts and halves of what is on the pizza', asy
   expect(outOfReach()).toEqual([]);
 });
 
-test('a melt that a link opens takes its toppings whole and as they come', async () => {
+test('a melt opened by a link only has whole toppings in their regular amount', async () => {
   const params = { itemId: 'CLSS001P|PROD231PP' };
   showInMenu(<PizzaBuilderScreen sectionListItemRender={60} />, [
     { name: Menu },
@@ -77,7 +77,7 @@ test('a melt that a link opens takes its toppings whole and as they come', async
   expect(screen.queryByLabelText('Pepperoni side')).not.toBeOnTheScreen();
 });
 
-test('a line of the cart is changed in its builder, which stays open when the cart refuses', async () => {
+test('a cart line is changed in its builder, which stays open when the cart refuses the change', async () => {
   const { cartItemId = '' } = cart.items[0] ?? {};
   const params = { itemId: tollan, cartItemId };
   const builder = runInMenu(usePizzaBuilder, [{ name: CartScreen }, { name: PizzaBuilder, params }]);
@@ -94,7 +94,7 @@ test('a line of the cart is changed in its builder, which stays open when the ca
   expect(getState().order.cart?.items).toMatchObject([{ cartItemId, quantity: 2 }]);
 });
 
-test('the quick view hands its pizza over to the builder, and leaves none behind on other ways out', async () => {
+test('the quick view passes its pizza on to the builder, and otherwise clears it when it closes', async () => {
   const params = { itemId: tollan };
   const open = async () => {
     showInMenu(<PizzaInterstitialModal />, [{ name: Menu }, { name: QuickView, params }]);
@@ -110,7 +110,7 @@ test('the quick view hands its pizza over to the builder, and leaves none behind
   expect(pizza().builder.id).toBe(tollan);
 });
 
-test('the quick view of a deal offers the sizes, and fills its step', async () => {
+test('the quick view of a deal offers the sizes and fills the step', async () => {
   const { getMenu } = menuApiContentGatewayHub.endpoints;
   const storeNumber = getState().order.store?.storeId ?? '';
   const menu = await dispatch(getMenu.initiate(storeNumber, { subscribe: false })).unwrap();
@@ -141,7 +141,7 @@ test('the quick view of a deal offers the sizes, and fills its step', async () =
   });
 });
 
-test('the quick view takes what is in stock, and a size without any crust is none', () => {
+test('the quick view selects options in stock, and a size without crusts counts as sold out', () => {
   const choice = (id: string, fields: Partial<MenuModifier> = {}): MenuModifier => ({
     id,
     name: id,
@@ -166,7 +166,7 @@ test('the quick view takes what is in stock, and a size without any crust is non
   expect(isSoldOutSelector(getState())).toBe(true);
 });
 
-test('a pizza that reaches the cart late takes nobody back from where they are by then', async () => {
+test('a pizza that is added late does not take the customer away from another screen', async () => {
   const stack = [{ name: Menu }, { name: PizzaScreen }, { name: PizzaBuilder, params: { itemId: tollan } }];
   showInMenu(<PizzaBuilderScreen />, stack);
   await isLoaded();
@@ -179,7 +179,7 @@ test('a pizza that reaches the cart late takes nobody back from where they are b
   expect(openScreens().names).toEqual([Menu, PizzaScreen]);
 });
 
-test('a screen over the builder leaves it its pizza, or has it loaded again', async () => {
+test('after another screen has used the builder, its pizza is loaded again', async () => {
   const params = { itemId: tollan, fromInterstitial: true };
   runInMenu(usePizzaBuilder, [{ name: Menu }, { name: PizzaBuilder, params }]);
   await isLoaded();

@@ -36,7 +36,7 @@ beforeEach(() => {
   jest.mocked(showToast).mockClear();
 });
 
-/** Of products with one id, the last one has every size. */
+/** If several products have the same id, the last one has all sizes. */
 const product = (name: string) => products.findLast((candidate) => candidate.name === name);
 const price = () => screen.getByTestId('QuantityPickerFooterButton');
 const press = (element: Parameters<typeof fireEvent.press>[0]) => act(async () => fireEvent.press(element));
@@ -46,7 +46,7 @@ const sentChoices = () =>
     return lines;
   });
 
-test('a seasoning brings its size along, and the price follows', async () => {
+test('choosing a seasoning also chooses its size and updates the price', async () => {
   const close = jest.fn();
   showInMenu(<ProductInterstitial visible close={close} item={product('Ardelo Fries')} />);
   expect(price()).toHaveTextContent('$3.99 - Add to Cart');
@@ -56,7 +56,7 @@ test('a seasoning brings its size along, and the price follows', async () => {
   expect(screen.getAllByRole('radio', { checked: true })).toHaveLength(1);
 
   await press(screen.getByTestId('QuantityPickerFooterIncrement', { includeHiddenElements: true }));
-  // The second press comes before the first has shown.
+  // The second press comes before the next render.
   await act(async () => {
     fireEvent.press(price());
     fireEvent.press(price());
@@ -67,7 +67,7 @@ test('a seasoning brings its size along, and the price follows', async () => {
   ]);
 });
 
-test('an answer that comes after the customer has left the popup leaves the next one open', async () => {
+test('an answer that arrives after the popup was closed does not close the next one', async () => {
   const close = jest.fn();
   const Drinks = () => {
     const [item, setItem] = useState(product('Porchside Lemonade'));
@@ -97,7 +97,7 @@ test('an answer that comes after the customer has left the popup leaves the next
   expect(close).not.toHaveBeenCalled();
 });
 
-test('a pasta costs what its upgrade adds', async () => {
+test('the price of a pasta includes its upgrade', async () => {
   showInMenu(<ProductInterstitial visible close={jest.fn()} item={product('Chicken Alfredo')} />);
   const upgrade = screen.getByText('Upgrade to Cheese Sticks');
   for (const text of ['$13.98 - Add To Cart', '$10.99 - Add To Cart']) {
@@ -129,7 +129,7 @@ test.each([
   expect(screen.queryAllByText('Upgrade to Cheese Sticks')).toHaveLength(enabled ? 0 : 1);
 });
 
-test('an extra that a new size excludes is neither charged nor ordered', async () => {
+test('an option that the new size excludes is neither charged nor ordered', async () => {
   const fries = product('Ardelo Fries');
   if (!fries) throw new Error('There are no fries.');
   const choice = (id: string, more: Partial<MenuModifier>): MenuModifier => ({
@@ -172,7 +172,7 @@ test('an extra that a new size excludes is neither charged nor ordered', async (
   expect(price()).toHaveTextContent('$5.00 - Add to Cart');
 });
 
-test('a choice takes the place of its own group alone, and a sold-out one takes no press', async () => {
+test('a choice only replaces that of its own group, and sold-out ones cannot be pressed', async () => {
   const choice = (id: string, more: Partial<MenuModifier> = {}): MenuModifier => ({
     id,
     name: id,
@@ -206,7 +206,7 @@ test('a choice takes the place of its own group alone, and a sold-out one takes 
     selectedOptions: [bacon, gone],
   };
   showInMenu(<ProductInterstitial visible close={jest.fn()} item={salad} />);
-  // The usual dressing is gone.
+  // The default dressing is sold out.
   const checked = () =>
     screen.getAllByRole('radio', { checked: true }).map((pill) => String(pill.props.testID).split('-')[1]);
   expect(checked()).toEqual(['ranch', 'bacon']);
@@ -216,7 +216,7 @@ test('a choice takes the place of its own group alone, and a sold-out one takes 
   expect(checked()).toEqual(['none', 'bacon']);
 });
 
-test('a product that is gone closes its popup with a word', async () => {
+test('the popup of a missing product closes with a message', async () => {
   const params = { productId: 'gone', category: 'sides' };
   showInMenu(<ProductIntersitialModal />, [
     { name: ScreenNames.Menu },

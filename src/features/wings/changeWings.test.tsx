@@ -22,7 +22,7 @@ const { CartScreen, WingsScreen } = ScreenNames;
 const { dispatch, getState } = CustomStore;
 const shop = shopAsGuest();
 
-/** A line that this run of the app hasn't made, with a dip. */
+/** A line with a dip from an earlier run of the app. */
 let line: CartItem;
 
 beforeEach(async () => {
@@ -63,14 +63,14 @@ const press = () =>
 const lines = () => getState().order.cart?.items ?? [];
 const toasts = () => jest.mocked(showToast).mock.calls.map(([{ text1 }]) => text1);
 
-test('wings change their sauce in place, with the dips that they came with', async () => {
+test('changing the sauce updates the line and keeps its dips', async () => {
   await change('Hot Buffalo');
   await waitFor(() => expect(openScreens().names).toEqual([CartScreen]));
   expect(lines()).toMatchObject([{ cartItemId: line.cartItemId, price: line.price }]);
   expect(JSON.stringify(lines())).toMatch(/Hot Buffalo.*Ardelo Ranch/);
 });
 
-test('another style comes in before the former wings go', async () => {
+test('another style is added before the old wings are removed', async () => {
   shop.services.fail('POST /carts/items', {}, 1);
   await change('Traditional Wings');
   await waitFor(() => expect(toasts()).toEqual(['Wings not added to cart']));
@@ -84,7 +84,7 @@ test('another style comes in before the former wings go', async () => {
   expect(toasts()).toContain('Your former wings are still in the cart');
 });
 
-test('dips that another style comes without leave the order', () => {
+test('dips that another style does not include are removed', () => {
   const { current } = runInMenu(useWingsBuilderActions);
   const [ranch, honey] = [{ id: 'ranch' }, { id: 'honey' }] as MenuModifier[];
   const dips = () => getState().wingBuilder.selectedDips.map(({ id }) => id);

@@ -41,7 +41,7 @@ async function startDeal(itemId: string): Promise<{ deal: DealBuilder; steps: De
   return { deal, steps: deal.steps };
 }
 
-/** Chooses a sauce on the wings' screen, which lies upon the others, and presses the button. */
+/** Chooses a sauce on the wings screen, which is on top, and presses the button. */
 async function build(below: ScreenNames[], params: WingsScreenParams, sauce: string, title: string) {
   showInMenu(<WingBuilderScreen />, [...below.map((name) => ({ name })), { name: WingsScreen, params }]);
   const button = await screen.findByTestId('WingBuilderAddToCartButton');
@@ -56,7 +56,7 @@ const sauceOfStep = (step: number) => {
 };
 const cartLines = () => getState().order.cart?.items ?? [];
 
-test('wings of a larger deal fill their step, and lead back past the list that they were chosen from', async () => {
+test('in a deal with several steps, wings fill their step and return to the deal', async () => {
   const { deal, steps } = await startDeal(twoKindsOfWings);
   const step = { dealId: deal.id, dealName: deal.name, dealStep: steps[1], dealStepIndex: 1 };
   const below = [Menu, MultiStepDealScreen, DealProductScreen];
@@ -65,12 +65,12 @@ test('wings of a larger deal fill their step, and lead back past the list that t
   expect([sauceOfStep(0), sauceOfStep(1)]).toEqual([undefined, 'Hot Buffalo']);
 });
 
-test('a deal of wings alone goes into the cart at once, and is changed there', async () => {
+test('a deal with only wings is added directly, and can be changed in the cart', async () => {
   const { deal, steps } = await startDeal(wingsAlone);
   const step = { dealId: deal.id, dealName: deal.name, dealStep: steps[0], isSingleStepWingDeal: true };
   services.fail('POST /carts/items', {}, 1);
   await build([Menu, DealsScreen], step, 'Hot Buffalo', '$9.99 - Add to Cart');
-  // Refused wings stay open for another try.
+  // If the cart refuses the wings, the screen stays open for another try.
   const again = await screen.findByRole('button', { name: 'Add Wings to Cart', busy: false });
   expect(openScreens().names).toEqual([Menu, DealsScreen, WingsScreen]);
   await act(async () => fireEvent.press(again));
@@ -88,7 +88,7 @@ test('a deal of wings alone goes into the cart at once, and is changed there', a
   expect(JSON.stringify(cartLines())).toContain('Garlic Parmesan');
 });
 
-test('wings that are added late close their own screen, and not the one opened over it', async () => {
+test('wings that are added late close their own screen, but not the one above it', async () => {
   const before = cartLines().length;
   services.slowDown('POST /carts/items', 300, 1);
   await build([Menu], {}, 'Hot Buffalo', '$9.49 - Add to Cart');

@@ -81,7 +81,7 @@ const state = (more: Partial<WingBuilderState>): WingBuilderState => ({
 
 const slotCode = 'slot_appetizer_dip_cup';
 
-test('wings offer sizes and sauces that are left, or else the dips that come along', () => {
+test('wings offer sizes and available sauces, or else the included dips', () => {
   const eight = size('8 Piece', '(hot) mild');
   const sections = (selectedWings: MenuProduct) =>
     transformWingBuilderToSections(state({ selectedWings, selectedSize: eight })).map(
@@ -133,7 +133,7 @@ test.each([
     [false, false],
     1050,
   ],
-  // The builder's price has one cup of a dip that is a product.
+  // The builder's price includes one cup of each dip that is a product.
   [
     'wings with two dips that are products',
     { selectedDips: [{ ...wings([]), price: 99, quantity: 2 }] },

@@ -111,7 +111,7 @@ test.each([
   expect(shouldShowInterstitialForProduct(item)).toBe(expected),
 );
 
-test('sold-out choices come last, the others by their order', () => {
+test('sold-out choices come last, and the others are sorted', () => {
   const choices = [{ id: 1, outOfStock: true, displayOrder: 1 }, { id: 2, displayOrder: 5 }, { id: 3 }];
   expect(sortByOOSAndDisplayOrder(choices).map(({ id }) => id)).toEqual([3, 2, 1]);
 });

@@ -16,7 +16,7 @@ const reports = () =>
     args[0] instanceof Error ? [`${service}: ${args[0].message}`] : [],
   );
 
-test("a report says what failed and keeps the HTTP client's secrets out", () => {
+test('a report contains the error, but no secrets of the HTTP client', () => {
   const config = { headers: new AxiosHeaders({ Authorization: 'Bearer secret' }) };
   const failure = new AxiosError('Network Error', 'ERR_NETWORK', config);
   expect(errorRecord(failure)).toEqual({ name: 'AxiosError', message: 'Network Error', code: 'ERR_NETWORK' });
@@ -33,14 +33,14 @@ test("a report says what failed and keeps the HTTP client's secrets out", () => 
   expect(reports().join()).not.toContain('secret');
 });
 
-test('a report that cannot be written down does not reach the caller', () => {
+test('an error while reporting does not affect the caller', () => {
   const circular: Record<string, unknown> = {};
   circular.self = circular;
   expect(errorRecord(circular).message).toContain('self');
   expect(() => recordAppError({ file: 'a', location: 'b', message: circular })).not.toThrow();
 });
 
-test('an agent that fails does not keep a rejected request from the next', () => {
+test('if one agent fails, the others still get the report', () => {
   const failing = () => {
     throw new Error('no agent');
   };
@@ -58,7 +58,7 @@ describe('storage', () => {
     expect(await storage.getData('key')).toEqual(value);
   });
 
-  test('reads what is missing, empty or no JSON as null, and reports the last', async () => {
+  test('reads missing, empty and invalid values as null, and reports invalid ones', async () => {
     await appStorage.setItem('empty', '');
     expect(await storage.getData('missing')).toBeNull();
     expect(await storage.getData('empty')).toBeNull();

@@ -92,7 +92,7 @@ describe('isStoreOpen', () => {
     expect(raised.join(' ')).toBe(flags);
   });
 
-  test("counts in the store's time, wherever the phone is", () => {
+  test('uses the time zone of the store, wherever the phone is', () => {
     itIs('2025-03-04T22:30:00');
     expect(isStoreOpen(storeWith(tenToEleven, { timezone: 'America/New_York' }), 'CARRYOUT').isOpen).toBe(
       false,
@@ -161,7 +161,7 @@ describe('getMaximumAndMinimumTimeForDate', () => {
   });
 });
 
-test('the time to start from is the same moment on a phone in another time zone', () => {
+test('the suggested time is the same moment on a phone in another time zone', () => {
   itIs('2025-03-04T17:07:00');
   Settings.defaultZone = 'America/New_York';
   const { minimumTime } = getMaximumAndMinimumTimeForDate(new Date(), storeWith(tenToEleven), 'CARRYOUT');

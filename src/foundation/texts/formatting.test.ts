@@ -46,7 +46,7 @@ test.each([
   [convertNutritionToString({ calories: 250, servings: '1', unit: 'slice' }), '250 cal/slice'],
 ])('%#: gives %j', (given, expected) => expect(given).toBe(expected));
 
-test('nested nutrition comes out flat and in order', () => {
+test('nested nutrition is flattened in order', () => {
   const nested = {
     calories: 1,
     additionalNutrition: [{ calories: 2, additionalNutrition: [{ calories: 3 }] }],
@@ -54,7 +54,7 @@ test('nested nutrition comes out flat and in order', () => {
   expect(flattenNutrition([nested, { calories: 4 }]).map(({ calories }) => calories)).toEqual([1, 2, 3, 4]);
 });
 
-test('points count whole dollars of the sum, without losing one to rounding', () => {
+test('points are based on whole dollars of the sum, without rounding errors', () => {
   expect(calculateVellRewardsPoints(1499, [{ amount: 399 }])).toBe(36);
   // In dollars these add up to 6.999999999999999.
   expect(calculateVellRewardsPoints(1, [{ amount: 664 }, { amount: 35 }])).toBe(14);

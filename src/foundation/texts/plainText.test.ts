@@ -8,6 +8,6 @@ test.each([
   expect([plainText(html), plainLine(html)]).toEqual([text, line]);
 });
 
-test('a text that is missing is empty', () => {
+test('a missing text becomes an empty one', () => {
   expect(plainText(undefined)).toBe('');
 });

@@ -10,7 +10,7 @@ import { setIsActionSheetVisible } from '#/state/appStateSlice';
 import { useAppUpdates } from './useAppUpdates';
 import { CustomStore } from '../store/store';
 
-/** What the app did about updates, in order. */
+/** The update functions that the app has called, in order. */
 let steps: string[];
 let comeTo: (state: AppStateStatus) => Promise<void>;
 
@@ -38,7 +38,7 @@ async function start() {
   await act(async () => {});
 }
 
-test('an update is fetched and started whenever the app comes to the foreground', async () => {
+test('an update is downloaded and installed when the app comes to the foreground', async () => {
   await start();
   expect(steps).toEqual(['checkForUpdate', 'downloadUpdate', 'reloadApp']);
   await comeTo('inactive');
@@ -48,7 +48,7 @@ test('an update is fetched and started whenever the app comes to the foreground'
   expect(steps).toHaveLength(6);
 });
 
-test('one that was fetched earlier is started at once', async () => {
+test('an update that was downloaded earlier is installed immediately', async () => {
   jest.spyOn(updates, 'useIsUpdateWaiting').mockReturnValue(true);
   await start();
   expect(steps).toEqual(['reloadApp']);
@@ -58,14 +58,14 @@ test.each([
   ['the menu', ScreenNames.Menu, ['reloadApp']],
   ['the checkout', ScreenNames.CheckoutScreen, []],
   ['a builder', ScreenNames.PizzaBuilder, []],
-])('where %s is open, nothing begun is lost to it', async (_name, name, expected) => {
+])('no update is installed while %s is open', async (_name, name, expected) => {
   jest.spyOn(updates, 'useIsUpdateWaiting').mockReturnValue(true);
   navigationRef.current = { getCurrentRoute: () => ({ key: name, name }) } as typeof navigationRef.current;
   await start();
   expect(steps).toEqual(expected);
 });
 
-test('who joins from the sheet of an order keeps what the pages for it gave', async () => {
+test('no update is installed while a guest joins from the sheet of an order', async () => {
   jest.spyOn(updates, 'useIsUpdateWaiting').mockReturnValue(true);
   CustomStore.dispatch(setIsActionSheetVisible(true));
   await start();
@@ -76,7 +76,7 @@ test('who joins from the sheet of an order keeps what the pages for it gave', as
   expect(steps).toEqual(['reloadApp']);
 });
 
-test('it waits for the answer to what is being sent', async () => {
+test('an update waits for running requests', async () => {
   jest.spyOn(updates, 'useIsUpdateWaiting').mockReturnValue(true);
   let answer = (_response: object) => {};
   axios.defaults.adapter = () => new Promise((resolve) => (answer = resolve as typeof answer));
@@ -88,7 +88,7 @@ test('it waits for the answer to what is being sent', async () => {
   expect(steps).toEqual(['reloadApp']);
 });
 
-test('one that cannot be fetched is reported, and the app goes on as it is', async () => {
+test('a failed download is reported, and the app keeps running', async () => {
   jest.spyOn(updates, 'downloadUpdate').mockRejectedValue(new Error('No connection'));
   await start();
   expect(steps).toEqual(['checkForUpdate']);

@@ -8,7 +8,7 @@ import { useAppSelector } from '#/state/storeHooks';
 import { usePhoneState } from './usePhoneState';
 import { CustomStore } from '../store/store';
 
-test('a customer who comes back after closing time is told so at once', () => {
+test('a customer who returns after closing time is told so immediately', () => {
   jest.useFakeTimers({ now: new Date('2025-03-04T21:30Z') });
   jest.spyOn(connection, 'onConnectionChange').mockReturnValue(() => {});
   let comeTo = (_state: AppStateStatus) => {};

@@ -13,7 +13,7 @@ test.each([undefined, 'brevaro://wings'])(
   },
 );
 
-test('a link that was followed is not followed again when the app starts its script anew', async () => {
+test('a link is not followed again when the app restarts its script', async () => {
   jest.spyOn(links, 'getStartLink').mockResolvedValue('brevaro://deals?promo=FIVE');
   CustomStore.dispatch(setColdStart(false));
   await rememberFollowedLink();
@@ -21,7 +21,7 @@ test('a link that was followed is not followed again when the app starts its scr
   CustomStore.dispatch(setDeferedDeepLink(undefined));
   await linkingConfig.getInitialURL();
   expect(CustomStore.getState().appState.deferedDeepLink).toBeUndefined();
-  // A later start by the same link is a new wish.
+  // Opening the same link again later must work.
   await linkingConfig.getInitialURL();
   expect(CustomStore.getState().appState.deferedDeepLink).toBe('brevaro://deals?promo=FIVE');
 });

@@ -6,7 +6,7 @@ import { CustomStore } from '../store/store';
 const { dispatch, getState } = CustomStore;
 const becomeGuest = () => beginSession(dispatch, { authToken: 'token', tokenType: 'korvu', isGuest: true });
 
-test('an attribution link waits for a session, and is opened at once when there is one', async () => {
+test('an attribution link waits for a session, and opens immediately if there is one', async () => {
   const open = jest.fn();
   const link = 'brevaro://x?af_deeplink=true&deep_link_value=rewards';
 

@@ -22,7 +22,7 @@ beforeEach(() => {
   dispatch(OrderActions.setCart(cart));
 });
 
-test('a screen that cannot be drawn offers the way back, and is drawn again once it can be', () => {
+test('a screen that fails to render offers a way back, and is shown again once it works', () => {
   const route = { name: ScreenNames.CartScreen };
   const screens = [{ name: ScreenNames.Menu }, { name: ScreenNames.CartScreen }];
   showInMenu(inBoundary({ route, children: <Fragile /> }), screens);
@@ -38,7 +38,7 @@ test('a screen that cannot be drawn offers the way back, and is drawn again once
   screen.getByText('Whole');
 });
 
-test('what floats above the screens stays away until the cart has changed', () => {
+test('a floating component that fails to render is hidden until the cart has changed', () => {
   showInMenu(
     <FloatingBoundary name="CartButton">
       <Fragile />

@@ -64,7 +64,7 @@ const { getMenu } = menuApiContentGatewayHub.endpoints;
 startTimes.hold = 0;
 grantRetry.pause = 1;
 
-/** Starts the app for a member who has chosen a store before, and gives the screen that they come to. */
+/** Starts the app for a member who has chosen a store before, and returns the screen that opens. */
 async function start({ longestWait = 20_000 } = {}) {
   startTimes.longestWait = longestWait;
   const { access_token, refresh_token } = services.addMember();
@@ -120,7 +120,7 @@ afterEach(() => {
   for (const { util } of [newProductsAPI, storeApi]) dispatch(util.resetApiState());
 });
 
-test('a start leads to the menu of the last store, as it is now', async () => {
+test('the app opens the menu of the last store, with its current data', async () => {
   const { store } = getState().appState.autoLocalizationInfo?.carryoutInfo ?? {};
   if (!store) throw new Error('No store was chosen.');
   dispatch(setCarryoutLocalizationInfo({ store: { ...store, hours: [] } }));
@@ -128,7 +128,7 @@ test('a start leads to the menu of the last store, as it is now', async () => {
   expect(getState().order.store?.hours).toEqual(store.hours);
 });
 
-/** Starts the app with something in the cart, after an address was chosen. Gives the cart that it makes. */
+/** Starts the app with items in the cart and a stored address, and returns the cart that it creates. */
 async function startAfterDelivery(cart: Pick<Cart, 'occasionId' | 'deliveryAddress'>) {
   const { store } = getState().appState.autoLocalizationInfo?.carryoutInfo ?? {};
   if (!store) throw new Error('No store was chosen.');
@@ -149,11 +149,11 @@ async function startAfterDelivery(cart: Pick<Cart, 'occasionId' | 'deliveryAddre
 }
 const deliveryAddress = { address1: '7 Elm Street', city: 'Frisco', state: 'TX', postalCode: '75034' };
 
-test('an order that began as a carryout, after a delivery, is not delivered', async () => {
+test('a carryout order that was started after a delivery stays a carryout', async () => {
   expect(await startAfterDelivery({ occasionId: 'CARRYOUT' })).toMatchObject({ occasionId: 'CARRYOUT' });
 });
 
-test('a delivery keeps the instructions that the checkout took for its driver', async () => {
+test('a delivery keeps the instructions that were entered at checkout', async () => {
   const instructed = { ...deliveryAddress, deliveryInstructions: 'Ring twice' };
   const cart = await startAfterDelivery({ occasionId: 'DELIVERY', deliveryAddress: instructed });
   expect(cart).toMatchObject({ occasionId: 'DELIVERY', deliveryAddress: instructed });
@@ -174,10 +174,10 @@ describe.each([
     ['POST /carts', Home],
     [menuRoute, Home],
     ['*', Home],
-  ])('at %s leads to %s, still signed in', async (route, screen) => {
+  ])('at %s opens %s, and the customer stays signed in', async (route, screen) => {
     if (route === menuRoute) dispatch(menuApiContentGateway.util.resetApiState());
     disturb(route);
-    // On a busy machine a menu takes its time.
+    // On a busy machine, loading a menu can take long.
     expect(await start({ longestWait: screen === Menu ? 20_000 : 500 })).toBe(screen);
     expect(getState().customer.authToken).not.toBe('');
     expect(customAlertShow).not.toHaveBeenCalled();
@@ -185,14 +185,14 @@ describe.each([
   });
 });
 
-test('a member whose session is refused comes to sign in, and is asked nothing more', async () => {
+test('a member whose session is refused gets to the sign-in screen, without further alerts', async () => {
   services.fail(tokenRoute, { status: 401 });
   expect(await start()).toBe(SignIn);
   expect(getState().customer.authToken).toBe('');
   expect(customAlertShow).not.toHaveBeenCalled();
 });
 
-test('a menu that comes after the start was given up opens no more', async () => {
+test('a menu that loads after the start has timed out does not open', async () => {
   dispatch(menuApiContentGateway.util.resetApiState());
   services.slowDown(menuRoute, 1000);
   expect(await start({ longestWait: 500 })).toBe(Home);

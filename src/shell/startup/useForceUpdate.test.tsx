@@ -3,13 +3,13 @@ import { getOptimizelyInstance } from '#/foundation/settings/getOptimizelyInstan
 import { useForceUpdate } from './useForceUpdate';
 import { runInMenu } from '../../../tests/support/runInMenu';
 
-// The test renderer has no build, and so no version.
+// Sets the version, which the test renderer doesn't have.
 jest.mock('#/foundation/texts/versionString', () => ({ versionString: '6.0.17+1' }));
 
 test.each([
   ['6.0.18', 0],
   ['6.0.17', 1],
-])('an app of version 6.0.17 waits for the flags, and at a minimum of %s', async (android, continued) => {
+])('version 6.0.17 waits for the flags, and with a minimum of %s', async (android, continued) => {
   let tellReady = () => {};
   const ready = new Promise<void>((resolve) => (tellReady = resolve));
   let hasFlags = false;

@@ -20,7 +20,7 @@ const session: KorvuAuth = {
 const order = { orderId: 'order' } as PlacedOrder;
 const entry = 'persist:appState';
 
-/** The app's state as a new start finds it, and the end of its writing. */
+/** Restores the app's state as at a new start, and waits until it has been written. */
 async function start() {
   const store = configureStore({
     reducer: persistReducer(persistAppStateConfig, AppStateReducer),
@@ -41,7 +41,7 @@ async function storeSession() {
 beforeEach(() => persistAppStateConfig.storage.removeItem(entry));
 afterEach(() => jest.restoreAllMocks());
 
-test('a session survives a restart, with its tokens in the secure store alone', async () => {
+test('a session is kept across restarts, with its tokens only in the secure store', async () => {
   await storeSession();
 
   expect(await appStorage.getItem(entry)).toContain('2040-01-01');
@@ -49,7 +49,7 @@ test('a session survives a restart, with its tokens in the secure store alone', 
   expect((await start()).getState()).toMatchObject({ korvuAuth: session, placedOrders: [order] });
 });
 
-test('a session that ends takes its tokens with it', async () => {
+test('when a session ends, its tokens are deleted', async () => {
   await storeSession();
   expect(await secureStore.readTokens()).toBeDefined();
   const { dispatch, written } = await start();
@@ -68,7 +68,7 @@ test.each([
       throw new Error('The key has changed');
     },
   ],
-])('a session whose tokens %s counts as none, and the rest is kept', async (_name, read) => {
+])('a session whose tokens %s is dropped, and the rest is kept', async (_name, read) => {
   await storeSession();
   jest.spyOn(secureStore, 'readTokens').mockImplementation(read);
 
@@ -77,7 +77,7 @@ test.each([
   expect(state.placedOrders).toEqual([order]);
 });
 
-test('tokens that cannot be written leave no session beside the former ones', async () => {
+test('if new tokens cannot be written, no session is kept with the old ones', async () => {
   await storeSession();
   const { dispatch, written } = await start();
   jest.spyOn(secureStore, 'writeTokens').mockRejectedValueOnce(new Error('The store is full'));
@@ -95,7 +95,7 @@ const stored = (version: number) =>
     _persist: JSON.stringify({ version, rehydrated: true }),
   });
 
-test('tokens that an earlier version kept in plain storage move to the secure store', async () => {
+test('tokens that an earlier version stored unencrypted are moved to the secure store', async () => {
   await appStorage.setItem(entry, stored(3));
   const { getState, dispatch, written } = await start();
   expect(getState().korvuAuth).toEqual(session);
@@ -115,7 +115,7 @@ test('a record older than version 3 is dropped', async () => {
   expect((await start()).getState().korvuAuth).toBeUndefined();
 });
 
-test('what another version has stored unreadably is left out, and the rest is kept', async () => {
+test('unreadable data of another version is dropped, and the rest is kept', async () => {
   const store = { storeId: '1', storeNumber: '1', hours: [{ occasionId: 'CARRYOUT' }] };
   const record = {
     placedOrders: { order },

@@ -30,7 +30,7 @@ beforeEach(() => {
 const { customerInfo } = customerApiAccount.endpoints;
 const readCustomer = () => dispatch(customerInfo.initiate(undefined, { subscribe: false }));
 
-test('a refused session has the customer sign in again', async () => {
+test('a refused session makes the app ask the customer to sign in again', async () => {
   await readCustomer();
   expect(alerts).toMatchObject([{ subTitle: 'Please sign in again', redButtonText: 'Sign In' }]);
 });
@@ -45,7 +45,7 @@ test.each([
       return readCustomer();
     },
   ],
-])('%s that is refused asks for nothing', async (_name, request) => {
+])('%s that is refused shows no alert', async (_name, request) => {
   expect(await request()).toHaveProperty('error');
   expect(alerts).toEqual([]);
 });

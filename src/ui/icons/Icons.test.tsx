@@ -9,7 +9,7 @@ import { useViewScale } from './useViewScale';
 
 const { default: defaultExport, Icons, RefreshIcon, ...named } = iconSet;
 
-test('every icon is reached by name, through the table and on its own', () => {
+test('every icon is available in the table and as its own export', () => {
   expect(defaultExport).toBe(Icons);
   expect(named).toEqual(Icons);
   expect(Object.keys(Icons)).toHaveLength(69);
@@ -17,7 +17,7 @@ test('every icon is reached by name, through the table and on its own', () => {
   expect(RefreshIcon).toBeDefined();
 });
 
-test('every icon draws with its defaults', () => {
+test('every icon renders with its default props', () => {
   const required: Record<string, object> = {
     VellLane: { source: { uri: 'https://example.com/lane.png' } },
     VellRewardsStars: { width: 14, height: 13 },
@@ -38,7 +38,7 @@ test.each([
   expect(useViewScale(viewWidth, 20, width)).toEqual({ viewWidth, viewHeight: 20, finalScale });
 });
 
-test('the unread dot flashes white once, three seconds after it shows', () => {
+test('the unread dot flashes white once after three seconds', () => {
   jest.useFakeTimers();
   const { getByTestId, UNSAFE_root, rerender } = render(<NotificationDot x={-6} y={-1} />);
   expect(getByTestId(testIds.menuBanner.notificationDot)).toHaveStyle({ left: -6, top: -1 });

@@ -14,6 +14,6 @@ test.each([
   [order([{ type: 'CARD', cardType: 'DINERS_CLUB' }], 0), '$23.45 • Diners club   '],
   [order([{ type: 'CASH' }]), '$23.45  '],
   [order(undefined, 45), '$23.45  • +45 points'],
-])('a past order is told in one line: %#', (pastOrder, details) => {
+])('a past order is summarised in one line: %#', (pastOrder, details) => {
   expect(orderDetails(pastOrder)).toBe(details);
 });

@@ -34,7 +34,7 @@ import { fillCart } from '../../../../tests/support/fillCart';
 import { cachesToSettle, reachServices } from '../../../../tests/support/reachServices';
 import { useSignInScreen } from '../sign-in/useSignInScreen';
 
-/** What the customer does on the identity service's pages. */
+/** Simulates the customer on the identity service's pages. */
 let mockPages: () => Promise<SignInResult>;
 jest.mock('#/platform/signInPages', () => ({
   ...jest.requireActual('#/platform/signInPages'),
@@ -68,7 +68,10 @@ const { getState, dispatch } = CustomStore;
 const tokenRoute = 'POST /oauth2/token';
 const { customerInfo } = customerApiAccount.endpoints;
 
-/** The sign-in screen, below one that shows the customer's record and points, and from which they sign in and out. */
+/**
+ * Opens the sign-in screen, and above it one that shows the customer's record and points, with functions to sign in and
+ * out.
+ */
 function openScreen() {
   const { result } = renderHook(
     () => {
@@ -103,16 +106,16 @@ async function outcomeOf(operation: (callbacks: Callbacks) => unknown) {
   return outcome;
 }
 
-/** Those of the screen, and those that nobody waits for. */
+/** Waits for the requests of the screen, and for those in the background. */
 async function requestsToEnd() {
   for (const { util } of [customerApi, loyaltyApi]) {
     await Promise.allSettled(dispatch(util.getRunningQueriesThunk()));
   }
-  // The store tells of changes in its request caches with the next frame.
+  // The store notifies its subscribers of changes in the request caches with the next frame.
   await new Promise((resolve) => requestAnimationFrame(resolve));
 }
 
-/** An account whose owner gets through the pages. */
+/** Creates an account and signs in on the identity service's pages. */
 function makeMember(firstName: string) {
   const member = services.addMember({ firstName, email: `${firstName}@example.com` });
   mockPages = async () => ({
@@ -130,7 +133,7 @@ const closePages = async () => {
 const lastTold = (service: string, call: string) =>
   recorded.findLast((told) => told.service === service && told.call === call)?.args;
 
-test('a guest is known as one at the next start, even if the grant leaves it out', async () => {
+test('a guest session is stored as one, even if the identity service does not say so', async () => {
   const screen = openScreen();
   const interceptor = axios.interceptors.response.use((reply) => {
     delete reply.data.is_guest;
@@ -144,13 +147,13 @@ test('a guest is known as one at the next start, even if the grant leaves it out
   expect(lastTold('analytics', 'logEvent')).toEqual(['login', { method: 'guest' }]);
 });
 
-test('the brand has to know the guest too', async () => {
+test('a guest is also registered with the brand', async () => {
   const screen = openScreen();
   services.fail('POST /korvu-guest');
   expect(await outcomeOf(screen.current.signInGuest)).toBe('error');
 });
 
-test('a guest who signs in keeps the cart, even after giving up once', async () => {
+test('a guest who signs in keeps the cart, even after cancelling once', async () => {
   const screen = openScreen();
   await outcomeOf(screen.current.signInGuest);
   await act(() => fillCart(services));
@@ -171,7 +174,7 @@ test('a guest who signs in keeps the cart, even after giving up once', async () 
   expect(cart.lineItems).toHaveLength(1);
 });
 
-test('a guest who signs in hears of an order whose answer never came', async () => {
+test('a guest who signs in is told about an order whose answer was lost', async () => {
   const screen = openScreen();
   await outcomeOf(screen.current.signInGuest);
   const { total } = await act(() => fillCart(services));
@@ -186,7 +189,7 @@ test('a guest who signs in hears of an order whose answer never came', async () 
   expect(getState().appState.unansweredOrder).toBeUndefined();
 });
 
-test('a guest who signs in after a session that ended brings the cart of their own', async () => {
+test('a guest who signs in takes over their own cart, not that of an earlier session', async () => {
   const screen = openScreen();
   await outcomeOf(screen.current.signInGuest);
   await act(() => dispatch(customerInfo.initiate(undefined, { forceRefetch: true, subscribe: false })));
@@ -211,7 +214,7 @@ test.each([0, 1])(
       wrapper: ({ children }: { children: ReactNode }) => <Provider store={CustomStore}>{children}</Provider>,
     });
     services.forgetRequests();
-    // The open cart asks first.
+    // The open cart sends its request first.
     for (const route of ['POST /carts', 'PUT /carts/reassign']) services.slowDown(route, 100);
 
     makeMember(`Jo${lines}`);
@@ -224,7 +227,7 @@ test.each([0, 1])(
   },
 );
 
-test('a cart that cannot be handed over keeps nobody from signing in, nor from ordering for later', async () => {
+test('signing in works even if the cart cannot be transferred, and keeps the scheduled time', async () => {
   const screen = openScreen();
   await outcomeOf(screen.current.signInGuest);
   const { storeNumber = '' } = await act(() => fillCart(services));
@@ -240,7 +243,7 @@ test('a cart that cannot be handed over keeps nobody from signing in, nor from o
   await waitFor(() => expect(getState().order.cart?.requestedTime).toBe(requestedTime));
 });
 
-test('marketing and monitoring hear of the customer who signs in, not of the one before', async () => {
+test('marketing and monitoring are told who signed in, not who was signed in before', async () => {
   const screen = openScreen();
   makeMember('First');
   await outcomeOf(screen.current.signIn);
@@ -254,7 +257,7 @@ test('marketing and monitoring hear of the customer who signs in, not of the one
   expect(lastTold('marketing', 'changeUser')).toEqual([screen.current.customer?.crmId]);
 });
 
-test('signing out leaves nothing of the customer, and no screen asks for it without a session', async () => {
+test('signing out removes all data of the customer, and no screen requests it without a session', async () => {
   const screen = openScreen();
   act(() => screen.current.signInScreen.handleContinueAsGuest());
   await waitFor(() => expect(getState().appState.savedGuestID).toBeDefined());
@@ -298,7 +301,7 @@ test('signing out leaves nothing of the customer, and no screen asks for it with
   expect(getState().appState).not.toHaveProperty('autoLocalizationInfo');
 });
 
-test('a session is refreshed with its refresh token, and stays when the service refuses', async () => {
+test('a session is refreshed with its refresh token, and is kept when the service refuses', async () => {
   const screen = openScreen();
   const { access_token } = makeMember('Sam');
   await outcomeOf(screen.current.signIn);
@@ -314,7 +317,7 @@ test('a session is refreshed with its refresh token, and stays when the service 
   expect(getState().appState.korvuAuth).toEqual(korvuAuth);
 });
 
-test('a guest goes on with their session and cart, and starts without one when it is refused', async () => {
+test('a guest keeps their session and cart, and starts over when the session is refused', async () => {
   const screen = openScreen();
   await outcomeOf(screen.current.signInGuest);
   await act(() => fillCart(services));
@@ -333,7 +336,7 @@ test('a guest goes on with their session and cart, and starts without one when i
   expect(getState().order.store).toBeDefined();
 });
 
-test('a member finds the cart of their own, not that of whoever was there before', async () => {
+test('a member gets their own cart, not that of the previous customer', async () => {
   const screen = openScreen();
   makeMember('First');
   await outcomeOf(screen.current.signIn);
@@ -349,7 +352,7 @@ test('a member finds the cart of their own, not that of whoever was there before
   expect(cart.cartId).toBe(getState().order.cart?.cartId);
 });
 
-test('signing in waits for nothing but a cart to hand over, and signing out for nothing', async () => {
+test('signing in only waits for the transfer of a cart, and signing out for nothing', async () => {
   const screen = openScreen();
   await outcomeOf(screen.current.signInGuest);
   services.slowDown('GET /customer', 60_000);
@@ -363,7 +366,7 @@ test('signing in waits for nothing but a cart to hand over, and signing out for 
   expect(getState().customer.authToken).toBe('');
 });
 
-test('a sign-in that cannot begin says so, and one that was given up does not', async () => {
+test('a sign-in that fails shows an error, and one that was cancelled does not', async () => {
   const screen = openScreen();
   mockPages = async () => {
     throw new Error('The identity service names no sign-in page');

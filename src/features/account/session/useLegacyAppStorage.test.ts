@@ -19,7 +19,7 @@ beforeEach(() => {
   return appStorage.clear();
 });
 
-test('the session of the earlier app is there until it is deleted', async () => {
+test('the session of the old app is available until it is deleted', async () => {
   await appStorage.setItem(entry, JSON.stringify(credentials));
   const session = {
     authToken: 'access',
@@ -41,7 +41,7 @@ test.each([
   ['a guest flag in words', JSON.stringify({ ...credentials, isGuest: 'true' })],
   ['a missing token', JSON.stringify({ ...credentials, refreshToken: undefined })],
   ['something else than JSON', 'access'],
-])('%s is no session, and is reported without its text', async (_name, text) => {
+])('%s is not accepted as a session, and is reported without its text', async (_name, text) => {
   await appStorage.setItem(entry, text);
   expect(await getLegacyAuthData()).toBeUndefined();
   expect(reports()).toHaveLength(1);

@@ -25,7 +25,7 @@ const cartOf = (...items: CartItem[]): Cart => ({
 const put = (cart: Cart) => act(() => void CustomStore.dispatch(OrderActions.setCart(cart)));
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
-test('the button tells the new count once it has shrunk', () => {
+test('the button shows the new number of items after it has shrunk', () => {
   jest.useFakeTimers();
   CustomStore.dispatch(OrderActions.setCart(cartOf(line)));
   CustomStore.dispatch(setShowCartButton(true));

@@ -29,7 +29,7 @@ function lineAt(index: number) {
 }
 const useCartLines = () => ({ ...useAddItemToCart(), ...useUpdateCartItem() });
 
-/** A product with sizes, in the given one. */
+/** A product with sizes, with the given one selected. */
 async function sides(size: number): Promise<MenuProduct> {
   const request = { storeNumber: getState().order.store?.storeId ?? '', occasion: 'CARRYOUT' };
   const menu = await dispatch(
@@ -43,7 +43,7 @@ async function sides(size: number): Promise<MenuProduct> {
   return { ...product, selectedOptions: [option] };
 }
 
-test('a product goes into the cart as chosen, is changed there, and counted up', async () => {
+test('a product is added with its options, then changed and increased in the cart', async () => {
   const { current } = runInMenu(useCartLines);
   const onSuccess = jest.fn();
   const [first, second] = [await sides(0), await sides(1)];
@@ -63,7 +63,7 @@ test('a product goes into the cart as chosen, is changed there, and counted up',
   expect(lines()).toEqual([{ ...pizza, quantity: 3, price: pizza.price * 3 }, changed]);
 });
 
-test('what the service refuses is told, and the cart stays', async () => {
+test('an error is shown when the service refuses a change, and the cart stays the same', async () => {
   shop.services.fail('POST /carts/items');
   shop.services.fail('PUT /carts/items');
   const { current } = runInMenu(useCartLines);
@@ -81,7 +81,7 @@ test('what the service refuses is told, and the cart stays', async () => {
   shop.services.recover();
 });
 
-/** Makes the service forget the cart, and waits until the customer knows. */
+/** Deletes the service's cart, and waits until the customer is told. */
 async function expire(request: () => Promise<unknown>) {
   shop.services.expireCarts();
   await act(async () => {
@@ -92,7 +92,7 @@ async function expire(request: () => Promise<unknown>) {
   });
 }
 
-test('a forgotten cart is replaced by a new one at the same store', async () => {
+test('an expired cart is replaced by a new one at the same store', async () => {
   const { current } = runInMenu(useCartLines);
   const { store } = getState().order;
   const item = await sides(0);
@@ -108,7 +108,7 @@ test('a forgotten cart is replaced by a new one at the same store', async () => 
   expect(openScreens().names).toEqual([ScreenNames.Menu]);
 });
 
-test('a forgotten delivery keeps its address and its time, and is replaced once', async () => {
+test('an expired delivery keeps its address and time, and is only replaced once', async () => {
   runInMenu(useCartLines);
   const { createCustomerCart } = orderApiCart.endpoints;
   const address1 = '2401 Dallas Parkway';
@@ -138,12 +138,15 @@ test.each([
     () => shop.services.fail('POST /carts', { status: 400, message: 'CART IS NOT LOCALIZED' }),
     1,
   ],
-])('without a new cart, since %s, the way leads home', async (_reason, prepare, requests) => {
-  runInMenu(useCartLines);
-  prepare();
-  await expire(() => dispatch(getCart.initiate(undefined, { forceRefetch: true, subscribe: false })));
-  expect(shop.services.requests('POST /carts')).toHaveLength(requests);
-  act(() => shop.alert?.onRedButtonPress?.());
-  expect(openScreens().names).toEqual([ScreenNames.Home]);
-  shop.services.recover();
-});
+])(
+  'without a new cart, because %s, the customer chooses a store again',
+  async (_reason, prepare, requests) => {
+    runInMenu(useCartLines);
+    prepare();
+    await expire(() => dispatch(getCart.initiate(undefined, { forceRefetch: true, subscribe: false })));
+    expect(shop.services.requests('POST /carts')).toHaveLength(requests);
+    act(() => shop.alert?.onRedButtonPress?.());
+    expect(openScreens().names).toEqual([ScreenNames.Home]);
+    shop.services.recover();
+  },
+);

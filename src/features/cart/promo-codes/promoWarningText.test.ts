@@ -31,7 +31,7 @@ test.each([
   expect(Boolean(warningText)).toBe(Boolean(text));
 });
 
-test('a loyalty offer speaks for itself', () => {
+test('a loyalty offer uses its own message', () => {
   const warning: CartWarning = {
     __typename: 'LoyaltyOfferNotApplied',
     promotionId: 'feast',

@@ -37,7 +37,7 @@ test.each([
   expect(getState().appState.deepLinkLoading).toBe(false);
 });
 
-test('a code that takes long covers the app for ten seconds at most', async () => {
+test('a slow code blocks the app for ten seconds at most', async () => {
   await fillCart(shop.services);
   const promoCodes = runInMenu(usePromoCodes);
   shop.services.slowDown('POST /carts/promocode/*', 600_000, 1);
@@ -49,7 +49,7 @@ test('a code that takes long covers the app for ten seconds at most', async () =
   expect(getState().appState.deepLinkLoading).toBe(false);
 });
 
-test('a code that no restaurant knows is named only when a link brought it', async () => {
+test('an unknown code is only mentioned in an alert when it came from a link', async () => {
   const { current } = await applyTo(1, 'Nope');
   expect(shop.alert).toBeUndefined();
   await act(() => current.handleApplyCode(current.parsePromoCodeFromDeepLink('brevaro://promo/Nope'), true));
@@ -59,7 +59,7 @@ test('a code that no restaurant knows is named only when a link brought it', asy
   });
 });
 
-test('a code that is refused for good is called so', async () => {
+test('a code that is refused permanently shows an error', async () => {
   await applyTo(1, 'EXPIRED');
   expect(shop.alert).toBeUndefined();
   expect(showToast).toHaveBeenCalledWith(
@@ -67,7 +67,7 @@ test('a code that is refused for good is called so', async () => {
   );
 });
 
-test('a code that needs an item leads to what it needs', async () => {
+test('a code that needs an item offers the possible items', async () => {
   const promoCodes = await applyTo(1, 'WINGIT');
   const hint = 'Add wings to get 10% off your order.';
   expect(shop.alert?.subTitle).toBe(`Your coupon has been added to your cart. ${hint}`);
@@ -82,7 +82,7 @@ test('a code that needs an item leads to what it needs', async () => {
   expect(promotionDefinition).toMatchObject({ definition: { promotionId: 'promotion-wingit' } });
 });
 
-test('a code that could not be sent leaves the cart as it was', async () => {
+test('a code that could not be sent does not change the cart', async () => {
   shop.services.fail('POST /promocode/SAVE20');
   jest.spyOn(console, 'warn').mockImplementation();
   const promoCodes = await applyTo(1, 'SAVE20');
@@ -94,7 +94,7 @@ test('a code that could not be sent leaves the cart as it was', async () => {
   shop.services.recover();
 });
 
-test('a code takes its loyalty offers with it; without a code the offer goes alone', async () => {
+test('removing a code also removes its loyalty offers, and an offer without a code can be removed on its own', async () => {
   const promoCodes = await applyTo(1, 'HALFPIE');
   const [applied] = promoCodes.current.appliedPromotions;
   expect(applied).toMatchObject({ code: 'HALFPIE' });

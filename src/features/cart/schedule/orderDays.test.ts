@@ -30,7 +30,7 @@ test.each<[string, string, number[], string | undefined]>([
   ['the next open day, as the store is closed today', '12:00', [5], '2025-03-07'],
   ['the next open day, as it is too late today', '22:45', [2, 6], '2025-03-08'],
   ['none, as the store never opens', '12:00', [], undefined],
-])('the first day to order for is %s', (_name, clock, days, expected) => {
+])('the first possible day is %s', (_name, clock, days, expected) => {
   jest.setSystemTime(DateTime.fromISO(`2025-03-04T${clock}`).toMillis());
   const { minimumDate } = orderDays(aStore(days), 'CARRYOUT');
   expect(minimumDate && DateTime.fromJSDate(minimumDate).toISODate()).toBe(expected);

@@ -4,7 +4,7 @@ import { ContactForm } from './ContactForm';
 import { showInMenu } from '../../../../tests/support/runInMenu';
 import type { CheckoutForm } from '../checkoutForms';
 
-test('a message goes as soon as its field is mended, and blanks around a text never reach the store', async () => {
+test('an error disappears as soon as its field is corrected, and surrounding spaces are removed', async () => {
   const ref = createRef<CheckoutForm>();
   const contact = { firstName: '', lastName: 'Lee', email: 'ann@example.com ', phoneNumber: '5552345678' };
   showInMenu(<ContactForm ref={ref} defaultValues={contact} />);

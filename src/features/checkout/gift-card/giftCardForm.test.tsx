@@ -26,7 +26,7 @@ function Form({ startWith = null }: { startWith?: GiftCardFormWarning | null }) 
 const typeNumber = (text: string) => fireEvent.changeText(screen.getByTestId(inputCardNumber), text);
 const press = () => fireEvent.press(screen.getByTestId(applyButton));
 
-test('a gift card is applied once its number and PIN are whole', async () => {
+test('a gift card can be applied once its number and PIN are complete', async () => {
   showInMenu(<Form />);
   typeNumber('12345678901');
   press();
@@ -42,7 +42,7 @@ test('a gift card is applied once its number and PIN are whole', async () => {
   await waitFor(() => expect(apply).toHaveBeenCalledWith({ number: '123456789012', pin: '0042' }));
 });
 
-test('a card that belongs in the credit card form is told from its number on, and no longer', () => {
+test('a warning appears while the number belongs to a card for the credit card form', () => {
   showInMenu(<Form startWith={lowBalance} />);
   typeNumber('1');
   expect(screen.getByText(lowBalance.title)).toBeVisible();

@@ -7,7 +7,7 @@ import { shopAsGuest } from '../../../../tests/support/shopAsGuest';
 
 const shop = shopAsGuest();
 
-test('a gift card is taken off an order that has outgrown it', async () => {
+test('a gift card is removed when the order gets too expensive for it', async () => {
   await fillCart(shop.services);
   const giftCard = runInMenu(useGiftCardBalance);
   const balance = () => CustomStore.getState().checkoutState.giftCard.balance;

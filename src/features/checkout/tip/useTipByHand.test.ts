@@ -8,7 +8,7 @@ import { shopAsGuest } from '../../../../tests/support/shopAsGuest';
 
 const shop = shopAsGuest();
 
-test('a tip that arrives after the customer chose to give it by hand is taken out of the order', async () => {
+test('a tip that is saved after the customer chose to tip in person is removed again', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const { total } = await fillCart(shop.services);
   void CustomStore.dispatch(orderApiCart.endpoints.updateTip.initiate(300));

@@ -5,7 +5,7 @@ const deals = ['A', 'B', 'C'].map((id) => deal(id));
 const lineup = deal('lineup');
 const idsOf = (sorted: { id: string }[]) => sorted.map(({ id }) => id).join(' ');
 
-test('the rules put deals before the lineup, and what is sold out comes last', () => {
+test('deals of the rules come before the lineup, and sold-out ones last', () => {
   const rules = [{ bundleCode: ['B'] }, { bundleCode: 'A' }];
   expect(idsOf(sortByPriority(deals, lineup, rules))).toBe('B A lineup C');
   expect(idsOf(sortByPriority([deal('A', true), deal('B')], lineup, rules))).toBe('B lineup A');

@@ -24,7 +24,7 @@ beforeAll(async () => {
 });
 afterAll(() => services.close());
 
-/** Opens the choice of a deal of one step above the menu. */
+/** Opens the product list of a single-step deal above the menu. */
 async function openOnlyStep() {
   const request = { itemId: 'MEALT9898', storeNumber: getState().order.store?.storeId ?? '' };
   const { getDealBuilder } = menuApiDealBuilder.endpoints;
@@ -41,7 +41,7 @@ async function openOnlyStep() {
   return { deal, card: await screen.findByTestId('MenuCardTitle') };
 }
 
-test('choosing the product of a deal of one step adds the deal, once however often it is tapped', async () => {
+test('choosing the product of a single-step deal adds the deal once, however often it is tapped', async () => {
   const { deal, card } = await openOnlyStep();
   fireEvent.press(card);
   fireEvent.press(card);
@@ -49,7 +49,7 @@ test('choosing the product of a deal of one step adds the deal, once however oft
   expect(services.requests('POST /carts/items')).toHaveLength(1);
 });
 
-test('a deal that is added late leaves the customer where they have gone meanwhile', async () => {
+test('a deal that is added late does not take the customer away from another screen', async () => {
   const { card } = await openOnlyStep();
   const count = lines().length;
   services.slowDown('POST /carts/items', 300, 1);
@@ -61,7 +61,7 @@ test('a deal that is added late leaves the customer where they have gone meanwhi
   expect(openScreens().names).toEqual([ScreenNames.Menu, ScreenNames.CartScreen]);
 });
 
-test('fries are changed from the seasoning that was chosen, and named with it', async () => {
+test('fries are reopened with the chosen seasoning, and named with it', async () => {
   const { getDealBuilder } = menuApiDealBuilder.endpoints;
   const request = { itemId: 'MEALG13GM', storeNumber: getState().order.store?.storeId ?? '' };
   const deal = await dispatch(getDealBuilder.initiate(request, { subscribe: false })).unwrap();

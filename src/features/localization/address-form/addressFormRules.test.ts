@@ -4,7 +4,7 @@ const picked = {};
 const saved = { addressId: 'a' };
 const primary = { addressId: 'a', isDefault: true };
 
-/** The boxes "Save Address" and "Make Primary" and the nickname, each shown or not. */
+/** Whether the checkboxes "Save Address" and "Make Primary" and the nickname are shown. */
 test.each([
   ['a guest', picked, true, 0, true, 'LOCALIZE', [false, false, true]],
   ['the first address', picked, false, 0, true, 'ADD', [true, true, true]],

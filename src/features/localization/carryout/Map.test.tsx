@@ -37,7 +37,7 @@ function showMap(storeList: Store[]) {
   render(map).unmount();
 }
 
-test('a far-away nearest store is told of once for each search', () => {
+test('a warning about a far-away nearest store appears once per search', () => {
   const notices = () => jest.mocked(showToast).mock.calls.length;
   showMap([storeAt('1', '50.0')]);
   showMap([storeAt('1', '50.0'), storeAt('2', '61')]);

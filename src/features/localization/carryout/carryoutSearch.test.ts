@@ -45,7 +45,7 @@ test.each<[string, LocationData, object]>([
   });
 });
 
-test('reports name a search by its place or by the position', () => {
+test('reports describe a search by its place or its position', () => {
   const search = { city: 'Plano', state: 'TX', latitude: '33.1', longitude: '-96.8' };
   expect(searchTermOf(search)).toBe('Plano, TX ');
   expect(searchTermOf(search, true)).toBe('(33.1, -96.8)');
@@ -57,7 +57,7 @@ test.each([
   ['St. Paul (MN)', '.', ['St', '*.', ' Paul (MN)']],
   ['St. Paul (MN)', '(m', ['St. Paul ', '*(M', 'N)']],
   ['Plano', 'x\\', ['Plano']],
-])('in "%s", what was typed as "%s" stands out', (description, typed, expected) => {
+])('in "%s", matches of "%s" are highlighted', (description, typed, expected) => {
   expect(piecesOf(description, typed).map(({ text, isTyped }) => (isTyped ? `*${text}` : text))).toEqual(
     expected,
   );

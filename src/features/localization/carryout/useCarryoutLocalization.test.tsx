@@ -46,7 +46,7 @@ function openScreen() {
   };
 }
 
-/** The nearest, the next, and one with another menu. */
+/** The nearest store, the next one, and one with a different menu. */
 async function findStores(): Promise<[Store, Store, Store]> {
   const { storeSearch } = storeApiLocalization.endpoints;
   const { data = [] } = await dispatch(storeSearch.initiate({ postalCode: '75024' }));
@@ -70,7 +70,7 @@ beforeEach(async () => {
   await act(signInAsGuest);
 });
 
-test('an order belongs to the store of its cart, whatever fails', async () => {
+test('the current store is always that of the cart, whatever fails', async () => {
   const localize = openScreen();
   const [here, there, withoutMenu] = await act(findStores);
   const both = (store: Store) => ({ store: store.storeNumber, cart: store.storeNumber });
@@ -104,7 +104,7 @@ test('an order belongs to the store of its cart, whatever fails', async () => {
   expect(toasts()).toEqual(['Cart Creation Failed', 'Cart Creation Failed', expect.stringMatching(/menu/)]);
 });
 
-test('an order for tomorrow stays one at another store', async () => {
+test('an order for tomorrow keeps its time at another store', async () => {
   const localize = openScreen();
   const [here, there] = await act(findStores);
   await localize(here);
@@ -115,7 +115,7 @@ test('an order for tomorrow stays one at another store', async () => {
   expect(getState().order.cart).toMatchObject({ storeNumber: there.storeNumber, requestedTime });
 });
 
-test('a deal that was begun at one store is begun anew at another', async () => {
+test('a deal that was started at one store starts over at another', async () => {
   const localize = openScreen();
   const [here, there] = await act(findStores);
   await localize(here);
@@ -127,7 +127,7 @@ test('a deal that was begun at one store is begun anew at another', async () => 
   expect(getState().dealBuilder.stepSelections).toEqual({});
 });
 
-test('the app shows the occasion of the cart, also to a customer who left before it was made', async () => {
+test('the app shows the occasion of the cart, even if the customer left before it was created', async () => {
   const localize = openScreen();
   const [here] = await act(findStores);
   services.slowDown('POST /carts', 300, 1);
@@ -137,7 +137,7 @@ test('the app shows the occasion of the cart, also to a customer who left before
   expect(getState().appState.occasion).toBe('CARRYOUT');
 });
 
-test('a change of store whose answer is lost leaves no order at a store that is not shown', async () => {
+test('after a change of store whose answer is lost, nothing is ordered from a store that is not shown', async () => {
   const localize = openScreen();
   const [here, there] = await act(findStores);
   const loseTheCart = () => {
@@ -166,7 +166,7 @@ test('a change of store whose answer is lost leaves no order at a store that is 
   expect(order()).toEqual({ store: there.storeNumber, cart: there.storeNumber });
 });
 
-test('a change of store that was given up leaves no order at a store that is not shown', async () => {
+test('after a change of store that was cancelled, nothing is ordered from a store that is not shown', async () => {
   const localize = openScreen();
   const [here, there] = await act(findStores);
   await localize(here);
@@ -183,7 +183,7 @@ test('a change of store that was given up leaves no order at a store that is not
   expect(order()).toEqual({ store: there.storeNumber, cart: there.storeNumber });
 });
 
-test('a line that the new store lacks has to go before its menu opens', async () => {
+test('items that the new store does not offer are removed before its menu opens', async () => {
   const localize = openScreen();
   const [here, , lacksIt] = await act(findStores);
   await localize(here);

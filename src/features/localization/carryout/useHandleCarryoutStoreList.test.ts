@@ -4,7 +4,7 @@ import { useHandleCarryoutStoreList } from './useHandleCarryoutStoreList';
 
 const found = (...ids: string[]) => ids.map((storeId) => ({ storeId }) as Store);
 
-test('the list goes to a store from the map, and not away from the nearest of a new search', () => {
+test('the list scrolls to a store selected on the map, but stays at the top after a new search', () => {
   const flatListRef = { current: { scrollToEnd: jest.fn() } };
   const { result, rerender } = renderHook(
     (stores: Store[]) => useHandleCarryoutStoreList({ stores, flatListRef }),

@@ -24,13 +24,13 @@ test.each([
   expect('visibilityTime' in toast ? toast.visibilityTime : undefined).toBe(visibilityTime);
 });
 
-test('an address that no store delivers to is told from a search that broke down', () => {
+test('an address without a delivery store is distinguished from a failed search', () => {
   expect(isOutOfRangeStoreSearchError(refusal('NotFound', 404))).toBe(true);
   expect(isOutOfRangeStoreSearchError(refusal('NotFound', 500))).toBe(false);
   expect(isOutOfRangeStoreSearchError(noReply)).toBe(false);
 });
 
-test('the primary address has a reason of its own to stay', () => {
+test('the error for deleting the primary address explains the reason', () => {
   expect(deletionErrorToast(refusal('0387')).text2).toMatch(/^Cannot delete your primary address/);
   expect(deletionErrorToast(noReply).text2).toMatch(/^Something went wrong/);
 });

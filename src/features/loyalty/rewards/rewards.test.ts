@@ -8,30 +8,33 @@ import { useRewardsInfo } from './useRewardsInfo';
 import { useVellRewardsExpirationDetails } from './useVellRewardsExpirationDetails';
 
 test.each([
-  // The service's order decides what comes next, and among rewards of one price.
+  // The service's order decides which reward is next, and how rewards with the same price are sorted.
   { points: 125, redeemable: ['free', 'dip', 'wings'], next: 'pizza', upcoming: ['soda'] },
   { points: 0, redeemable: ['free'], next: 'wings', upcoming: ['pizza', 'dip', 'soda'] },
   { points: 300, redeemable: ['free', 'dip', 'wings', 'soda', 'pizza'], next: undefined, upcoming: [] },
-  // The cart takes more than is left after the points have expired.
+  // The cart uses more points than are left after some have expired.
   { points: -50, redeemable: [], next: 'wings', upcoming: ['pizza', 'free', 'dip', 'soda'] },
-])('$points points buy $redeemable, then $next', ({ points, redeemable, next, upcoming }) => {
-  const rewards = [
-    reward('wings', 125),
-    reward('pizza', 300),
-    reward('free', 0),
-    reward('dip', 75),
-    reward('soda', 150),
-  ];
-  const info = useRewardsInfo({ finalAvailablePoints: points, rewards });
-  const ids = (list?: LoyaltyReward[]) => list?.map(({ loyaltyRewardId }) => loyaltyRewardId);
-  expect([
-    ids(info?.redeemableRewards),
-    info?.upNextReward?.loyaltyRewardId,
-    ids(info?.upcomingRewards),
-  ]).toEqual([redeemable, next, upcoming]);
-});
+])(
+  'with $points points, $redeemable can be redeemed and $next is next',
+  ({ points, redeemable, next, upcoming }) => {
+    const rewards = [
+      reward('wings', 125),
+      reward('pizza', 300),
+      reward('free', 0),
+      reward('dip', 75),
+      reward('soda', 150),
+    ];
+    const info = useRewardsInfo({ finalAvailablePoints: points, rewards });
+    const ids = (list?: LoyaltyReward[]) => list?.map(({ loyaltyRewardId }) => loyaltyRewardId);
+    expect([
+      ids(info?.redeemableRewards),
+      info?.upNextReward?.loyaltyRewardId,
+      ids(info?.upcomingRewards),
+    ]).toEqual([redeemable, next, upcoming]);
+  },
+);
 
-test('the bar is filled between nothing and all', () => {
+test('the progress bar is never less than empty or more than full', () => {
   expect([
     rewardProgress(50, 75),
     rewardProgress(-250, 75),
@@ -49,7 +52,7 @@ test.each([
   expect([pointsFontSize(points, 321), pointsFontSize(points, 320)]).toEqual([wide, small]);
 });
 
-test('points that expire are gone, and a date that nobody can read takes none', () => {
+test('expired points do not count, but with an unreadable date all do', () => {
   const inDays = (days: number) => DateTime.now().plus({ days }).toFormat('yyyy-MM-dd');
   const detailsFor = (expirationDate?: string) =>
     renderHook(() => useVellRewardsExpirationDetails({ availablePoints: 260, expirationDate })).result

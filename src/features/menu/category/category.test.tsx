@@ -27,7 +27,7 @@ const showCategory = (category: string) =>
     { name: ScreenNames.ProductCategoryScreen, params: { category } },
   ]);
 
-test('a pizza opens in the size that it is listed in, at the price of that', async () => {
+test('a pizza opens in the size that it is listed in, with the price of that size', async () => {
   showCategory('party of one');
   fireEvent.press(await screen.findByText('Pepperoni Zestor’s® Pizza'));
   const { names, params } = openScreens();
@@ -40,7 +40,7 @@ test('a pizza opens in the size that it is listed in, at the price of that', asy
   expect(price).toBe((selectedSize?.price ?? 0) + (selectedCrust?.price ?? 0));
 });
 
-test('two presses that come before the screen can show the first add a side once', async () => {
+test('two presses in a row add a side only once', async () => {
   const lines = () => getState().order.cart?.items.length ?? 0;
   const before = lines();
   showCategory('sides');
@@ -61,7 +61,7 @@ test.each([
     'pizza',
     () => showInMenu(<PizzaScreen />, [{ name: ScreenNames.Menu }, { name: ScreenNames.PizzaScreen }]),
   ],
-])('a menu that fails to load for %s is asked for again', async (_category, show) => {
+])('a menu that fails to load for %s can be loaded again', async (_category, show) => {
   for (const api of [menuApi, menuApiContentGateway]) dispatch(api.util.resetApiState());
   services.fail('GET /stores/*/menu');
   show();
@@ -71,7 +71,7 @@ test.each([
   await screen.findByText('Pepperoni Zestor’s® Pizza');
 });
 
-test('a category without anything in it says so, and leads back', async () => {
+test('an empty category shows a message and a way back', async () => {
   const { appState, order } = getState();
   const request = { storeNumber: order.store?.storeNumber ?? '', occasion: appState.occasion };
   const deals: Partial<MenuCategory> = { id: 'deals', name: 'Deals', products: [] };

@@ -9,7 +9,7 @@ import { useAppSelector } from '#/state/storeHooks';
 import { useAppsFlyerDefferedLink } from './useAppsFlyerDefferedLink';
 import { runInMenu } from '../../../../tests/support/runInMenu';
 
-test('a link left in storage is taken up once, however often the menu renders meanwhile', async () => {
+test('a stored link is followed once, however often the menu renders', async () => {
   const { dispatch, getState, subscribe } = CustomStore;
   await storage.setData(Key.deferredDeepLink, 'deals');
   const read = appStorage.getItem;

@@ -66,7 +66,7 @@ const idsOf = (section: MenuHubSection) => cardsOf(section).map(({ id }) => id);
 const sections = (categories: MenuCategory[], newProducts = {}) =>
   createMenuHubSections({ categories, newProducts });
 
-test('each category shows its first products, and pizza leads with the one to create', () => {
+test('each category shows its first products, and pizza starts with "Create Your Own"', () => {
   const names = ['a', 'b', 'c', 'd', 'e'];
   const pizzas = names.map((name) => product(name, { type: 'PIZZA' }));
   const hub = sections([
@@ -88,7 +88,7 @@ test('each category shows its first products, and pizza leads with the one to cr
   ]);
 });
 
-test('what has no price, is hidden or leaves a section empty is not shown', () => {
+test('products without a price, hidden products and empty sections are not shown', () => {
   const hub = sections([
     category('deals', [{ ...deal('free'), price: 0 }]),
     category('pasta', [product('hidden', { hidden: true }), product('shown')]),
@@ -100,7 +100,7 @@ test('what has no price, is hidden or leaves a section empty is not shown', () =
   ]);
 });
 
-test('a pizza tells which of its defaults are sold out, and wears the badge of a new ingredient', () => {
+test('a pizza lists its sold-out defaults, and is marked as new if an ingredient is', () => {
   const soldOut = (subtype: string) => choice(subtype, { subtype, outOfStock: true });
   const [hub] = sections(
     [
@@ -125,7 +125,7 @@ test.each([
   [0, ['b', 'x', 'a'], 'abcd'],
   [5, ['c'], 'cabd'],
   [3, [], 'abc'],
-])('a section of %i products with %j named first shows %s', (length, featuredIds, expected) => {
+])('a section of %i products with %j featured shows %s', (length, featuredIds, expected) => {
   const products = ['a', 'b', 'c', 'd'].map((id) => product(id));
   const { featuredProducts } = getCustomProductsForCategory(category('sides', products), featuredIds, length);
   expect(featuredProducts.map(({ id }) => id).join('')).toBe(expected);
@@ -141,7 +141,7 @@ test.each([
   expect(chooseCardVariant(item, name)).toBe(variant);
 });
 
-test('a choice goes only when the variant excludes it in every weight', () => {
+test('an option is only removed when the variant excludes it in every weight', () => {
   const weights = ['A', 'B'];
   const half = choice('half', { weights, excludedVariants: { A: ['large'], B: ['small'] } });
   const whole = choice('whole', { weights, excludedVariants: { A: ['large'], B: ['large'] } });
@@ -158,7 +158,7 @@ test.each([
     { menu_sections: { sides: {}, pizza: { displayOrder: 1 } } },
     ['pizza', 'sides'],
   ],
-])('a layout without %s empties no menu', (_name, variables, expected) => {
+])('a layout without %s does not empty the menu', (_name, variables, expected) => {
   const categories = ['pizza', 'sides'].map((id) => category(id, [product('a')]));
   const { menuHubSections } = formatMenuDataAndCreateMenuHubSections({
     menuHub: { categories } as MenuHub,
@@ -169,7 +169,7 @@ test.each([
   expect(menuHubSections.map((section) => section.category.id)).toEqual(expected);
 });
 
-test('the menu shows the store that the customer went back to, and never a promotion', async () => {
+test('the menu shows the store that the customer returned to, and never a promotion’s products', async () => {
   const { dispatch, getState } = configureStore({
     reducer: rootReducer,
     middleware: (defaults) => defaults().prepend(listenerMiddleware.middleware).concat(menuApiHub.middleware),

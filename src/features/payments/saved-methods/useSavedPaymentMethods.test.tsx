@@ -5,7 +5,7 @@ import { runInMenu } from '../../../../tests/support/runInMenu';
 
 type Answer = () => void;
 
-/** The account at the payment service. Its answers wait until the test lets them go, in any order. */
+/** Simulates the account at the payment service. The test releases its replies in any order. */
 function holdAccount(ids: string[], primary?: string) {
   let methods: SavedPaymentMethod[] = ids.map((id) => ({
     paymentMethodId: id,
@@ -27,7 +27,7 @@ function holdAccount(ids: string[], primary?: string) {
       return later(id === 'kept' ? undefined : method);
     },
   };
-  /** Lets one answer go, or all there are, those included that come of them. */
+  /** Releases one reply, or all of them including follow-up requests. */
   const release = async (place?: number) => {
     const next = place === undefined ? answers.splice(0) : answers.splice(place, 1);
     await act(async () => next.forEach((answer) => answer()));
@@ -45,7 +45,7 @@ async function openList(account: ReturnType<typeof holdAccount>) {
 const shown = ({ current }: Awaited<ReturnType<typeof openList>>) =>
   current.data.map(({ paymentMethodId }) => paymentMethodId);
 
-test('of two methods deleted at once both go, and one that the service keeps comes back', async () => {
+test('two methods can be deleted at the same time, and one that the service keeps reappears', async () => {
   const account = holdAccount(['a', 'b', 'kept', 'c'], 'c');
   const screen = await openList(account);
   await account.release();
@@ -55,7 +55,7 @@ test('of two methods deleted at once both go, and one that the service keeps com
     void screen.current.fetchSavedPayments();
     outcomes = Promise.all(['a', 'b', 'kept'].map((id) => screen.current.handleDelete(id)));
   });
-  // The list was asked for before the deletions, and comes after them.
+  // The list was requested before the deletions, but arrives after them.
   for (const place of [2, 1, 0]) await account.release(place);
   expect(shown(screen)).toEqual(['kept', 'c']);
   await account.release();
@@ -63,7 +63,7 @@ test('of two methods deleted at once both go, and one that the service keeps com
   expect(shown(screen)).toEqual(['kept', 'c']);
 });
 
-test('without a primary method each first one is proposed once', async () => {
+test('without a primary method, the first one is made primary, but only tried once', async () => {
   const account = holdAccount(['a', 'b']);
   const screen = await openList(account);
   await account.release();
@@ -76,7 +76,7 @@ test('without a primary method each first one is proposed once', async () => {
   expect(account.choices).toEqual(['a', 'b']);
 });
 
-test('a failure shows until a list comes, and never takes one away', async () => {
+test('an error is shown until a list has loaded, and does not hide an existing list', async () => {
   const account = holdAccount(['a'], 'a');
   const screen = await openList(account);
   act(() => screen.current.view.onError(new Error('refused')));

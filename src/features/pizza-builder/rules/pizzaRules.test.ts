@@ -21,7 +21,7 @@ const choice = (name: string, fields: Partial<MenuModifier> = {}): MenuModifier 
 const names = (choices: MenuModifier[] | null) => choices?.map(({ name }) => name).join(' ');
 const soldOut = { outOfStock: true };
 
-test('a size lists its own crusts in stock, those sold out, and last those that only the large one has', () => {
+test('a size lists its crusts in stock, then sold-out ones, then those that only the large size has', () => {
   const medium = choice('Medium', {
     modifiers: [choice('stuffed', soldOut), choice('pan', { displayOrder: 2 }), choice('thin')],
   });
@@ -45,12 +45,15 @@ test.each([
   ['thin', [choice('pan', soldOut), choice('thin', soldOut), choice('stuffed')], 'stuffed'],
   ['thin', [choice('thin', soldOut)], undefined],
   [undefined, [choice('thin')], undefined],
-])('from %s crust a new size leads to one that it has in stock', (crust, modifiers, expected) => {
-  const size = { modifiers };
-  expect(findCrustForNewSize(size, crust ? choice(crust) : null, [])?.name).toBe(expected);
-});
+])(
+  'after choosing %s crust, a new size selects a crust that it has in stock',
+  (crust, modifiers, expected) => {
+    const size = { modifiers };
+    expect(findCrustForNewSize(size, crust ? choice(crust) : null, [])?.name).toBe(expected);
+  },
+);
 
-test('toppings of all groups come in one list, the sold-out ones last', () => {
+test('the toppings of all groups are in one list, with sold-out ones last', () => {
   const groups = [
     choice('Meats', { modifiers: [choice('ham', soldOut), choice('beef')] }),
     choice('Veggies', { modifiers: [choice('corn')] }),
@@ -67,7 +70,7 @@ describe('sauces', () => {
     [['b', 'Green', 'd'], 'Red No Sauce'],
     [['a', 'Red'], 'Red Green  Pesto White No Sauce'],
     ['Green', 'Red Green  Pesto White No Sauce'],
-  ])('hidden from afar by %j leave "%s"', (data, expected) => {
+  ])('hidden by the flag %j leave "%s"', (data, expected) => {
     jest.spyOn(getOptimizelyInstance, 'isFeatureEnabled').mockReturnValue(true);
     jest.spyOn(getOptimizelyInstance, 'getFeatureVariableJSON').mockReturnValue({ data });
     expect(names(transformSauces(sauces))).toBe(expected);
@@ -81,12 +84,12 @@ test.each([
   ['more of one', topping('a', 'EXTRA'), 5],
   ['less of the extra one', topping('c'), 4],
   ['one moved to a side', topping('b'), 4],
-])('of three toppings, one of them extra, %s makes a count of %s', (_, changed, count) => {
+])('with three toppings, one of them extra, %s gives a count of %s', (_, changed, count) => {
   const selected = [topping('a'), topping('b'), topping('c', 'EXTRA')];
   expect(getRealNumberOfToppings(selected, changed)).toBe(count);
 });
 
-test('sizes and crusts of a deal show what they add to the cheapest of the recipe', () => {
+test('sizes and crusts of a deal show the difference to the cheapest ones of the recipe', () => {
   const crust = (variantCode: string, upcharge?: number) => choice(variantCode, { variantCode, upcharge });
   const medium = choice('Medium', { modifiers: [crust('m-thin', 100), crust('m-pan', 250), crust('m-old')] });
   const large = choice('Large', { modifiers: [crust('l-thin', 300), crust('l-pan', 500)] });
