@@ -1,4 +1,4 @@
-import { createContext, use, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { createContext, use, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View, type GestureResponderEvent } from 'react-native';
 import type { MapBounds, MapMarkerProps, MapProps, MapRegion, Position } from '#/platform/map';
 
@@ -26,6 +26,7 @@ export function Map(props: MapProps) {
   const user = useUserPosition(showsUserLocation);
   const region = props.region ?? (followsUserLocation ? { ...moved, ...user } : moved);
   const place = placer(region, size);
+  const frame = useDragsOfItsOwn();
 
   useImperativeHandle(ref, () => ({
     getMapBoundaries: async () => boundsOf(region),
@@ -64,6 +65,7 @@ export function Map(props: MapProps) {
 
   return (
     <View
+      ref={frame}
       testID={testID}
       style={[styles.map, style]}
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
@@ -87,6 +89,19 @@ export function Map(props: MapProps) {
       {user && <View testID="UserPosition" style={[styles.user, place(user)]} />}
     </View>
   );
+}
+
+/** Keeps a sheet around the map from moving with it, as the phone's map does. */
+function useDragsOfItsOwn() {
+  const frame = useRef<View>(null);
+  useEffect(() => {
+    const element = frame.current;
+    if (!(element instanceof HTMLElement)) return;
+    const keep = (event: PointerEvent) => event.stopPropagation();
+    element.addEventListener('pointerdown', keep);
+    return () => element.removeEventListener('pointerdown', keep);
+  }, []);
+  return frame;
 }
 
 /** Drawn so that its bottom tip is at the position. */
