@@ -45,7 +45,7 @@ export const handlePlaceOrderSuccess =
     // The same goes for another store that the customer has chosen in the meantime.
     const { autoLocalizationInfo, storeIsOpening } = getState().appState;
     if (storeIsOpening || autoLocalizationInfo !== order.chosenPlace) return;
-    await attempt('createCustomerCart', () => inTime(dispatch(freshCart(store?.storeId)), longestWait));
+    await attempt('createCustomerCart', () => inTime(dispatch(freshCart(store.storeId)), longestWait));
     void attempt('openMenu', () => {
       dispatch(setShowFullActionSheet(true));
       openScreen(Navigators.MenuNavigator, ScreenNames.Menu);
@@ -55,7 +55,7 @@ export const handlePlaceOrderSuccess =
 /** Milliseconds to wait for a new cart before showing that the order was placed. */
 const longestWait = 5_000;
 
-const freshCart = (storeNumber = '') =>
+const freshCart = (storeNumber: string) =>
   orderApiCart.endpoints.createCustomerCart.initiate(
     { storeNumber, occasion: DiningOccasion.CARRYOUT },
     { track: false },

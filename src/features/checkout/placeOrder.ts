@@ -2,9 +2,11 @@ import {
   type Cart,
   currentSession,
   DiningOccasion,
+  type FormOfPayment,
   isSameHandOver,
   isSameOrder,
   orderedLines,
+  type PlaceOrderPayload,
 } from 'client-core';
 import { isFormNotValid, isPageLost } from 'payment-sdk';
 import { shapeCustomerPayload } from '#/features/cart/shapeCustomerPayload';
@@ -17,6 +19,7 @@ import { longestDoubleTap, wait } from '#/foundation/wait';
 import { quietly } from '#/platform/quietly';
 import { showToast } from '#/platform/toast';
 import appStateSelectors from '#/state/appStateSelectors';
+import type { UnansweredOrder } from '#/state/appStateSlice';
 import orderSelectors from '#/state/orderSelectors';
 import { readCustomerId } from '#/state/readCustomerId';
 import type { AppDispatch, RootState } from '#/state/rootState';
@@ -32,16 +35,16 @@ import { type OrderAnalytics, orderFacts, purchaseOf, reportOf, type SentOrder, 
 import { settleFormerOrder } from './settleFormerOrder';
 import { shownOrder, showChangedOrder, withTip } from './shownOrder';
 
-/** The checkout as it stands at a press on "Place Order". */
+/** The state of the checkout when "Place Order" is pressed. */
 export type CheckoutPress = {
   forms: RegisteredForms;
   payment: PaymentChoice;
   isPaymentMethodOffered: boolean;
   hasGiftCardWarning: boolean;
   showPaymentMethods: () => void;
-  /** Where, when and what, at the top of the page. */
+  /** Scrolls to the top of the page, which shows where, when and what is ordered. */
   showOrder: () => void;
-  /** The order as the customer last had reason to look there. */
+  /** The order as the customer last saw it. */
   seenOrder: { current?: Cart };
   deliveryInstructions: string;
   isContactlessChecked: boolean;
@@ -51,7 +54,7 @@ export type CheckoutPress = {
   confirmPayment: SentOrder['confirmPayment'];
 };
 
-/** One press is one order: while one is under way, whatever screen it came from, another press does nothing. */
+/** Places the order. While one is being placed, from whichever screen, further presses do nothing. */
 export const placeOrder =
   (press: CheckoutPress) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
@@ -83,7 +86,7 @@ function adviceOn(error: unknown): string {
 const sendOrder =
   (press: CheckoutPress) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
-    const { analytics, confirmPayment, forms, isContactlessChecked: contactless, payment } = press;
+    const { analytics, confirmPayment, deliveryInstructions, forms, payment } = press;
     const { selectedPaymentMethod } = payment;
     const session = currentSession();
     const { autoLocalizationInfo: chosenPlace } = getState().appState;
@@ -91,16 +94,9 @@ const sendOrder =
     tellOfPress(press, getState());
 
     if (!(await isFilledIn(press))) return;
-    const tellOfChange = async () => {
-      press.showOrder();
-      await dispatch(showChangedOrder());
-      press.seenOrder.current = shownOrder(getState());
-      // A second tap that was meant for the order as it was must not send it as it is now.
-      await wait(longestDoubleTap);
-    };
-    // A change whose answer was lost, or one made on another phone, may have come to the page since.
+    // The order on the page may have changed unnoticed: on another phone, or by a request whose answer was lost.
     const { current: seen } = press.seenOrder;
-    if (shown && seen && !isSameHandOver(seen, shown)) return tellOfChange();
+    if (shown && seen && !isSameHandOver(seen, shown)) return dispatch(tellOfChange(press));
     const orderAgain = () => void dispatch(placeOrder(press));
     if (!shown || !(await dispatch(settleFormerOrder(shown, orderAgain)))) return;
     const { isGuest, searchAddress } = getState().customer;
@@ -112,7 +108,7 @@ const sendOrder =
     if (isWithoutTip && !(await dispatch(dropTip()))) return;
     const { cart, cartId = '', store } = getState().order;
     if (!cart) return;
-    // A tip that was on its way at the press counts as shown.
+    // A tip that was still being saved at the press counts as seen.
     const agreed = withTip(shown, isWithoutTip ? 0 : (hasChanged ? cart : shown).tip);
     const isAsAgreed = () => {
       const { cart: current } = getState().order;
@@ -122,36 +118,14 @@ const sendOrder =
     const formsOfPayment = await getFormsOfPayment(agreed, payment);
     if (!isKnownCard(payment)) tellOfPayment(press, cart);
     const { email, firstName, lastName } = contact;
-    const phone = withCountryCode(contact.phone);
-    if (!(await dispatch(setRecipient({ email, firstName, lastName, phoneNumber: phone })))) return;
+    const phoneNumber = withCountryCode(contact.phone);
+    if (!(await dispatch(setRecipient({ email, firstName, lastName, phoneNumber })))) return;
     if (!store?.storeNumber) throw new Error('The store has no number.');
-    if (!isAsAgreed()) return tellOfChange();
-    const { deliveryInstructions } = press;
+    if (!isAsAgreed()) return dispatch(tellOfChange(press));
     if (!(await dispatch(updateDeliveryInstructions(deliveryInstructions, cart, store)))) return;
-    if (!isAsAgreed()) return tellOfChange();
+    if (!isAsAgreed()) return dispatch(tellOfChange(press));
 
-    const payload = {
-      storeNumber: store.storeId,
-      cartId,
-      deliveryInstructions: contactless ? variables.DELIVERY_INSTRUCTIONS_CONTACTLESS : deliveryInstructions,
-      formsOfPayment,
-      gratuity: 0,
-      smsOrderUpdate: { smsConsent: press.isSmsChecked, phone },
-      emailOptin: press.promoEmailOptin,
-      contactless,
-    };
-    const isCarryout = agreed.occasionId !== DiningOccasion.DELIVERY;
-    const sent = {
-      ...orderFacts(cart, store),
-      customerId: await customer,
-      lines: orderedLines(agreed),
-      purchase: purchaseOf({ cart, isCarryout, store }),
-      sentAt: Date.now(),
-      total: agreed.total,
-    };
-    const { order: placed, error, isInDoubt } = await dispatch(sendOnce(payload, sent));
     const savedCard = selectedPaymentMethod === PaymentMethods.CreditDebit && payment.selectedSavedPayment;
-    const lacksSecurityCode = Boolean(savedCard && !savedCard.securityCode);
     const order: SentOrder = {
       analytics,
       cart,
@@ -159,21 +133,62 @@ const sendOrder =
       chosenPlace,
       confirmPayment,
       contact,
-      customerId: sent.customerId,
+      customerId: await customer,
       hasTimeConflict: orderSelectors.cartHasScheduleAheadConflict(getState()),
-      isCarryout,
+      isCarryout: agreed.occasionId !== DiningOccasion.DELIVERY,
       isGuest,
-      lacksSecurityCode,
+      lacksSecurityCode: Boolean(savedCard && !savedCard.securityCode),
       selectedPaymentMethod,
       session,
       store,
     };
+    const payload = payloadOf(press, order, formsOfPayment);
+    const { order: placed, error, isInDoubt } = await dispatch(sendOnce(payload, recordOf(order, agreed)));
     if (placed) return dispatch(handlePlaceOrderSuccess(order, placed));
     handlePlaceOrderFailure(order, error, isInDoubt);
-    if (lacksSecurityCode) press.showPaymentMethods();
+    if (order.lacksSecurityCode) press.showPaymentMethods();
   };
 
-/** Whether the forms and the chosen way to pay hold what an order needs; shows the customer what is missing. */
+/** Shows the customer what has changed about the order, which isn't sent. */
+const tellOfChange =
+  ({ seenOrder, showOrder }: CheckoutPress) =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
+    showOrder();
+    await dispatch(showChangedOrder());
+    seenOrder.current = shownOrder(getState());
+    // The second tap of a double tap was meant for the old order, and must not send the changed one.
+    await wait(longestDoubleTap);
+  };
+
+function payloadOf(
+  press: CheckoutPress,
+  { cartId, contact, store }: SentOrder,
+  formsOfPayment: FormOfPayment[],
+): PlaceOrderPayload {
+  const { deliveryInstructions, isContactlessChecked: contactless } = press;
+  return {
+    storeNumber: store.storeId,
+    cartId,
+    deliveryInstructions: contactless ? variables.DELIVERY_INSTRUCTIONS_CONTACTLESS : deliveryInstructions,
+    formsOfPayment,
+    gratuity: 0,
+    smsOrderUpdate: { smsConsent: press.isSmsChecked, phone: withCountryCode(contact.phone) },
+    emailOptin: press.promoEmailOptin,
+    contactless,
+  };
+}
+
+/** What the app keeps of an order until the service has answered. */
+const recordOf = (order: SentOrder, agreed: Cart): UnansweredOrder => ({
+  ...orderFacts(order.cart, order.store),
+  customerId: order.customerId,
+  lines: orderedLines(agreed),
+  purchase: purchaseOf(order),
+  sentAt: Date.now(),
+  total: agreed.total,
+});
+
+/** Whether the forms and the payment method are complete. If not, shows the customer what is missing. */
 async function isFilledIn(press: CheckoutPress): Promise<boolean> {
   const { forms, hasGiftCardWarning, isPaymentMethodOffered, payment } = press;
   if (!(await validateForms(forms))) return false;

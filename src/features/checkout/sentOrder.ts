@@ -15,7 +15,7 @@ export type OrderAnalytics = Pick<Analytics, 'logOrderSubmitted' | 'logAddPaymen
 export type SentOrder = {
   cart: Cart;
   cartId: string;
-  store?: Store;
+  store: Store;
   /** The chosen store or address when the order was sent. */
   chosenPlace?: AppState['autoLocalizationInfo'];
   isCarryout: boolean;
@@ -36,16 +36,16 @@ export type SentOrder = {
 };
 
 /** Details for the order's status sheet that the service's reply lacks. */
-export const orderFacts = ({ requestedTime }: Cart, store?: Store): OrderFacts => ({
+export const orderFacts = ({ requestedTime }: Cart, store: Store): OrderFacts => ({
   isAsap: !requestedTime,
-  ...(store?.latitude &&
+  ...(store.latitude &&
     store.longitude && { storeLatitude: store.latitude, storeLongitude: store.longitude }),
-  storeAddress1: store?.address1,
+  storeAddress1: store.address1,
 });
 
 const { divideBy100 } = stringUtils;
 
-type ReportedOrder = Pick<SentOrder, 'cart' | 'isCarryout' | 'store'>;
+type ReportedOrder = Pick<SentOrder, 'cart' | 'isCarryout'> & { store?: Store };
 
 /** The parameters of all analytics and session replay events about an order, but for its id. */
 export function reportOf({ cart, isCarryout, store }: ReportedOrder): OrderReport {
