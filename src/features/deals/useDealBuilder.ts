@@ -12,7 +12,7 @@ import { useDealBuilderActions } from './useDealBuilderActions';
 import { useLetGoOfSentDeal } from './useLetGoOfSentDeal';
 import { useShownDeal } from './useShownDeal';
 
-/** Loads the deal that the route names, and keeps the multi-step deal screen told of how far it is built. */
+/** Loads the deal that the route names, and provides what the multi-step deal screen shows of it. */
 export function useDealBuilder(onReady?: () => void) {
   const { params } = useRoute<RouteOf<'MultiStepDealScreen'>>();
   const itemId = params?.itemId ?? '';
@@ -33,7 +33,7 @@ export function useDealBuilder(onReady?: () => void) {
   });
   useEffect(() => setDeal(), [deal]);
 
-  // There is one builder for all deals, and the screens that lay over this one may have used it.
+  // All deals share one builder, and a screen opened on top of this one may have put another deal into it.
   const takeBack = useEffectEvent(() => {
     if (getState().dealBuilder.builder.id !== deal?.id) setDeal();
   });

@@ -6,8 +6,9 @@ import { useScreenExit } from '#/navigation/useScreenExit';
 import { useAppStore } from '#/state/storeHooks';
 
 /**
- * For the screens of a deal, which are done with it once it is on its way into the cart: who comes back to one is led out
- * of it, and who opens the deal again starts anew. The builder is emptied when the deal is in, whatever it holds by then.
+ * For the screens of a deal, which have no more use once the deal is being added to the cart: a customer who comes back
+ * to one is led out of it, and one who opens the deal again starts afresh. (The builder is emptied when the deal has
+ * been added, whatever it holds by then.)
  */
 export function useLetGoOfSentDeal(dealId: string | undefined): void {
   const navigation = useNavigation();

@@ -24,17 +24,17 @@ export type LocalizationCallbacks = { onSuccess?: () => void; onError?: () => vo
 
 export type StoreOpening = Pick<CartCreationRequest, 'occasion' | 'deliveryAddress' | 'requestedTime'> & {
   store: Store;
-  /** Keeps the choice for the next start, once the order is at the store. */
+  /** Saves the choice for the next start of the app. Called once the order has moved to the store. */
   rememberChoice: () => void;
   callbacks?: LocalizationCallbacks;
-  /** The store of the last run, taken up at the start of the app. */
+  /** Whether this is the last run's store, opened again when the app starts. */
   isAutoLocalization?: boolean;
 };
 
-/** What a choice of a store has come to; nothing when the customer's session has ended over it. */
+/** How the choice of a store ended; undefined if the customer's session ended first. */
 type Move = 'moved' | 'kept' | 'failed' | undefined;
 
-/** Makes a store the order's, with a cart that fits it, and opens its menu. */
+/** Moves the order to a store, with a cart that fits it, and opens the store's menu. */
 export function useStoreOpening() {
   const { dispatch, getState } = useAppStore();
   const [isLoading, setIsLoading] = useState(false);
@@ -50,17 +50,17 @@ export function useStoreOpening() {
     const { storeId, storeNumber } = store;
     const session = currentSession();
     const { cart: oldCart, store: oldStore } = getState().order;
-    // A scheduled order stays one. If the store is closed then, the cart asks for another time.
+    // A scheduled order stays scheduled. If the store is closed at that time, the cart asks for another one.
     const requestedTime = givenTime ?? timeToCome(oldCart?.requestedTime);
     setAttribute('localized_home_store', storeNumber);
 
     const isKept =
-      // A cart for delivery holds its address.
+      // A cart for delivery is tied to its address, so a new address needs a new cart.
       !deliveryAddress &&
       oldCart?.occasionId === occasion &&
       oldCart.storeNumber === storeNumber &&
       !isCartInDoubt();
-    // A cart that has moved to a store without a menu would be lost to the customer.
+    // If the cart moved to a store whose menu doesn't load, the customer could no longer get at it.
     if (oldCart && !isKept && !(await dispatch(hasMenu(storeId)))) {
       showToast({ type: 'errorToast', text1: appCopy.menu.loadingMenuError });
       return 'failed';
@@ -81,16 +81,16 @@ export function useStoreOpening() {
         });
     if (session.aborted) return undefined;
     if (!cart) {
-      // The old cart lives on, and belongs to its own store.
+      // The old cart is still there, and belongs to its own store.
       if (oldCart && oldStore) dispatch(OrderActions.setStore(oldStore));
       return 'failed';
     }
-    // What was chosen for a deal that isn't in the cart yet is of the former store's menu.
+    // Choices for a deal that isn't in the cart yet come from the former store's menu.
     if (oldStore?.storeNumber !== storeNumber) dispatch(DealBuilderActions.clearBuilder());
-    // A customer who has left the choice of a store meanwhile went back to the former occasion.
+    // A customer who left the store finder in the meantime was given the former occasion back.
     dispatch(setOccasion(occasion));
 
-    // At a start the lines of the last run are known from the new cart alone.
+    // When the app starts there is no old cart to compare with, only the new one.
     const { removedItems, failedIds } = await removeUnfitLines(cart, oldCart?.items ?? cart.items);
     if (session.aborted) return undefined;
     if (failedIds) {
@@ -133,12 +133,12 @@ export function useStoreOpening() {
   return { openStore, isLoading };
 }
 
-/** Milliseconds. */
+/** How long to wait for a menu, in milliseconds. */
 const patience = 10_000;
 
 const hasMenu = (storeId: string) => async (dispatch: AppDispatch) => {
   const { getMenu: getMenuDocument } = menuApiContentGatewayHub.endpoints;
-  // One that takes longer goes on loading, for the next press.
+  // A menu that takes longer goes on loading, and is there for the next press.
   const request = dispatch(getMenuDocument.initiate(storeId, { subscribe: false }));
   const { data } = await inTime(request, patience).catch(() => ({ data: undefined }));
   return data !== undefined;

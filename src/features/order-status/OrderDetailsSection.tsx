@@ -29,7 +29,7 @@ type OrderDetailsSectionProps = {
   isScheduledAhead: boolean;
 };
 
-/** All that is known of a placed order, the time first. */
+/** Everything known about a placed order, starting with its time. */
 export function OrderDetailsSection({
   orderData,
   isOrderStatusError,

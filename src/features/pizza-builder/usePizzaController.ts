@@ -18,13 +18,13 @@ import { usePizzaTask } from './usePizzaTask';
 export type PizzaControllerOptions = { itemId?: string; fromModal?: boolean };
 
 type Addition = {
-  /** Hears whether the pizza is in the cart or its deal, before the way leads on. */
+  /** Called with whether the pizza was added to the cart or its deal, before the next screen opens. */
   onSettled?: (isDone: boolean) => void;
 };
 
 /**
- * Loads the pizza that the route names, and does with what is built of it what the route asks for. Whoever uses it
- * doesn't render again for a choice.
+ * Loads the pizza that the route names, and adds the built pizza to the cart or to its deal. Components that use this
+ * hook don't render again when a topping changes.
  */
 export function usePizzaController({ itemId = '', fromModal = false }: PizzaControllerOptions = {}) {
   const task = usePizzaTask(fromModal);
@@ -44,16 +44,16 @@ export function usePizzaController({ itemId = '', fromModal = false }: PizzaCont
   const isOneOpen = useIsOneOpen();
   const { run } = useOneAtATime();
 
-  // The deal leaves its builder with the addition, and the screen a moment later.
+  // Read once, since the deal leaves its builder when it is added, a moment before this screen closes.
   const [isSingleStepDeal] = useState(() => dealBuilderSelectors.isSingleStepDealSelector(getState()));
   const updateMode = getUpdateMode({
     isDeal: Boolean(dealStep),
     isCartItem: Boolean(cartItemId),
-    // A deal that was left behind has nothing to do with a pizza of its own.
+    // An abandoned deal may still be in its builder, and has nothing to do with a pizza ordered on its own.
     isSingleStepDeal: Boolean(dealStep) && isSingleStepDeal,
   });
 
-  /** Gives whether the cart, or the deal being built, has taken the pizza. */
+  /** Resolves to whether the cart, or the deal being built, has taken the pizza. */
   const put = async (pizza: PizzaBuilderState): Promise<boolean> => {
     if (dealStep) handleAddToDeal({ step: dealStepIndex, selection: pizza });
     switch (updateMode) {
@@ -71,18 +71,18 @@ export function usePizzaController({ itemId = '', fromModal = false }: PizzaCont
   };
 
   const write = async ({ onSettled }: Addition): Promise<void> => {
-    // What it says of an earlier try no longer holds.
+    // A message about an earlier try no longer applies.
     hideToast();
-    // An addition empties the builder.
+    // Kept here, since adding the pizza empties the builder.
     const pizza = getState().pizzaBuilder;
-    // The screen may still show the pizza before while its own is on the way.
+    // This screen's pizza may still be loading, while the previous one is shown.
     if (!pizza.builder.id) return;
     const isDone = await put(pizza);
-    // A customer who has gone elsewhere in the meantime isn't taken along.
+    // A customer who has gone elsewhere in the meantime stays there.
     const leadsOn = isOnTop();
     const isAddition = updateMode === UpdateModes.addToCart || updateMode === UpdateModes.addDealToCart;
     if (isDone && isAddition) void logAddPizzaToCart(pizza, dealName, dealId);
-    // The deal holds the pizza now; the next screen must not find it here. By now there may be another one.
+    // The deal has the pizza now, so the next screen must not find it in the builder, unless it is already another one.
     if (isDone && dealStep && getState().pizzaBuilder === pizza) actions.clearPizzaBuilder();
     onSettled?.(isDone);
     if (!isDone) return;
@@ -94,15 +94,15 @@ export function usePizzaController({ itemId = '', fromModal = false }: PizzaCont
     ...actions,
     ...query,
     updateMode,
-    /** One press, one write. */
+    /** Adds or updates the pizza. Further presses do nothing until that is done. */
     handleAddToCart: async (addition: Addition = {}): Promise<void> => {
-      // A screen that is on its way out takes no press.
+      // A screen that is closing ignores presses.
       if (isOnTop()) await run(() => write(addition));
     },
     handleCancel: (shouldGoBack = true): void => {
       actions.clearPizzaBuilder();
       const { builderID, isSingleStepDealSelector } = dealBuilderSelectors;
-      // Another deal may have been begun to leave this one.
+      // The customer may be leaving this deal for another, which is in the builder by now.
       const isOwnDeal = builderID(getState()) === dealId && isSingleStepDealSelector(getState());
       const isStillBuilt = isOneOpen(ScreenNames.DealPizzaScreen, ScreenNames.MultiStepDealScreen);
       if (isOwnDeal && !isStillBuilt) handleClearDealBuilder();

@@ -19,13 +19,13 @@ import { areWingsGone, useShownWings } from './useShownWings';
 import { useWingsBuilderActions } from './useWingsBuilderActions';
 import wingBuilderSelectors from './wingBuilderSelectors';
 
-/** Loads the wings that the route asks for, and does with what is built what the route is about. */
+/** Loads the wings that the route names, and adds the built wings to the cart or to their deal. */
 export function useWingsBuilder() {
   const task = useRoute<RouteOf<'WingsScreen'>>().params ?? {};
   const { cartItem, dealStep, dealStepIndex = 0, promotionDefinition } = task;
   const isDeal = Boolean(dealStep);
   const isInCart = Boolean(cartItem);
-  // A larger deal opens its steps without its line.
+  // Only a deal with a single step opens its wings together with its line of the cart.
   const isWholeDeal = task.isSingleStepWingDeal || (isDeal && isInCart);
   const updateMode = getUpdateMode({ isDeal, isCartItem: isInCart, isSingleStepDeal: isWholeDeal });
 
@@ -35,7 +35,7 @@ export function useWingsBuilder() {
   const { getState } = useAppStore();
   const { leave } = useOwnScreen();
   const { run } = useOneAtATime();
-  // The list below wings of a combo sees to their deal.
+  // The wings of a combo were opened from a list, which already does this for their deal.
   useLetGoOfSentDeal(task.isComboDeal ? undefined : task.dealId);
 
   const price = useShown(
@@ -46,7 +46,7 @@ export function useWingsBuilder() {
   const isCartLoading = useAppSelector(wingBuilderSelectors.isCartLoadingSelector);
   const isDealLoading = useAppSelector(dealBuilderSelectors.isAddToCartLoadingSelector);
 
-  /** Gives whether the cart has taken the wings, or their deal; if not, they stay open for another try. */
+  /** Resolves to whether the cart, or the deal, has taken the wings. If not, the screen stays open for another try. */
   const submit = async (): Promise<boolean> => {
     if (isDeal) handleAddToDeal({ step: dealStepIndex, selection: getState().wingBuilder });
     switch (updateMode) {
@@ -72,9 +72,9 @@ export function useWingsBuilder() {
     isSubmitting: isCartLoading || (isDeal && isDealLoading) || isDeleting,
     handleWingsBuilderSubmit: (): Promise<void> =>
       run(async () => {
-        // What it says of an earlier try no longer holds.
+        // A message about an earlier try no longer applies.
         hideToast();
-        // Wings of a combo lie upon the list that they were chosen from.
+        // The wings of a combo were opened from a list, which closes too.
         if (await submit()) leave(task.isComboDeal ? 2 : 1);
       }),
   };

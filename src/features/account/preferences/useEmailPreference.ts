@@ -8,13 +8,13 @@ import { useCompleteCustomerInfo } from '../session/useCompleteCustomerInfo';
 
 const { emailToggleErrorText1, emailToggleErrorText2 } = appCopy.vellRewards.settings;
 
-/** Whether the customer gets promotional e-mails, as the service has it, and the press that asks for the opposite. */
+/** Whether the customer gets promotional e-mails, and the function that switches them on or off. */
 export function useEmailPreference() {
   const dispatch = useCustomDispatch();
   const { data: customer, isError, isFetching, refetch } = useCompleteCustomerInfo();
   const { isRunning, run } = useOneAtATime();
   const isOn = getsEmails(customer);
-  // Until the record has come anew, the switch shows what was before.
+  // Until the customer record has been fetched again, the switch still shows the old value.
   const isBusy = isRunning || isFetching;
 
   const change = async (): Promise<void> => {

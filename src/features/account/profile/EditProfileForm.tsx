@@ -64,12 +64,12 @@ const fields: Omit<CustomerInfoFieldProps, 'control'>[] = [
 type EditProfileFormProps = {
   data?: Customer;
   onSubmit: (values: CustomerInfoForm & Pick<Customer, 'phone'>) => void;
-  /** A save is running. */
+  /** Whether the profile is being saved. */
   isLoading: boolean;
   isFetching: boolean;
 };
 
-/** The customer's names to change, and how the service reaches them. Each fetched record starts it afresh. */
+/** The form for the customer's name and phone number. It starts afresh with every record fetched. */
 export function EditProfileForm({ data, isFetching, ...form }: EditProfileFormProps) {
   return data && !isFetching ? <LoadedForm {...form} data={data} /> : <EditProfileSkeletonLoader />;
 }

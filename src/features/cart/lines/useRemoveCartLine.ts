@@ -13,7 +13,7 @@ import { useAppSelector } from '#/state/storeHooks';
 import { useOneAtATime } from '#/state/useOneAtATime';
 import { customAlertHide } from '#/ui/customAlert';
 
-/** Takes lines out of the cart. */
+/** Removes lines from the cart. */
 export function useRemoveCartLine() {
   const navigation = useNavigation();
   const cartId = useAppSelector(orderSelectors.cartIdSelector);
@@ -30,7 +30,7 @@ export function useRemoveCartLine() {
   const { removeItem } = appCopy.cart;
 
   const onRemoved = ({ items, subtotal }: Cart, leadsToCheckout: boolean) => {
-    // A customer who has left the cart meanwhile stays where they are.
+    // A customer who has left the cart in the meantime stays where they are.
     const open = (screen: 'Menu' | 'CheckoutScreen') =>
       navigation.isFocused() && openScreen(Navigators.MenuNavigator, screen);
     if (!items.length) return open(ScreenNames.Menu);
@@ -44,9 +44,9 @@ export function useRemoveCartLine() {
 
   return {
     isDeleting: isRunning,
-    /** The rows have just moved up, and the second tap of two would take the next one too. */
+    /** True for a moment after a removal: the rows have moved up, and a double tap would remove the next one too. */
     isSettling,
-    /** `fromLineupAlert`: the customer was on the way to the checkout, and goes on there. */
+    /** `fromLineupAlert`: the customer was on the way to the checkout, and is taken there afterwards. */
     handleDeleteItem: (line: CartItem, fromLineupAlert = false): Promise<void> =>
       run(() =>
         triggerMutationWrapper(deleteCartItem({ cartId, cartItemId: line.cartItemId }), {

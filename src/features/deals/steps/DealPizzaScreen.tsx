@@ -29,7 +29,7 @@ const stack = Navigators.MenuNavigator;
 const texts = appCopy.menu.deals;
 const { createYourOwn } = appCopy.menu.pizza;
 
-/** Which pizza fills a step of a deal: one of the customer's own making, or a recipe. */
+/** Lets the customer fill a deal's step with a pizza: one they build themselves, or a recipe. */
 export function DealPizzaScreen() {
   const { params } = useRoute<RouteOf<'DealPizzaScreen'>>();
   const { dealStep, dealStepIndex, dealId, dealName, isMultiStepDeal, cartItemId } = params;

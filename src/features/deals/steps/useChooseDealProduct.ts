@@ -14,7 +14,7 @@ import { useLetGoOfSentDeal } from '../useLetGoOfSentDeal';
 
 const stack = Navigators.MenuNavigator;
 
-/** What a press on a product does: fries, wings and melts have more to choose, the rest fills the step. */
+/** Handles a press on a product: fries, wings and melts open their own choices, anything else fills the step. */
 export function useChooseDealProduct(step: DealStepScreenParams, openFries: (fries: MenuProduct) => void) {
   const { dealId, dealName, dealStep, dealStepIndex, isMultiStepDeal, cartItemId } = step;
   const { getState } = useAppStore();
@@ -35,7 +35,7 @@ export function useChooseDealProduct(step: DealStepScreenParams, openFries: (fri
     setTakenId(selection.id);
     const isDone = await fillOnlyStep({ selection, cartItemId });
     const updateMode = cartItemId ? UpdateModes.updateDealInCart : UpdateModes.addDealToCart;
-    // A customer who has left meanwhile stays where they are.
+    // A customer who has left the screen in the meantime stays where they are.
     if (isDone && isOpen()) navigate({ dealId, updateMode });
   };
 
@@ -49,7 +49,7 @@ export function useChooseDealProduct(step: DealStepScreenParams, openFries: (fri
       const line = getState().order.cart?.items.find((item) => item.cartItemId === cartItemId);
       return openScreen(stack, ScreenNames.WingsScreen, {
         ...choice,
-        // The builder takes the first recipe of its step.
+        // The wings builder loads the first recipe of its step.
         dealStep: { ...dealStep, recipes: [product] },
         isComboDeal: true,
         isSingleStepWingDeal: !isMultiStepDeal,
