@@ -96,7 +96,8 @@ function useDragsOfItsOwn() {
   const frame = useRef<View>(null);
   useEffect(() => {
     const element = frame.current;
-    if (!(element instanceof HTMLElement)) return;
+    // Tests have no HTML.
+    if (typeof HTMLElement === 'undefined' || !(element instanceof HTMLElement)) return;
     const keep = (event: PointerEvent) => event.stopPropagation();
     element.addEventListener('pointerdown', keep);
     return () => element.removeEventListener('pointerdown', keep);
