@@ -22,7 +22,7 @@ export const contentCards = [
     title: 'Two points for every dollar',
     cardDescription: 'What your points are good for, and how long they last.',
     image: `${pictures}/lineup_800x400.jpg`,
-    url: `${buildKeys.REWARDS_WEBSITE_URL ?? ''}/faq/`,
+    url: `${buildKeys.REWARDS_WEBSITE_URL}/faq/`,
     openURLInWebView: true,
     extras: { button_text: 'Read more', webview_title: 'Vell Rewards' },
   }),

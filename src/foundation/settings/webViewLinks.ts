@@ -1,12 +1,6 @@
 import { androidPackage, buildKeys } from '#/platform/settings';
 
-const {
-  WEBSITE_URL = '',
-  REWARDS_WEBSITE_URL = '',
-  DO_NOT_SELL_URL = '',
-  CLOSE_ACCOUNT_URL = '',
-  APP_STORE_ID = '',
-} = buildKeys;
+const { WEBSITE_URL, REWARDS_WEBSITE_URL, DO_NOT_SELL_URL, CLOSE_ACCOUNT_URL, APP_STORE_ID } = buildKeys;
 
 /** Web pages that the app opens inside itself. */
 export const webViewLinks = {
