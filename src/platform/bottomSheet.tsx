@@ -16,6 +16,7 @@ export {
   BottomSheetScrollView,
   type BottomSheetBackdropProps,
   type BottomSheetFlatListMethods as BottomSheetListHandle,
+  type BottomSheetScrollViewMethods as BottomSheetScrollHandle,
 } from '@gorhom/bottom-sheet';
 
 /** Moves a sheet with `snapToIndex`, `expand`, `collapse` and `close`. */

@@ -151,7 +151,7 @@ function AddressLines({ address, etaText }: { address: CustomerAddress; etaText:
 
 const hasNameLine = ({ name, isDefault }: CustomerAddress) => Boolean(name || isDefault);
 
-function heightOf(address: CustomerAddress, isOpen: boolean): number {
+export function heightOf(address: CustomerAddress, isOpen = false): number {
   if (hasNameLine(address)) return isOpen ? 199 : 140;
   return isOpen ? 175 : 116;
 }

@@ -1,14 +1,14 @@
 import type { CustomerAddress } from 'client-core';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { spacing } from '#/foundation/look/spacing';
-import { BottomSheetScrollView } from '#/platform/bottomSheet';
+import { BottomSheetScrollView, type BottomSheetScrollHandle } from '#/platform/bottomSheet';
 import appStateSelectors from '#/state/appStateSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 import { useGetCustomerInfo } from '#/state/useGetCustomerInfo';
 import { CustomSpinner } from '#/ui/CustomSpinner';
-import { DeliveryAddressListItem } from './DeliveryAddressListItem';
+import { DeliveryAddressListItem, heightOf } from './DeliveryAddressListItem';
 
 /** The customer's saved addresses, the primary one first. */
 export function DeliveryList({
@@ -20,16 +20,27 @@ export function DeliveryList({
   const { data: customer, isFetching } = useGetCustomerInfo();
   const storeIsOpening = useAppSelector(appStateSelectors.storeIsOpeningSelector);
   const [selectedIndex, setSelectedIndex] = useState(0);
+  const scroll = useRef<BottomSheetScrollHandle>(null);
   // Unmounts the cards while the addresses reload, so that changed ones check again whether a store delivers there.
   if (isFetching) return <CustomSpinner style={styles.spinner} />;
   if (!customer?.customerAddresses?.length) return null;
 
+  const addresses = primaryFirst(customer.customerAddresses);
+  const open = (index: number) => {
+    setSelectedIndex(index);
+    // The buttons of a card at the lower edge would open out of sight.
+    const y = addresses.slice(0, index).reduce((sum, address) => sum + heightOf(address), 0);
+    scroll.current?.scrollTo({ y, animated: true });
+  };
+
   return (
     <BottomSheetScrollView
+      ref={scroll}
       nestedScrollEnabled
+      style={unanchored}
       contentContainerStyle={{ paddingBottom: bottom + spacing.spaceFive }}
     >
-      {primaryFirst(customer.customerAddresses).map((address, index) => (
+      {addresses.map((address, index) => (
         <DeliveryAddressListItem
           key={address.addressId ?? address.customerAddressId ?? index}
           id={String(index)}
@@ -37,7 +48,7 @@ export function DeliveryList({
           selected={index === selectedIndex}
           onCardPress={() => {
             // The selection can't change while a store is being opened.
-            if (!storeIsOpening) setSelectedIndex(index);
+            if (!storeIsOpening) open(index);
           }}
           {...(index === 0 && {
             onLayout: ({ nativeEvent: { layout } }) => {
@@ -56,3 +67,6 @@ const primaryFirst = (addresses: CustomerAddress[]) => [
 ];
 
 const styles = StyleSheet.create({ spinner: { flex: 1 } });
+
+/** A browser would scroll back by the height of a card that closes further up. */
+const unanchored = { flexShrink: 1, overflowAnchor: 'none' } as const;
