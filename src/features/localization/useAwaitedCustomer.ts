@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { useGetCustomerInfo } from '#/state/useGetCustomerInfo';
 import { useHasPassed } from '#/state/useHasPassed';
 
-/** Milliseconds. After that, the customer can type an address without seeing the saved ones. */
+/** Milliseconds. An address can be entered without knowing the saved ones. */
 const patience = 10_000;
 
-/** A member's record, and whether to keep waiting for it. Later retries happen in the background. */
+/** A member's profile, and whether to wait for it. After a failure it is requested again in the background. */
 export function useAwaitedCustomer() {
-  const { data: customer, isLoading } = useGetCustomerInfo();
-  const [isAwaited, setIsAwaited] = useState(isLoading);
-  const hasWaited = useHasPassed(patience);
-  if (isAwaited && (!isLoading || hasWaited)) setIsAwaited(false);
-  return { customer, isAwaited };
+  const { data: customer, isLoading, isError } = useGetCustomerInfo();
+  const [hasFailed, setHasFailed] = useState(false);
+  if (isError && !hasFailed) setHasFailed(true);
+  const hasWaited = useHasPassed(patience, isLoading);
+  return { customer, isAwaited: isLoading && !hasFailed && !hasWaited };
 }
