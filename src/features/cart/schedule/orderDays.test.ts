@@ -27,6 +27,7 @@ afterAll(() => {
 test.each<[string, string, number[], string | undefined]>([
   ['today', '17:07', [2], '2025-03-04'],
   ['tomorrow, as it is too late today', '22:45', [1, 2, 3, 4, 5, 6, 7], '2025-03-05'],
+  ['tomorrow, as the store closes at the first time left', '22:20', [2, 3], '2025-03-05'],
   ['the next open day, as the store is closed today', '12:00', [5], '2025-03-07'],
   ['the next open day, as it is too late today', '22:45', [2, 6], '2025-03-08'],
   ['none, as the store never opens', '12:00', [], undefined],

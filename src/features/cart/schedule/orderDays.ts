@@ -6,7 +6,7 @@ import {
   getMaximumAndMinimumTimeForDate,
 } from '#/foundation/stores/scheduleAhead';
 
-/** The days for which an order can be scheduled, starting with the first one on which the store is open. */
+/** The days for which an order can be scheduled, starting with the first one on which the store can still take it. */
 export function orderDays(
   store: Store,
   occasion: DiningOccasion,
@@ -16,8 +16,10 @@ export function orderDays(
     getMaximumAndMinimumDate(store, occasion);
   for (let days = 0; days <= DAYS_AHEAD; days += 1) {
     const date = DateTime.fromJSDate(minimumDate).plus({ days }).toJSDate();
-    const isOpen = getMaximumAndMinimumTimeForDate(date, store, occasion).minimumTime !== undefined;
-    if (isOpen && date <= maximumDate) return { minimumDate: date, maximumDate };
+    const { minimumTime, maximumTime } = getMaximumAndMinimumTimeForDate(date, store, occasion);
+    // In the last hour the first possible time may be that of closing.
+    const takesOrders = minimumTime && maximumTime && minimumTime < maximumTime;
+    if (takesOrders && date <= maximumDate) return { minimumDate: date, maximumDate };
   }
   return {};
 }
