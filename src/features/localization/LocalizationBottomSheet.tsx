@@ -88,9 +88,7 @@ export function LocalizationBottomSheet() {
       <View
         fsClass={FsClasses.unmask}
         style={styles.toggle}
-        onLayout={({ nativeEvent: { layout } }) => {
-          if (layout.height > 0) setToggleHeight(layout.height);
-        }}
+        onLayout={({ nativeEvent: { layout } }) => whileVisible(setToggleHeight)(layout.height)}
       >
         <LocalizationToggle onOccasionChange={maximizeSheet} />
       </View>
@@ -101,23 +99,28 @@ export function LocalizationBottomSheet() {
           maximizeSheet={maximizeSheet}
           isRaised={isRaised}
           isMaximized={isMaximized}
-          onInputLayoutComplete={setInputHeight}
+          onInputLayoutComplete={whileVisible(setInputHeight)}
         />
       ) : searchesAddress ? (
         <FirstTimeDelivery
-          onLayoutHeight={setSearchHeight}
+          onLayoutHeight={whileVisible(setSearchHeight)}
           maximizeSheet={maximizeSheet}
           isMaximized={isMaximized}
         />
       ) : (
         <>
-          <DeliveryListHeader onLayoutHeight={setListHeaderHeight} />
-          <DeliveryList onFirstItemLayoutHeight={setFirstAddressHeight} />
+          <DeliveryListHeader onLayoutHeight={whileVisible(setListHeaderHeight)} />
+          <DeliveryList onFirstItemLayoutHeight={whileVisible(setFirstAddressHeight)} />
         </>
       )}
     </BottomSheet>
   );
 }
+
+/** Below another screen, everything has a height of 0. */
+const whileVisible = (setHeight: (height: number) => void) => (height: number) => {
+  if (height > 0) setHeight(height);
+};
 
 const styles = StyleSheet.create({
   ground: { borderTopLeftRadius: 24, borderTopRightRadius: 24 },
