@@ -101,9 +101,17 @@ export class CardSubmission {
   private async save(): Promise<CCFormOfPayment | Error | undefined> {
     const { page } = this;
     if (!page) return undefined;
+    try {
+      return await this.exchanged(await this.cardFrom(page));
+    } finally {
+      this.waiting = undefined;
+    }
+  }
+
+  private async cardFrom(page: ProcessorPageActions): Promise<CCFormOfPayment> {
     let timer: ReturnType<typeof setTimeout> | undefined;
     try {
-      const card = await new Promise<CCFormOfPayment>((resolve, reject) => {
+      return await new Promise((resolve, reject) => {
         this.waiting = { resolve, reject };
         timer = setTimeout(() => {
           this.isGivenUp = true;
@@ -112,10 +120,8 @@ export class CardSubmission {
         }, patience);
         page.triggerSaveAction();
       });
-      return await this.exchanged(card);
     } finally {
       clearTimeout(timer);
-      this.waiting = undefined;
     }
   }
 

@@ -167,6 +167,8 @@ test('a card page that failed to load can be reopened, and a card pays although 
   await page.getByText('Try Again', { exact: true }).tap();
   await typeCard(page);
 
+  // The lost reply takes longer than the card page may take for its card.
+  services.delayAnswer('POST /createPaymentToken', 5_500, 1);
   services.loseAnswer('POST /createPaymentToken', 1);
   await placeOrder(page).tap();
   await page.getByText('There was an issue with using Credit/Debit').waitFor();
