@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OneProductDeal } from '#/features/deals/list/OneProductDeal';
 import { colors } from '#/foundation/look/colors';
+import { shadows } from '#/foundation/look/shadows';
 import { spacing } from '#/foundation/look/spacing';
 import { appCopy } from '#/foundation/texts/copy';
 import { hints } from '#/foundation/texts/hints';
@@ -60,19 +61,24 @@ function YourOrderSectionLoading({ isClearing }: { isClearing: boolean }) {
   const isLong = useHasPassed(3000);
 
   return (
-    <View testID={isClearing ? testIds.cart.clearingCart : testIds.cart.updatingCart}>
-      {!isLong && (
-        <Typography.HeaderTwo accessibilityRole="header">{appCopy.cart.yourOrder}</Typography.HeaderTwo>
-      )}
-      <View style={styles.loading}>
-        <Typography.LargeParagraph>{`${isClearing ? 'Clearing' : 'Updating'} Cart`}</Typography.LargeParagraph>
-        <CustomSpinner />
-      </View>
-      {isLong && (
+    <View
+      aria-live="polite"
+      testID={isClearing ? testIds.cart.clearingCart : testIds.cart.updatingCart}
+      style={styles.replacement}
+    >
+      {isLong ? (
         <View style={styles.waiting}>
           <YourOrderSectionHeaderAndItems />
         </View>
+      ) : (
+        <Typography.HeaderTwo accessibilityRole="header">{appCopy.cart.yourOrder}</Typography.HeaderTwo>
       )}
+      <View style={[styles.loading, isLong && StyleSheet.absoluteFill]}>
+        <View style={[styles.message, isLong && shadows.blackShadowSmallLight]}>
+          <Typography.LargeParagraph>{`${isClearing ? 'Clearing' : 'Updating'} Cart`}</Typography.LargeParagraph>
+          <CustomSpinner />
+        </View>
+      </View>
     </View>
   );
 }
@@ -127,7 +133,15 @@ function EmptyCartMessage() {
 const styles = StyleSheet.create({
   section: { paddingHorizontal: 25, paddingVertical: spacing.spaceFive, rowGap: spacing.spaceFive },
   button: { alignSelf: 'center' },
-  loading: { alignItems: 'center', rowGap: 20, paddingVertical: spacing.spaceFive },
+  replacement: { flexGrow: 1 },
+  loading: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  message: {
+    alignItems: 'center',
+    rowGap: 20,
+    padding: spacing.spaceFive,
+    borderRadius: 12,
+    backgroundColor: colors.neutralUtility.white,
+  },
   lines: { rowGap: spacing.spaceFour },
   list: { rowGap: spacing.spaceFive },
   settling: { pointerEvents: 'none' },
