@@ -8,6 +8,7 @@ export type Pairs = [
   Pair<typeof import('#/platform/backButton'), typeof import('#/platform/backButton.web')>,
   Pair<typeof import('#/platform/clipboard'), typeof import('#/platform/clipboard.web')>,
   Pair<typeof import('#/platform/connection'), typeof import('#/platform/connection.web')>,
+  Pair<typeof import('#/platform/contentLoader'), typeof import('#/platform/contentLoader.web')>,
   Pair<typeof import('#/platform/crashReporting'), typeof import('#/platform/crashReporting.web')>,
   Pair<typeof import('#/platform/dateTimePicker'), typeof import('#/platform/dateTimePicker.web')>,
   Pair<typeof import('#/platform/device'), typeof import('#/platform/device.web')>,

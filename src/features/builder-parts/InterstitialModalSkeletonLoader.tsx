@@ -1,4 +1,4 @@
-import { Rect } from 'react-content-loader/native';
+import { Rect } from 'react-native-svg';
 import { testIds } from '#/foundation/texts/testIds';
 import { SkeletonShapes } from '#/ui/skeletons/SkeletonShapes';
 

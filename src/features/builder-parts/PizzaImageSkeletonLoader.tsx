@@ -1,4 +1,4 @@
-import { Circle } from 'react-content-loader/native';
+import { Circle } from 'react-native-svg';
 import { SkeletonShapes } from '#/ui/skeletons/SkeletonShapes';
 
 /** The round picture of a popup's product while it loads. */

@@ -1,6 +1,7 @@
-import ContentLoader, { Rect } from 'react-content-loader/native';
 import type { ViewStyle } from 'react-native';
+import { Rect } from 'react-native-svg';
 import { colors } from '#/foundation/look/colors';
+import { SkeletonShapes } from './SkeletonShapes';
 
 type SkeletonLoaderProps = {
   width?: number;
@@ -29,8 +30,7 @@ export function SkeletonLoader({
   style,
 }: SkeletonLoaderProps) {
   return (
-    <ContentLoader
-      aria-hidden
+    <SkeletonShapes
       width={width}
       height={height}
       viewBox={viewBox}
@@ -39,6 +39,6 @@ export function SkeletonLoader({
       style={style}
     >
       <Rect x={x} y={y} rx={rx} ry={ry} width={width} height={height} />
-    </ContentLoader>
+    </SkeletonShapes>
   );
 }

@@ -1,24 +1,13 @@
-import type { ReactNode } from 'react';
-import ContentLoader from 'react-content-loader/native';
-import type { ViewStyle } from 'react-native';
 import { colors } from '#/foundation/look/colors';
+import { ContentLoader, type ContentLoaderProps } from '#/platform/contentLoader';
 
-type SkeletonShapesProps = {
-  /** `Rect` and `Circle` of the drawing kit, in units from the block's top left corner. */
-  children: ReactNode;
-  width?: number | string;
-  height: number;
-  backgroundColor?: string;
-  foregroundColor?: string;
-  speed?: number;
-  /** A shimmer that nobody sees would still hold up lists that wait for moving things to end. */
-  animate?: boolean;
-  viewBox?: string;
-  style?: ViewStyle;
-  testID?: string;
-};
+type SkeletonShapesProps = Omit<Partial<ContentLoaderProps>, 'aria-hidden'> &
+  Pick<ContentLoaderProps, 'children' | 'height'>;
 
-/** Grey shapes with a light band that sweeps across them, in the place of content that is loading. */
+/**
+ * Grey shapes with a light band that sweeps across them, in the place of content that is loading. Turn `animate` off when
+ * they can't be seen, since lists that wait for animations to end would wait for this one too.
+ */
 export function SkeletonShapes({
   width = '100%',
   backgroundColor = colors.neutral.black200,

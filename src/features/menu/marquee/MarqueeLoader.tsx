@@ -1,5 +1,5 @@
-import { Rect } from 'react-content-loader/native';
 import { useWindowDimensions } from 'react-native';
+import { Rect } from 'react-native-svg';
 import { SkeletonShapes } from '#/ui/skeletons/SkeletonShapes';
 import { strongShimmer } from '#/ui/skeletons/strongShimmer';
 
