@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 import { join } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
 import { ensurePackages, root } from './setup.mjs';
 import { webPageSettings } from './webPages.mjs';
 
@@ -37,12 +38,14 @@ const children = [
     ...webPageSettings(services),
   }),
 ];
-console.log(
-  `\n  The app:      http://localhost:${appPort}\n  Its services: ${services}\n  Test data:    tests/stand-in/README.md\n`,
-);
-
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => stop(0));
 for (const child of children) child.on('exit', (code) => stop(code ?? 0));
+
+const app = `http://localhost:${appPort}`;
+for (const address of [services, app]) await untilAnswered(address);
+console.log(
+  `\n  The app:      ${app}\n  Its services: ${services}\n  Test data:    tests/stand-in/README.md\n`,
+);
 
 function start(command, args, env) {
   // Not started with npx, which doesn't forward the signal to stop.
@@ -60,6 +63,10 @@ function start(command, args, env) {
 function stop(code) {
   for (const child of children) child.kill('SIGTERM');
   process.exit(code);
+}
+
+async function untilAnswered(address) {
+  while (!(await fetch(address).catch(() => undefined))) await setTimeout(200);
 }
 
 async function freePort(wanted) {
