@@ -2,8 +2,8 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { getOptimizelyInstance, optimizelyUser } from '#/foundation/settings/getOptimizelyInstance';
+import { recorded } from '#/platform/browser/recorded';
 import { ExperimentProvider } from '#/platform/experiments';
-import { recorded } from '#/platform/recorded';
 import { CustomStore } from '#/shell/store/store';
 import { useDecisionWithVersion } from './useDecisionWithVersion';
 import { useOptimizelyNotificationListener } from './useOptimizelyNotificationListener';
@@ -12,8 +12,8 @@ jest.mock('#/platform/settings', () => ({
   ...jest.requireActual('#/platform/settings'),
   appVersion: '6.0.17',
 }));
-jest.mock('#/platform/flagFile', () => {
-  const { flagFile } = jest.requireActual('#/platform/flagFile');
+jest.mock('#/platform/browser/flagFile', () => {
+  const { flagFile } = jest.requireActual('#/platform/browser/flagFile');
   const flag = (variables: object, enabled = true) => ({ enabled, variables });
   const flags = {
     'this version': flag({ target_version: '6.0.17' }),

@@ -3,7 +3,7 @@ import type { MenuModifier, MenuProduct } from 'client-core';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { analyticsUtils } from '#/foundation/reporting/analyticsUtils';
-import { recorded } from '#/platform/recorded';
+import { recorded } from '#/platform/browser/recorded';
 import { CustomStore } from '#/shell/store/store';
 import type { RootState } from '#/state/rootState';
 import { useAnalytics } from './useAnalytics';

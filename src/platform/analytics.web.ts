@@ -1,5 +1,5 @@
 import type * as phone from '#/platform/analytics';
-import { recorder } from '#/platform/recorded';
+import { recorder } from '#/platform/browser/recorded';
 
 const told = recorder<typeof phone>('analytics');
 

@@ -1,4 +1,4 @@
-import { browserStore } from '#/platform/browserStore';
+import { browserStore } from '#/platform/browser/browserStore';
 
 const entries = browserStore('app:');
 

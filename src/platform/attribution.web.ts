@@ -1,5 +1,5 @@
 import type * as phone from '#/platform/attribution';
-import { hears, recorder } from '#/platform/recorded';
+import { hears, recorder } from '#/platform/browser/recorded';
 
 const told = recorder<typeof phone>('attribution');
 const start = told('startAttribution', async () => {});

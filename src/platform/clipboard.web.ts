@@ -1,4 +1,4 @@
-import { record } from '#/platform/recorded';
+import { record } from '#/platform/browser/recorded';
 
 export async function copyText(text: string): Promise<void> {
   record('clipboard', 'copyText', text);

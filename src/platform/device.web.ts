@@ -1,4 +1,4 @@
-import { browserStore } from '#/platform/browserStore';
+import { browserStore } from '#/platform/browser/browserStore';
 import type { DeviceFacts } from '#/platform/device';
 import { appVersion, buildNumber } from '#/platform/settings';
 

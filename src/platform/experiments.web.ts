@@ -1,7 +1,7 @@
 import { createInstance, enums, OptimizelyProvider, setLogLevel, useDecision } from '@optimizely/react-sdk';
+import { flagFile } from '#/platform/browser/flagFile';
+import { record } from '#/platform/browser/recorded';
 import type { ExperimentSettings } from '#/platform/experiments';
-import { flagFile } from '#/platform/flagFile';
-import { record } from '#/platform/recorded';
 
 /** The service's real client, using the repository's own flag file. Nothing is sent; events are recorded instead. */
 export function createExperimentClient({ eventBatchSize, eventFlushInterval }: ExperimentSettings) {

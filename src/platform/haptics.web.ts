@@ -1,5 +1,5 @@
+import { record } from '#/platform/browser/recorded';
 import type { HapticImpact, HapticNotification } from '#/platform/haptics';
-import { record } from '#/platform/recorded';
 
 export const hapticSelection = async () => record('haptics', 'selection');
 export const hapticImpact = async (strength: HapticImpact) => record('haptics', 'impact', strength);

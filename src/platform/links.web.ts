@@ -1,4 +1,4 @@
-import { hears, record, send } from '#/platform/recorded';
+import { hears, record, send } from '#/platform/browser/recorded';
 
 const ownScheme = 'brevaro://';
 

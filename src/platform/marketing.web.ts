@@ -1,6 +1,6 @@
-import { contentCards } from '#/platform/contentCards';
+import { contentCards } from '#/platform/browser/contentCards';
+import { hears, recorder } from '#/platform/browser/recorded';
 import type * as phone from '#/platform/marketing';
-import { hears, recorder } from '#/platform/recorded';
 
 const told = recorder<typeof phone>('marketing');
 

@@ -1,5 +1,5 @@
+import { recorder } from '#/platform/browser/recorded';
 import type * as phone from '#/platform/monitoring';
-import { recorder } from '#/platform/recorded';
 
 const told = recorder<typeof phone>('monitoring');
 

@@ -1,5 +1,5 @@
+import { record } from '#/platform/browser/recorded';
 import type { NativeAlert } from '#/platform/nativeAlert';
-import { record } from '#/platform/recorded';
 
 /** Draws the alert above the page; alerts that are open together lie on top of each other. */
 export function showNativeAlert(alert: NativeAlert): void {

@@ -1,5 +1,5 @@
+import { recorder } from '#/platform/browser/recorded';
 import type * as phone from '#/platform/notifications';
-import { recorder } from '#/platform/recorded';
 
 const told = recorder<typeof phone>('notifications');
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import { hears, recorder } from '#/platform/browser/recorded';
 import type * as phone from '#/platform/offers';
-import { hears, recorder } from '#/platform/recorded';
 
 const told = recorder<typeof phone>('offers');
 

@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
+import { record, recorder } from '#/platform/browser/recorded';
 import type * as phone from '#/platform/realUserMonitoring';
-import { record, recorder } from '#/platform/recorded';
 
 const told = recorder<typeof phone>('realUserMonitoring');
 

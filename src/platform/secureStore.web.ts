@@ -1,4 +1,4 @@
-import { browserStore } from '#/platform/browserStore';
+import { browserStore } from '#/platform/browser/browserStore';
 import type { SecureTokens } from '#/platform/secureStore';
 
 /** A browser has no credential store. This one is only for development and tests, which have no real sessions. */

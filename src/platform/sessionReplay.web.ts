@@ -1,4 +1,4 @@
-import { recorder } from '#/platform/recorded';
+import { recorder } from '#/platform/browser/recorded';
 import type * as phone from '#/platform/sessionReplay';
 
 const told = recorder<typeof phone>('sessionReplay');

@@ -1,5 +1,5 @@
+import { record } from '#/platform/browser/recorded';
 import { codeFlow, revoke as revokeAt, type SignInClient, type SignInResult } from '#/platform/codeFlow';
-import { record } from '#/platform/recorded';
 
 export const revoke = (client: SignInClient, token: string) => revokeAt(withIssuer(client), token);
 

@@ -1,6 +1,6 @@
 import { Key } from '#/foundation/settings/storageKeys';
 import { storage } from '#/foundation/storage';
-import { send } from '#/platform/recorded';
+import { send } from '#/platform/browser/recorded';
 import { startAttribution } from './startAttribution';
 
 const data = { deep_link_value: 'deals' };

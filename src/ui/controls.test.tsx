@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { colors } from '#/foundation/look/colors';
-import { recorded } from '#/platform/recorded';
+import { recorded } from '#/platform/browser/recorded';
 import { BackButton } from './BackButton';
 import { CategoryButton } from './CategoryButton';
 import { CloseButton } from './CloseButton';

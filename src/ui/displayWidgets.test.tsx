@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { testIds } from '#/foundation/texts/testIds';
-import { recorded } from '#/platform/recorded';
+import { recorded } from '#/platform/browser/recorded';
 import { ToastHost } from '#/platform/toast';
 import { CopyIDWrapper } from './CopyIDWrapper';
 import { CustomToastConfig } from './CustomToastConfig';

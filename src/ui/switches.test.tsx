@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { getAnimatedStyle } from 'react-native-reanimated';
-import { recorded } from '#/platform/recorded';
+import { recorded } from '#/platform/browser/recorded';
 import { AsyncSwitch } from './CustomAsyncSwitch';
 import { Switch, type SwitchProps } from './CustomSwitch';
 

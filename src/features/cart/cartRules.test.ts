@@ -8,7 +8,7 @@ import {
 } from 'client-core';
 import { failedItemsInCartCheck } from '#/for-outsiders/failedItemsInCartCheck';
 import { getGiftCardBalances } from '#/for-outsiders/getGiftCardBalances';
-import { recorded } from '#/platform/recorded';
+import { recorded } from '#/platform/browser/recorded';
 import { callPhoneNumber } from './callPhoneNumber';
 import { isConflictCartItem } from './isConflictCartItem';
 import { getSelectedOptionForCartItem } from './lines/cartItemChoices';

@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { customerApi, DiningOccasion, type KorvuCart, OrderActions, orderApiCart } from 'client-core';
 import { PaymentMethods } from '#/foundation/paymentMethods';
 import * as platformAnalytics from '#/platform/analytics';
-import { recorded } from '#/platform/recorded';
+import { recorded } from '#/platform/browser/recorded';
 import { showToast } from '#/platform/toast';
 import { CustomStore } from '#/shell/store/store';
 import { removePlacedOrder, setOccasion, setStoreIsOpening, setUnansweredOrder } from '#/state/appStateSlice';

@@ -11,7 +11,7 @@ import {
 import type { UpdateModes } from '#/features/builder-parts/UpdateModes';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { navigationRef, openScreen } from '#/navigation/navigationRef';
-import { recorded } from '#/platform/recorded';
+import { recorded } from '#/platform/browser/recorded';
 import { showToast } from '#/platform/toast';
 import { CustomStore } from '#/shell/store/store';
 import dealBuilderSelectors from './dealBuilderSelectors';

@@ -1,4 +1,4 @@
-import { recorded } from '#/platform/recorded';
+import { recorded } from '#/platform/browser/recorded';
 import { CustomStore } from '#/shell/store/store';
 import { brazeApi } from './brazeApi';
 import { type BrazeClassicContentCard, filterContentCards } from './brazeContentCard';

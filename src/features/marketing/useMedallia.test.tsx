@@ -4,7 +4,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
 import { CustomerActions } from 'client-core';
 import { Provider } from 'react-redux';
-import { recorded } from '#/platform/recorded';
+import { recorded } from '#/platform/browser/recorded';
 import { CustomStore } from '#/shell/store/store';
 import { setIsMedalliaInitialized, setShouldShowPostCheckoutPrompt } from '#/state/appStateSlice';
 import { useMedallia } from './useMedallia';

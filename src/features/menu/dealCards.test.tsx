@@ -11,7 +11,7 @@ import { dealDestination } from '#/features/deals/dealDestination';
 import type { MenuHubProduct } from '#/features/product-cards/menuHubRecords';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { openScreen } from '#/navigation/navigationRef';
-import { recorded } from '#/platform/recorded';
+import { recorded } from '#/platform/browser/recorded';
 import { showToast } from '#/platform/toast';
 import { CustomStore } from '#/shell/store/store';
 import { MenuHubListItem } from './hub/MenuHubListItem';

@@ -4,8 +4,8 @@ import type { MenuCardLeanProps } from '#/features/product-cards/menuCardRecords
 import type { MenuHubProduct } from '#/features/product-cards/menuHubRecords';
 import { getOptimizelyInstance, optimizelyUser } from '#/foundation/settings/getOptimizelyInstance';
 import { ScreenNames } from '#/foundation/settings/screenNames';
+import { recorded } from '#/platform/browser/recorded';
 import { ExperimentProvider } from '#/platform/experiments';
-import { recorded } from '#/platform/recorded';
 import { showToast } from '#/platform/toast';
 import { CustomStore } from '#/shell/store/store';
 import { MenuHubListItem } from './hub/MenuHubListItem';

@@ -4,7 +4,7 @@ import type { MenuHubProduct } from '#/features/product-cards/menuHubRecords';
 import { DrinksMenuSection } from '#/for-outsiders/DrinksMenuSection';
 import { ScreenNames } from '#/foundation/settings/screenNames';
 import { webViewLinks } from '#/foundation/settings/webViewLinks';
-import { recorded } from '#/platform/recorded';
+import { recorded } from '#/platform/browser/recorded';
 import { showToast } from '#/platform/toast';
 import { type CustomAlertOptions, customAlertRef } from '#/ui/customAlert';
 import { FooterSeeAll } from './FooterSeeAll';

@@ -1,6 +1,6 @@
 import { AxiosError, AxiosHeaders } from 'axios';
 import { appStorage } from '#/platform/appStorage';
-import { recorded } from '#/platform/recorded';
+import { recorded } from '#/platform/browser/recorded';
 import { errorRecord } from './errorRecord';
 import { ErrorReporter, newRelicAgent, recordAppError } from './errorReporting';
 import { storage } from '../storage';

@@ -4,7 +4,7 @@ import { korvuApiAuth } from 'client-core';
 import { AppState, type AppStateStatus } from 'react-native';
 import { ScreenNames } from '#/foundation/settings/screenNames';
 import { navigationRef } from '#/navigation/navigationRef';
-import { recorded } from '#/platform/recorded';
+import { recorded } from '#/platform/browser/recorded';
 import * as updates from '#/platform/updates';
 import { setIsActionSheetVisible } from '#/state/appStateSlice';
 import { useAppUpdates } from './useAppUpdates';

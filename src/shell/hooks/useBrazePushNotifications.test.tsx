@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { send } from '#/platform/recorded';
+import { send } from '#/platform/browser/recorded';
 import { setColdStart, setDeferedDeepLink } from '#/state/appStateSlice';
 import { useBrazePushNotifications } from './useBrazePushNotifications';
 import { CustomStore } from '../store/store';

@@ -14,7 +14,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { BrazeActions } from '#/features/marketing/brazeSlice';
 import { appCopy } from '#/foundation/texts/copy';
-import { recorded } from '#/platform/recorded';
+import { recorded } from '#/platform/browser/recorded';
 import type { SignInResult } from '#/platform/signInPages';
 import { showToast } from '#/platform/toast';
 import { CustomClientCoreProvider } from '#/shell/store/CustomClientCoreProvider';

@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import { appStorage } from '#/platform/appStorage';
-import { recorded } from '#/platform/recorded';
+import { recorded } from '#/platform/browser/recorded';
 import { useLegacyAppStorage } from './useLegacyAppStorage';
 
 const entry = 'oauthCredentials';

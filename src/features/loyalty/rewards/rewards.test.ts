@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import type { LoyaltyReward } from 'client-core';
 import { DateTime } from 'luxon';
-import { recorded } from '#/platform/recorded';
+import { recorded } from '#/platform/browser/recorded';
 import { pointsFontSize } from './pointsFontSize';
 import { rewardProgress } from './rewardProgress';
 import { useRewardsInfo } from './useRewardsInfo';

@@ -1,7 +1,7 @@
 import { appStorage } from '#/platform/appStorage';
+import { recorded } from '#/platform/browser/recorded';
 import { onLink, openLink } from '#/platform/links';
 import { getPushToken } from '#/platform/notifications';
-import { recorded } from '#/platform/recorded';
 import { readTokens, writeTokens } from '#/platform/secureStore';
 
 test('clearing the app’s storage removes every text and leaves the tokens', async () => {

@@ -1,4 +1,4 @@
-import flags from '#/platform/flags.json';
+import flags from '#/platform/browser/flags.json';
 
 type Flag = { enabled: boolean; variables?: Record<string, unknown> };
 
