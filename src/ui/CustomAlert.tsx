@@ -163,6 +163,7 @@ function AlertBody({ options, isBusy, ...handlers }: AlertBodyProps) {
                 {transparentButtonText}
               </Typography.LargeParagraphBold>
               <ActivityIndicator
+                aria-hidden={!isBusy}
                 color={colors.neutralUtility.white}
                 style={[styles.spinner, !isBusy && styles.hidden]}
               />

@@ -36,6 +36,7 @@ export function SwitchRow({ isBusy, busyTestID, children, ...switchProps }: Swit
       <ActivityIndicator
         animating={isBusy}
         aria-busy={isBusy}
+        aria-hidden={!isBusy}
         color={colors.primary.red700}
         testID={busyTestID}
       />
