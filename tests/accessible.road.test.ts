@@ -60,6 +60,17 @@ test('a customer can order a pizza using only a screen reader', async () => {
   await control('radio', 'Pizza button').waitFor();
 });
 
+test('a keyboard or screen reader can switch between carryout and delivery', async () => {
+  road = await openApp();
+  const { page } = road;
+  await page.getByRole('button', { name: /continue as guest/i }).click();
+  const occasion = page.getByRole('switch');
+  await occasion.evaluate((element: HTMLElement) => element.click());
+  await page.getByRole('textbox', { name: /^Street Address/ }).waitFor();
+  await occasion.press('Enter');
+  await page.getByRole('textbox', { name: 'City and State, or ZIP' }).waitFor();
+});
+
 test('a sheet moves the focus to its heading, hides the screen behind it, and returns the focus when it closes', async () => {
   road = await openCart();
   const { page } = road;

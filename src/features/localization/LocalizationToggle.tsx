@@ -51,8 +51,10 @@ export function LocalizationToggle({ onOccasionChange }: LocalizationToggleProps
   }));
 
   /** The switch is centred in the window. Presses by screen readers and keyboards have no position. */
-  const isOnOtherSide = ({ nativeEvent: { pageX } }: GestureResponderEvent) =>
-    pageX === undefined || (isCarryout ? pageX > windowWidth / 2 : pageX < windowWidth / 2);
+  const isOnOtherSide = ({ nativeEvent }: Partial<GestureResponderEvent>) => {
+    const x = nativeEvent?.pageX;
+    return !x || (isCarryout ? x > windowWidth / 2 : x < windowWidth / 2);
+  };
 
   const press = (event: GestureResponderEvent) => {
     if (cartIsLoading || storeIsOpening || !isOnOtherSide(event)) return;
