@@ -108,22 +108,25 @@ test('a deal that is still being added blocks no other items, not even the same 
   await page.getByTestId('CartButton').getByText('2 ITEMS').waitFor();
 });
 
-test('a deal that is added late does not affect the pizza being built by then', async () => {
-  await open();
-  await follow('deals');
-  await page.getByTestId('MEALY07LP-WholeCard-GetStartedButton').tap();
-  road.services.slowDown('POST /carts/items', 4000, 1);
-  const isAdded = page.waitForResponse(/carts\/items/);
-  await page.getByTestId('addToDeal').tap();
-  await page.goBack();
+test.each(['goes back', 'follows a link'])(
+  'a deal that is added late does not affect the next pizza, if the customer %s meanwhile',
+  async (way) => {
+    await open();
+    await follow('deals');
+    await page.getByTestId('MEALY07LP-WholeCard-GetStartedButton').tap();
+    road.services.slowDown('POST /carts/items', 4000, 1);
+    const isAdded = page.waitForResponse(/carts\/items/);
+    await page.getByTestId('addToDeal').tap();
+    if (way === 'goes back') await page.goBack();
 
-  await follow('pizzas/CLSS001P|PROD010B');
-  await page.getByTestId('Pineapple selection Topping Button').tap();
-  await isAdded;
-  await page.getByTestId('Beef selection Topping Button').tap();
-  await page.getByTestId('QuantityPickerFooterButton').getByText('$17.99 - ').tap();
-  await page.getByTestId('CartButton').getByText('2 ITEMS').waitFor();
-});
+    await follow('pizzas/CLSS001P|PROD010B');
+    await page.getByTestId('Pineapple selection Topping Button').tap();
+    await isAdded;
+    await page.getByTestId('Beef selection Topping Button').tap();
+    await page.getByTestId('QuantityPickerFooterButton').getByText('$17.99 - ').tap();
+    await page.getByTestId('CartButton').getByText('2 ITEMS').waitFor();
+  },
+);
 
 const off = { enabled: false };
 const firstOf = (variable: string, more = {}) => ({

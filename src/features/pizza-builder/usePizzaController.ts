@@ -100,7 +100,8 @@ export function usePizzaController({ itemId = '', fromModal = false }: PizzaCont
       if (isOnTop()) await run(() => write(addition));
     },
     handleCancel: (shouldGoBack = true): void => {
-      actions.clearPizzaBuilder();
+      // If another screen is open above, the builder contains its pizza.
+      if (isOnTop()) actions.clearPizzaBuilder();
       const { builderID, isSingleStepDealSelector } = dealBuilderSelectors;
       // The customer may be leaving this deal for another, which is in the builder by now.
       const isOwnDeal = builderID(getState()) === dealId && isSingleStepDealSelector(getState());

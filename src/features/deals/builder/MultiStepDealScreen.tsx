@@ -33,6 +33,12 @@ const exiting = Platform.OS === 'web' ? undefined : FadeOut;
 
 /** The builder for a deal with several steps, which shows what is chosen and what is missing. */
 export function MultiStepDealScreen() {
+  const { itemId, cartItemId } = useRoute<RouteOf<'MultiStepDealScreen'>>().params;
+  // A link to another deal gives the open screen new parameters.
+  return <DealForm key={[itemId, cartItemId].join()} />;
+}
+
+function DealForm() {
   const { cartItemId } = useRoute<RouteOf<'MultiStepDealScreen'>>().params;
   const { bottom } = useSafeAreaInsets();
   const { goBack } = useGoBack();

@@ -4,7 +4,6 @@ import { UpdateModes } from '#/features/builder-parts/UpdateModes';
 import { appCopy } from '#/foundation/texts/copy';
 import { formatPrice } from '#/foundation/texts/formatPrice';
 import type { RouteOf } from '#/navigation/routes';
-import { useGoBack } from '#/navigation/useGoBack';
 import { useOwnScreen } from '#/navigation/useOwnScreen';
 import { showToast } from '#/platform/toast';
 import { useOneAtATime } from '#/state/useOneAtATime';
@@ -16,8 +15,7 @@ import { useDealNavigation } from '../useDealNavigation';
 export function useSubmitDeal(builder: ReturnType<typeof useDealBuilder>) {
   const { data: deal, allSelected, dealBuilderTotalPrice, isNewMultiStepDealsExperienceEnabled } = builder;
   const { cartItemId, updateMode } = useRoute<RouteOf<'MultiStepDealScreen'>>().params;
-  const { goBack } = useGoBack();
-  const { isOpen } = useOwnScreen();
+  const { isOnTop, leave } = useOwnScreen();
   const { navigate } = useDealNavigation();
   const { logAddDealToCart } = useAnalytics();
   const { isRunning: isSending, run } = useOneAtATime();
@@ -29,13 +27,14 @@ export function useSubmitDeal(builder: ReturnType<typeof useDealBuilder>) {
     }
     if (!deal) return;
     void logAddDealToCart(deal);
-    if (isOpen()) navigate({ dealId: deal.id, updateMode: UpdateModes.addToCart });
+    if (isOnTop()) navigate({ dealId: deal.id, updateMode: UpdateModes.addToCart });
+    else leave();
   };
 
   const submit = async () => {
     if (!allSelected) return askForTheRest();
     if (!isUpdate) return add();
-    if (cartItemId && (await builder.handleUpdateDeal({ cartItemId }))) goBack();
+    if (cartItemId && (await builder.handleUpdateDeal({ cartItemId }))) leave();
   };
 
   const { addToCart, updateDeal } = appCopy.cartButton;

@@ -19,7 +19,7 @@ export function useChooseDealProduct(step: DealStepScreenParams, openFries: (fri
   const { dealId, dealName, dealStep, dealStepIndex, isMultiStepDeal, cartItemId } = step;
   const { getState } = useAppStore();
   const { goBack } = useGoBack();
-  const { isOpen } = useOwnScreen();
+  const { isOnTop, leave } = useOwnScreen();
   const { navigate } = useDealNavigation();
   const { handleAddToDeal } = useDealBuilderActions();
   const { isSending, fillOnlyStep } = useFillOnlyStep();
@@ -35,8 +35,10 @@ export function useChooseDealProduct(step: DealStepScreenParams, openFries: (fri
     setTakenId(selection.id);
     const isDone = await fillOnlyStep({ selection, cartItemId });
     const updateMode = cartItemId ? UpdateModes.updateDealInCart : UpdateModes.addDealToCart;
-    // A customer who has left the screen in the meantime stays where they are.
-    if (isDone && isOpen()) navigate({ dealId, updateMode });
+    if (!isDone) return;
+    // A customer who has gone elsewhere in the meantime stays there.
+    if (isOnTop()) navigate({ dealId, updateMode });
+    else leave();
   };
 
   const choose = (product: MenuProduct): void => {

@@ -42,19 +42,18 @@ function QuickView() {
   const pizza = usePizzaBuilder({ itemId, fromModal: true });
   const { selectedSize, builder, price, quantity, isPriceLoading } = pizza.pizzaBuilder;
   const isSoldOut = useShownPizza(isSoldOutSelector);
-  const { isOpen, leave } = useOwnScreen();
+  const { isOnTop, isOpen, leave } = useOwnScreen();
   const isCustomizing = useRef(false);
   useScreenExit({
     onExit: () => {
-      if (!isCustomizing.current) pizza.clearPizzaBuilder();
+      // If another screen is open above, the builder contains its pizza.
+      if (!isCustomizing.current && isOnTop()) pizza.clearPizzaBuilder();
     },
   });
   usePromotionReport();
 
   const close = () => {
-    // If this screen is already closed, the builder contains another pizza.
     if (!isOpen()) return;
-    pizza.clearPizzaBuilder();
     params.onClose?.();
     leave();
   };
