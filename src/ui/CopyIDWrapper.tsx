@@ -8,7 +8,7 @@ type CopyIDWrapperProps = { itemID: string | number; children?: ReactNode };
 export function CopyIDWrapper({ itemID, children }: CopyIDWrapperProps) {
   // Screen readers and keyboards reach the content itself, not this wrapper.
   return (
-    <Pressable onLongPress={() => copyProductId(itemID)} accessible={false} focusable={false}>
+    <Pressable onLongPress={() => copyProductId(itemID)} accessible={false} tabIndex={-1}>
       {children}
     </Pressable>
   );

@@ -44,7 +44,7 @@ export function SwitchRow({ isBusy, busyTestID, children, ...switchProps }: Swit
   );
   // Screen readers and keyboards use the switch itself, not the row.
   return (
-    <PreferenceRow mark={mark} onPress={switchProps.onPress} accessible={false} focusable={false}>
+    <PreferenceRow mark={mark} onPress={switchProps.onPress} accessible={false} tabIndex={-1}>
       {children}
     </PreferenceRow>
   );

@@ -26,7 +26,7 @@ export function FloatingCartButton() {
       onPressOut={button.handlePressOut}
       // While the button is below the screen, screen readers and keyboards mustn't reach it either.
       aria-hidden={!showCartButton}
-      focusable={showCartButton}
+      tabIndex={showCartButton ? 0 : -1}
       accessibilityRole="link"
       accessibilityLabel={`Checkout, ${items.length} items, link`}
       accessibilityHint="tap to view order and checkout"

@@ -152,7 +152,7 @@ function StoreStatus({ isMenuFetching, hasLoadError }: { isMenuFetching: boolean
   const countTap = useQuickTaps(10, handleActivatePreviewMode);
 
   return (
-    <Pressable onPress={countTap} accessible={false} focusable={false}>
+    <Pressable onPress={countTap} accessible={false} tabIndex={-1}>
       <Typography.SmallParagraphSemiBold
         numberOfLines={1}
         style={styles.status}
