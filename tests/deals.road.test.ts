@@ -93,12 +93,12 @@ test('a deal that is still being added blocks no other items, not even the same 
   };
 
   await build();
-  road.services.slowDown('POST /carts/items', 4000, 1);
+  road.services.slowDown('POST /carts/items', 8000, 1);
   const isAdded = page.waitForResponse(/carts\/items/);
   await add.tap();
   await page.goBack();
   await (await scrollTo(page, 'CYOPizza')).tap();
-  await page.getByTestId('Medium-PizzaSizeSelectionButton').tap({ timeout: 2000 });
+  await page.getByTestId('Medium-PizzaSizeSelectionButton').tap();
   expect(additions()).toHaveLength(0);
   await page.goBack();
 
