@@ -43,6 +43,11 @@ export class CardSubmission {
     };
   }
 
+  /** Whether a card is being captured or exchanged. */
+  get isSaving(): boolean {
+    return this.saving !== undefined;
+  }
+
   readonly setFormIsValid = (isValid: boolean): void => {
     this.isValid = isValid;
   };

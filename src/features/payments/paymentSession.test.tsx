@@ -132,6 +132,14 @@ test('an update without changes does not restart the session', async () => {
   expect(sent?.body).toMatchObject({ variables: { input } });
 });
 
+test('an update does not disturb the exchange of a card whose page has ended the session', async () => {
+  const { session } = await openSession({ autoCloseForm: true });
+  services.slowDown('POST /createPaymentToken', 200);
+  await type(good);
+  await session.updatePaymentSession?.({});
+  await waitFor(() => expect(told).toMatchObject({ cards: [{ lastFour: '1111' }], errors: [] }));
+});
+
 test('a list that the service refuses is a failure, not an empty list', async () => {
   const { session } = await openSession();
   services.fail('POST /savedPaymentMethods');
