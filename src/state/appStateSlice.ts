@@ -47,7 +47,7 @@ export type UnansweredOrder = OrderFacts &
     customerId?: string;
     /** The service has given up on the order, so the store won't receive it later. */
     isOver?: boolean;
-    /** The customer ordered again without waiting for it. */
+    /** The customer didn't wait for it, and has placed another order since. */
     isOvertaken?: boolean;
     /** What to report to analytics once the store has the order. */
     purchase?: OrderReport;

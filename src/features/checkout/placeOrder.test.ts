@@ -270,6 +270,19 @@ describe('an order whose answer is lost', () => {
     expect(getState().appState.unansweredOrder).toBeUndefined();
   });
 
+  test('is still the first of its kind if the one that should overtake it is refused', async () => {
+    const arrive = await placeLate();
+    await press();
+    services.fail('POST /ordering-gateway/orders', { status: 400 }, 1);
+    alert?.onTransparentButtonPress?.();
+    await waitFor(() => expect(getState().checkoutState.isPlacingOrder).toBe(false));
+    await press();
+    expect(alert?.title).toBe('Your last order may still go through');
+    await arrive();
+    await dispatch(settleUnansweredOrder());
+    expect(toasts().at(-1)).toBe('Order Success');
+  });
+
   test('has failed if the service says so and its history does not list it, and the cart is kept', async () => {
     services.fail('POST /ordering-gateway/orders', { status: 500 }, 1);
     await press();

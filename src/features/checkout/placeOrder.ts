@@ -46,6 +46,8 @@ export type CheckoutPress = {
   showOrder: () => void;
   /** The order as the customer last saw it. */
   seenOrder: { current?: Cart };
+  /** The customer knows that an earlier order may still reach the store, and doesn't want to wait for it. */
+  isOrderedAgain?: boolean;
   deliveryInstructions: string;
   isContactlessChecked: boolean;
   isSmsChecked: boolean;
@@ -97,8 +99,9 @@ const sendOrder =
     // The order on the page may have changed unnoticed: on another phone, or by a request whose answer was lost.
     const { current: seen } = press.seenOrder;
     if (shown && seen && !isSameHandOver(seen, shown)) return dispatch(tellOfChange(press));
-    const orderAgain = () => void dispatch(placeOrder(press));
-    if (!shown || !(await dispatch(settleFormerOrder(shown, orderAgain)))) return;
+    const { isOrderedAgain = false } = press;
+    const orderAgain = () => void dispatch(placeOrder({ ...press, isOrderedAgain: true }));
+    if (!shown || !(isOrderedAgain || (await dispatch(settleFormerOrder(shown, orderAgain))))) return;
     const { isGuest, searchAddress } = getState().customer;
     const contact = shapeCustomerPayload(searchAddress, forms.get(ContactInfoSectionName)?.formRef);
     const customer = dispatch(readCustomerId());
@@ -143,7 +146,8 @@ const sendOrder =
       store,
     };
     const payload = payloadOf(press, order, formsOfPayment);
-    const { order: placed, error, isInDoubt } = await dispatch(sendOnce(payload, recordOf(order, agreed)));
+    const sending = sendOnce(payload, recordOf(order, agreed), isOrderedAgain);
+    const { order: placed, error, isInDoubt } = await dispatch(sending);
     if (placed) return dispatch(handlePlaceOrderSuccess(order, placed));
     handlePlaceOrderFailure(order, error, isInDoubt);
     if (order.lacksSecurityCode) press.showPaymentMethods();

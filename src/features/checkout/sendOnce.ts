@@ -25,14 +25,15 @@ const pausesBetweenLooks = [0, 2_000, 4_000];
 
 /** Sends an order. What was sent is stored on the phone until the order's fate is known, even across restarts. */
 export const sendOnce =
-  (payload: PlaceOrderPayload, sent: UnansweredOrder) =>
+  (payload: PlaceOrderPayload, sent: UnansweredOrder, isOrderedAgain: boolean) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<Outcome> => {
     const session = currentSession();
     const { cart: ordered } = getState().order;
     // An earlier order in doubt, which will be looked up again after this one.
     const { unansweredOrder: former } = getState().appState;
     const settled = (outcome: Omit<Outcome, 'isInDoubt'>) => {
-      dispatch(setUnansweredOrder(former));
+      const isOvertaken = former?.isOvertaken || (isOrderedAgain && outcome.order !== undefined);
+      dispatch(setUnansweredOrder(former && { ...former, isOvertaken }));
       return { ...outcome, isInDoubt: false };
     };
     dispatch(setUnansweredOrder(sent));

@@ -19,10 +19,7 @@ export const settleFormerOrder =
     // `findUnansweredOrder` has given up on it.
     if (!getState().appState.unansweredOrder) return true;
     if (order === undefined) {
-      askToOrderAgain(() => {
-        dispatch(setUnansweredOrder({ ...unansweredOrder, isOvertaken: true }));
-        orderAgain();
-      });
+      askToOrderAgain(orderAgain);
       return false;
     }
     if (order === null) {
