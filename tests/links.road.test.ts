@@ -84,12 +84,15 @@ test("a browser's back button closes popups, goes back through the screens, and 
   await page.waitForURL('about:blank');
 });
 
-test('the link that starts the app waits for the menu', async () => {
-  road = await openAtStore({ path: '/?link=brevaro://cart' });
-  await road.page.getByTestId('cartWrapperScrollView').waitFor();
-  expect(await road.page.getByTestId('MenuCategoryList').count()).toBe(1);
-  expect(await screenViews()).toEqual(['Menu', 'the cart']);
-});
+test.each(['brevaro://cart', 'brevaro://?af_deeplink=true&deep_link_value=cart'])(
+  'the link that starts the app waits for the menu: %s',
+  async (link) => {
+    road = await openAtStore({ path: `/?link=${encodeURIComponent(link)}` });
+    await road.page.getByTestId('cartWrapperScrollView').waitFor();
+    expect(await road.page.getByTestId('MenuCategoryList').count()).toBe(1);
+    expect(await screenViews()).toEqual(['Menu', 'the cart']);
+  },
+);
 
 const campaign = 'utm_source=a&utm_medium=b&utm_campaign=c';
 const promoLink = `brevaro://promo/SAVE%32%30?${campaign}`;

@@ -6,9 +6,12 @@ export const pathOf = (link: string): string => link.split('?')[0] ?? '';
 export const queryOf = (link: string): URLSearchParams =>
   new URLSearchParams(link.slice(pathOf(link).length + 1));
 
+/** Whether the link comes from the attribution service, which names the screen in the query. */
+export const isAttributionLink = (link: string): boolean => queryOf(link).get('af_deeplink') === 'true';
+
 /** Whether a link of the app's own scheme names a screen. One that doesn't only brings the app to the front. */
 export const leadsSomewhere = (link: string): boolean =>
-  link.startsWith(appPrefix) && pathOf(link) !== appPrefix;
+  link.startsWith(appPrefix) && (pathOf(link) !== appPrefix || isAttributionLink(link));
 
 /** Whether a link of the app's own scheme applies a promo code. */
 export const isPromoLink = (link: string): boolean =>

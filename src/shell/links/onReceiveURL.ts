@@ -4,7 +4,14 @@ import { endInTime } from '#/foundation/endInTime';
 import { deepLinkHasValidProductID, getProductIDFromDeepLinkURL } from '#/foundation/products/productUtils';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { whenIdle } from '#/foundation/whenIdle';
-import { decodePart, isPromoLink, leadsSomewhere, pathOf, queryOf } from '#/navigation/linkParts';
+import {
+  decodePart,
+  isAttributionLink,
+  isPromoLink,
+  leadsSomewhere,
+  pathOf,
+  queryOf,
+} from '#/navigation/linkParts';
 import { appPrefix } from '#/navigation/linkRoutes';
 import { setDeepLinkLoading, setDeferedDeepLink } from '#/state/appStateSlice';
 import orderSelectors from '#/state/orderSelectors';
@@ -20,9 +27,8 @@ const fallbackLink = `${appPrefix}*`;
 export async function onReceiveURL(url: string, open: (link: string) => void): Promise<void> {
   const { dispatch, getState } = CustomStore;
   reportCampaign(url);
-  const query = queryOf(url);
-  const isAttribution = query.get('af_deeplink') === 'true';
-  const link = isAttribution ? `${appPrefix}${query.get('deep_link_value')}` : pathOf(url);
+  const isAttribution = isAttributionLink(url);
+  const link = isAttribution ? `${appPrefix}${queryOf(url).get('deep_link_value')}` : pathOf(url);
   if (!leadsSomewhere(link)) return void dispatch(setDeepLinkLoading(false));
 
   const { appState, customer } = getState();
