@@ -6,7 +6,7 @@ import { ScreenNames } from '#/foundation/settings/screenNames';
 import { navigationRef } from '#/navigation/navigationRef';
 import { recorded } from '#/platform/browser/recorded';
 import * as updates from '#/platform/updates';
-import { setIsActionSheetVisible } from '#/state/appStateSlice';
+import { setDeepLinkLoading, setIsActionSheetVisible } from '#/state/appStateSlice';
 import { useAppUpdates } from './useAppUpdates';
 import { CustomStore } from '../store/store';
 
@@ -65,12 +65,15 @@ test.each([
   expect(steps).toEqual(expected);
 });
 
-test('no update is installed while a guest joins from the sheet of an order', async () => {
+test.each([
+  ['a guest joins from the sheet of an order', setIsActionSheetVisible],
+  ['a link is being followed', setDeepLinkLoading],
+])('no update is installed while %s', async (_name, setBusy) => {
   jest.spyOn(updates, 'useIsUpdateWaiting').mockReturnValue(true);
-  CustomStore.dispatch(setIsActionSheetVisible(true));
+  CustomStore.dispatch(setBusy(true));
   await start();
   expect(steps).toEqual([]);
-  CustomStore.dispatch(setIsActionSheetVisible(false));
+  CustomStore.dispatch(setBusy(false));
   await comeTo('background');
   await comeTo('active');
   expect(steps).toEqual(['reloadApp']);

@@ -52,7 +52,9 @@ async function reloadAtRest(): Promise<void> {
   const place = navigationRef.current?.getCurrentRoute()?.name;
   // A guest may just be coming back from the sign-up pages that the order's sheet opened.
   const isWithOrder = appStateSelectors.isOrderCoveringScreensSelector(CustomStore.getState());
-  if (!restingPlaces.has(place) || isWithOrder || runningWrites().length > 0) return;
+  // The link that brought the app to the foreground may still be checking its product.
+  const isFollowingLink = appStateSelectors.deepLinkLoadingSelector(CustomStore.getState());
+  if (!restingPlaces.has(place) || isWithOrder || isFollowingLink || runningWrites().length > 0) return;
   await persistor.flush();
   await rememberFollowedLink();
   await reloadApp();

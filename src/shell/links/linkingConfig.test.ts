@@ -16,11 +16,20 @@ test.each([undefined, 'brevaro://wings'])(
 test('a link is not followed again when the app restarts its script', async () => {
   jest.spyOn(links, 'getStartLink').mockResolvedValue('brevaro://deals?promo=FIVE');
   CustomStore.dispatch(setColdStart(false));
-  await rememberFollowedLink();
-  CustomStore.dispatch(setColdStart(true));
+  const restart = async () => {
+    await rememberFollowedLink();
+    CustomStore.dispatch(setColdStart(true));
+    CustomStore.dispatch(setDeferedDeepLink(undefined));
+    await linkingConfig.getInitialURL();
+    return CustomStore.getState().appState.deferedDeepLink;
+  };
+  // The choice of a store may still hold it up.
+  CustomStore.dispatch(setDeferedDeepLink('brevaro://deals'));
+  expect(await restart()).toBe('brevaro://deals?promo=FIVE');
+
+  CustomStore.dispatch(setColdStart(false));
   CustomStore.dispatch(setDeferedDeepLink(undefined));
-  await linkingConfig.getInitialURL();
-  expect(CustomStore.getState().appState.deferedDeepLink).toBeUndefined();
+  expect(await restart()).toBeUndefined();
   // Opening the same link again later must work.
   await linkingConfig.getInitialURL();
   expect(CustomStore.getState().appState.deferedDeepLink).toBe('brevaro://deals?promo=FIVE');

@@ -22,8 +22,8 @@ const followedLinkKey = 'followedStartLink';
 
 /** To be called before the script starts anew. A link that still waits for the menu is to be followed after it. */
 export async function rememberFollowedLink(): Promise<void> {
-  if (!CustomStore.getState().appState.coldStart)
-    await storage.setData(followedLinkKey, await getStartLink());
+  const { coldStart, deferedDeepLink } = CustomStore.getState().appState;
+  if (!coldStart && !deferedDeepLink) await storage.setData(followedLinkKey, await getStartLink());
 }
 
 /** The link that started the app. It is held until the menu has loaded, so a start as a rule gives none. */
