@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { leaveAndReturn } from './support/leaveAndReturn';
 import {
   type CheckoutRoad,
   confirmation,
@@ -47,6 +48,15 @@ test('a card page that crashes is reopened, but not forever', async () => {
   await placeOrder(page).tap();
   await confirmation(page).waitFor();
   expect(await paidWith(road)).toMatchObject({ last_four: '4444' });
+});
+
+test('a page that was lost while the customer was away, and cannot be reopened, can be retried', async () => {
+  const { page, services } = await open();
+  await typeCard(page);
+  services.slowDown('POST /updatePaymentSession', 60_000);
+  services.fail('POST /beginPaymentSession');
+  await leaveAndReturn(page, () => breakCardPage(page));
+  await page.getByText('Try Again', { exact: true }).waitFor();
 });
 
 test('a typed card is kept when saved cards appear later', async () => {

@@ -89,7 +89,8 @@ export function useCardForm({
   /** The methods that are shown. */
   const methods = isEnabled ? saved : [];
   const isNewCard = methods.length === 0 || choice === newCard;
-  const isChecking = useRef(false);
+  /** The session whose expiry is being checked. Other errors of that check don't concern the customer. */
+  const checked = useRef<PaymentSessionHandle>(undefined);
   const sharedProps = korvuFormSharedProps({ forceGuestForm: !isEnabled });
 
   const makeSession = () => {
@@ -152,9 +153,9 @@ export function useCardForm({
   // The session may have expired, which would explain a refused order, or may have happened while the app was in the
   // background. Only the service knows.
   const checkSession = useEffectEvent(async () => {
-    isChecking.current = true;
+    checked.current = session;
     await session?.updatePaymentSession?.({}).catch(() => undefined);
-    isChecking.current = false;
+    if (checked.current === session) checked.current = undefined;
   });
   const { appState } = useAppState();
   const isAtForm = appState === 'active' && !isPlaceOrderLoading;
@@ -162,7 +163,8 @@ export function useCardForm({
 
   const handleError = (error: Error) => {
     if (isFormNotValid(error)) return;
-    if (isChecking.current && !isSessionGone(error) && !isPageLost(error)) return;
+    const isOfCheck = session !== undefined && checked.current === session;
+    if (isOfCheck && !isSessionGone(error) && !isPageLost(error)) return;
     fail(error);
     if (isSessionGone(error)) return;
     reportCaught(error);
