@@ -21,18 +21,18 @@ const added = () => road.services.requests('POST /carts/items').filter(({ status
 
 test('category screens show and add what can be ordered separately', async () => {
   const { page } = await open();
-  const garlic = page.getByText('Garlic Breadsticks');
-  const onMenu = await garlic.count();
+  // The menu below the category has the same products.
+  const visible = (text: string) => page.getByText(text).locator('visible=true');
   await follow(page, 'category/sides');
-  while ((await garlic.count()) === onMenu) await page.waitForTimeout(50);
-  await page.getByLabel('Add to Cart').last().tap();
+  await page.getByTestId('Sides-OverflowHeaderTitle').last().waitFor();
+  await visible('Add to Cart').last().tap();
   while (added().length < 1) await page.waitForTimeout(50);
 
   // Drinks have options to choose from. Nothing of the previous category is left.
   await follow(page, 'category/drinks');
-  await page.getByText('Pavola Cola').last().waitFor();
-  expect(await garlic.count()).toBe(onMenu);
-  await page.getByText('Pavola Cola').last().tap();
+  await page.getByTestId('Drinks-OverflowHeaderTitle').last().waitFor();
+  expect(await visible('Garlic Breadsticks').count()).toBe(0);
+  await visible('Pavola Cola').first().tap();
   await page.getByTestId('InterstitialContent').waitFor();
 });
 
@@ -54,6 +54,7 @@ test.each([
 
 test("the pizza screen opens the builder for a customer's own pizza", async () => {
   const { page } = await open('pizzas');
+  await page.getByText('Tavern Recipes').waitFor();
   await page.getByTestId('CYOPizza').last().tap();
   await page.waitForFunction(`__recorded.some(({ args: [name] }) => name === 'customize_item')`);
 });
