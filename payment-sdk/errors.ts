@@ -30,5 +30,4 @@ export const isCardLost = (error: unknown): boolean => error instanceof CardLost
 const invalidForm = 'form is not in a valid state for submission';
 export const formNotValid = () => new Error(invalidForm);
 /** Whether the card page has empty or invalid fields. The page marks them itself. */
-export const isFormNotValid = (error: unknown): boolean =>
-  error instanceof Error && error.message.includes(invalidForm);
+export const isFormNotValid = ({ message }: Error): boolean => message.includes(invalidForm);

@@ -42,7 +42,7 @@ test('a guest whose card is declined pays with another one, and the card numbers
     .evaluate((_body, message) => window.parent.parent.postMessage(message, '*'), JSON.stringify(forged));
   await typeCard(page, { number: '4000000000000002', securityCode: '8' });
   await placeOrder(page).tap();
-  await page.getByText('Please check your card details.').waitFor();
+  await page.getByText('Please try a different form of payment.').waitFor();
   await typeCard(page, { number: '4000000000000002', securityCode: '8642' });
   await placeOrder(page).tap();
   await page.getByText('•••• 0002').waitFor();

@@ -8,7 +8,7 @@ import {
   orderedLines,
   type PlaceOrderPayload,
 } from 'client-core';
-import { isFormNotValid, isPageLost } from 'payment-sdk';
+import { isPageLost } from 'payment-sdk';
 import { shapeCustomerPayload } from '#/features/cart/shapeCustomerPayload';
 import { PaymentMethods } from '#/foundation/paymentMethods';
 import { analyticsUtils } from '#/foundation/reporting/analyticsUtils';
@@ -70,7 +70,9 @@ export const placeOrder =
       showToast({
         type: 'errorToast',
         text1: `There was an issue with using ${press.payment.selectedPaymentMethod}`,
-        text2: adviceOn(message),
+        text2: isPageLost(message)
+          ? 'The card form had to be opened again. Please enter your card once more.'
+          : 'Please try a different form of payment.',
         props: { dismissable: true },
       });
       press.showPaymentMethods();
@@ -78,12 +80,6 @@ export const placeOrder =
       dispatch(setIsPlacingOrder(false));
     }
   };
-
-function adviceOn(error: unknown): string {
-  if (isFormNotValid(error)) return 'Please check your card details.';
-  if (isPageLost(error)) return 'The card form had to be opened again. Please enter your card once more.';
-  return 'Please try a different form of payment.';
-}
 
 const sendOrder =
   (press: CheckoutPress) =>

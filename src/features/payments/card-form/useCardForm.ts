@@ -1,7 +1,6 @@
 import {
   type ApplePayInput,
   type CCFormOfPayment,
-  formNotValid,
   type GiftCardInput,
   isCardLost,
   isFormNotValid,
@@ -37,8 +36,8 @@ export type KorvuCCFormHandle = {
   /** Starts a new payment session if the first one failed to start. */
   makeSession: () => void;
   /**
-   * Submits the card page. Rejects if the page has invalid fields or doesn't reply, and returns nothing if the card
-   * couldn't be captured for another reason.
+   * Submits the card page. Rejects if the page doesn't reply, and returns nothing if the card couldn't be captured for
+   * another reason.
    */
   triggerSaveActionAsync: () => Promise<CCFormOfPayment | undefined>;
   /** These return the payment's token, or empty text without a payment session. */
@@ -109,9 +108,7 @@ export function useCardForm({
       if (progress !== 'ready') return undefined;
       try {
         const card = await session?.triggerSaveActionAsync();
-        // The second processor's page returns nothing until the customer has finished there.
-        if (!card || isFormNotValid(card)) throw formNotValid();
-        if (card instanceof Error) return undefined;
+        if (!card || card instanceof Error) return undefined;
         // Closes only the page. A gift card or the wallet may still need the session.
         session?.closeForm();
         return card;
