@@ -34,7 +34,7 @@ test('links open their screens and available products, and unknown ones lead bac
   await follow(
     'brevaro://pizzas/clss001p%7Cprod129s'.toUpperCase().replace('BREVARO://PIZZAS', 'brevaro://pizzas'),
   );
-  await page.getByText('TOLLAN PIZZA').waitFor();
+  await page.getByText('TOLLAN PIZZA', { exact: true }).waitFor();
   await follow('brevaro://pizzas/none');
   await page.getByText('Oops...').waitFor();
   await page.getByText('Go to Menu').click();
