@@ -111,6 +111,9 @@ async function openCheckout(page: Page): Promise<boolean> {
       // An alert about an earlier order may cover it.
       const isOpen = checkout.tap(soon).then(() => placeOrder(page).waitFor(soon));
       if (await succeeds(isOpen)) return true;
+      // Close to the scheduled time, a change to delivery leaves too little of it, and the app asks for another time.
+      const schedule = page.getByTestId('ScheduleButton');
+      if (await schedule.isVisible()) await schedule.tap(soon);
     }
   }
   throw new Error('The checkout did not open.');
