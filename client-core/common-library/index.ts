@@ -43,7 +43,7 @@ export * from './network/paymentApi';
 export * from './network/failures';
 export { type RecordShape, soundPart } from './network/soundRecords';
 export { storeShape } from './network/soundReply';
-export { inTime } from './network/inTime';
+export { inTime, patience } from './network/inTime';
 export { renewSession, type Renewal } from './network/renewSession';
 export * from './network/requestTypes';
 export { currentSession } from './network/session';

@@ -16,9 +16,6 @@ export type SignInResult = {
   refreshToken: string | null;
 };
 
-/** Milliseconds to wait for each reply of the identity service. */
-const patience = 10_000;
-
 /** The error's message when the customer closes the pages. */
 export const pagesClosed = 'The sign-in pages were closed';
 
@@ -55,7 +52,7 @@ export async function codeFlow(
     code: answer.params.code ?? '',
     extraParams: { code_verifier: request.codeVerifier ?? '' },
   };
-  const tokens = await inTime(exchangeCodeAsync(exchange, discovery), patience);
+  const tokens = await inTime(exchangeCodeAsync(exchange, discovery));
   // The sign-in page of a public Wi-Fi also replies with status 200.
   if (!tokens.accessToken) throw new Error('The identity service gave no token');
   return {
@@ -66,7 +63,7 @@ export async function codeFlow(
 }
 
 async function discover(issuer: string) {
-  const discovery = await inTime(fetchDiscoveryAsync(issuer), patience);
+  const discovery = await inTime(fetchDiscoveryAsync(issuer));
   if (!discovery.authorizationEndpoint || !discovery.tokenEndpoint) {
     throw new Error('The identity service names no sign-in page');
   }
@@ -75,7 +72,7 @@ async function discover(issuer: string) {
 
 /** Revokes a token. The client id is sent in the header and in the body. */
 export async function revoke({ issuer, clientId }: SignInClient, token: string): Promise<void> {
-  const discovery = await inTime(fetchDiscoveryAsync(issuer), patience);
+  const discovery = await inTime(fetchDiscoveryAsync(issuer));
   // An app has no client secret; the empty one makes the library send the Basic header.
-  await inTime(revokeAsync({ clientId, clientSecret: '', token }, discovery), patience);
+  await inTime(revokeAsync({ clientId, clientSecret: '', token }, discovery));
 }

@@ -1,4 +1,4 @@
-import { inTime } from 'client-core';
+import { inTime, patience } from 'client-core';
 import { z } from 'zod';
 import { placesAddress } from '#/platform/placesAddress';
 import { buildKeys } from '#/platform/settings';
@@ -63,9 +63,6 @@ function formEncoded(settings: Record<string, string | undefined>): string {
     .flatMap(([name, value]) => (value ? `${name}=${encodeURIComponent(value)}` : []))
     .join('&');
 }
-
-/** Milliseconds. */
-const patience = 10_000;
 
 async function ask(request: string, signal?: AbortSignal) {
   const controller = new AbortController();

@@ -1,10 +1,10 @@
-import { inTime } from './inTime';
+import { inTime, patience } from './inTime';
 import { korvuApiRefresh } from './korvuApiRefresh';
 import { coreState, type BaseQueryError, type RequestApi, type RequestError } from './requestTypes';
 import { sessionEnded } from './session';
 
 /** Milliseconds to wait for a refresh. One that takes longer still renews the session. */
-export const renewalWait = { longest: 10_000 };
+export const renewalWait = { longest: patience };
 
 export type Renewal = { data: string; error?: undefined } | { data?: undefined; error: RequestError };
 

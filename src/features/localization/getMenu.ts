@@ -5,9 +5,6 @@ import { isSplashScreenOpen, leaveSplashScreenForHome } from '#/navigation/splas
 import { showToast } from '#/platform/toast';
 import { goToMenu } from './goToMenu';
 
-/** Milliseconds. */
-const patience = 10_000;
-
 type MenuLoad = {
   /** The store's `storeId`, despite the name. */
   storeNumber: string;
@@ -31,7 +28,7 @@ export async function getMenu({
     menuApiHub.endpoints.getMenuHub.initiate({ storeNumber, filterData, occasion }, { subscribe: false }),
   );
   // If the menu takes longer, the menu screen opens and waits for it.
-  const { error } = await inTime(request, patience).catch(() => ({ error: undefined }));
+  const { error } = await inTime(request).catch(() => ({ error: undefined }));
   setLoadingMenu(false);
   if (isAutoLocalization && !isSplashScreenOpen()) return;
   if (!error) return goToMenu(isAutoLocalization);

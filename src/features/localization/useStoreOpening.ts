@@ -133,13 +133,10 @@ export function useStoreOpening() {
   return { openStore, isLoading };
 }
 
-/** How long to wait for a menu, in milliseconds. */
-const patience = 10_000;
-
 const hasMenu = (storeId: string) => async (dispatch: AppDispatch) => {
   const { getMenu: getMenuDocument } = menuApiContentGatewayHub.endpoints;
   // A menu that takes longer goes on loading, and is there for the next press.
   const request = dispatch(getMenuDocument.initiate(storeId, { subscribe: false }));
-  const { data } = await inTime(request, patience).catch(() => ({ data: undefined }));
+  const { data } = await inTime(request).catch(() => ({ data: undefined }));
   return data !== undefined;
 };

@@ -8,9 +8,6 @@ import { filterContentCards, type SortedContentCards } from './brazeContentCard'
 export const BrazeTags = { BrazeCards: 'BrazeCards' } as const;
 export type BrazeTags = (typeof BrazeTags)[keyof typeof BrazeTags];
 
-/** Milliseconds to wait for the marketing service's cards. */
-const patience = 10_000;
-
 export const brazeApi = createApi({
   reducerPath: 'rtkq/braze',
   baseQuery: fakeBaseQuery<AppErrorRecord>(),
@@ -21,7 +18,7 @@ export const brazeApi = createApi({
       queryFn: async () => {
         const failure = { file: 'brazeApi', location: 'getAndSortContentCards' };
         try {
-          const cards = await inTime(getContentCards(), patience);
+          const cards = await inTime(getContentCards());
           if (!Array.isArray(cards)) return { error: { ...failure, message: 'Timed out' } };
           return { data: filterContentCards(cards) };
         } catch (caught) {

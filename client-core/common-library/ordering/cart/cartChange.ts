@@ -175,9 +175,6 @@ type Reading = { cart?: KorvuCartRecord; error?: RequestError };
 
 const service = axiosBaseQueryV2();
 
-/** Milliseconds. The customer has already waited for the change itself, and the next change reads the cart again. */
-const longestReading = 10_000;
-
 /**
  * Reads the cart without using its endpoint, so that a failure isn't reported, and giving up on a change doesn't stop
  * the reading.
@@ -185,9 +182,7 @@ const longestReading = 10_000;
 async function readService({ session }: CartTurns, api: BaseQueryApi): Promise<Reading> {
   const request = { url: '/carts', method: 'get', isKorvu: true } as const;
   const reading = Promise.resolve(service(request, { ...api, signal: session }, {}));
-  const answer: { data?: unknown; error?: RequestError } = await inTime(reading, longestReading).catch(
-    axiosErrorHandler,
-  );
+  const answer: { data?: unknown; error?: RequestError } = await inTime(reading).catch(axiosErrorHandler);
   const { data, error } = answer;
   if (error) return hasNoCart(error) ? {} : { error };
   const cart = cartInReply(data);

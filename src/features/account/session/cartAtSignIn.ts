@@ -1,4 +1,4 @@
-import { type Cart, DiningOccasion, OrderActions, orderApiCart, inTime } from 'client-core';
+import { type Cart, DiningOccasion, inTime, OrderActions, orderApiCart, patience } from 'client-core';
 import { duringHandOver } from '#/features/cart/cartHandOver';
 import { removeUnfitLines } from '#/features/cart/removeUnfitLines';
 import { endInTime } from '#/foundation/endInTime';
@@ -13,8 +13,6 @@ import type { AppDispatch, RootState } from '#/state/rootState';
 
 const { createCustomerCart, getCart, reassignCustomerCart } = orderApiCart.endpoints;
 
-/** Milliseconds to wait for each step, and for all of them together. */
-const patience = 10_000;
 const anew = { patience, forceRefetch: true };
 
 /** The id of the guest whose cart the member takes over when signing in. Nothing if the cart is empty. */
@@ -45,7 +43,7 @@ export const takeOverCart =
       const { title, body } = appCopy.cart.reassignCartErr;
       showToast({ type: 'errorToast', text1: title, text2: body });
     };
-    await inTime(duringHandOver(handOver()), patience).catch(report);
+    await inTime(duringHandOver(handOver())).catch(report);
   };
 
 /** Transfers the guest's cart. Returns whether it worked. */
@@ -54,10 +52,7 @@ const reassignCart = (currentCustomerID?: string) => async (dispatch: AppDispatc
   if (!newCustomerID) return false;
   if (currentCustomerID === newCustomerID) report("Same customer ID's");
   const change = { newCustomerID, currentCustomerID };
-  const { error } = await endInTime(
-    dispatch(reassignCustomerCart.initiate(change, { track: false })),
-    patience,
-  );
+  const { error } = await endInTime(dispatch(reassignCustomerCart.initiate(change, { track: false })));
   if (error) report(error);
   else await dispatch(getCart.initiate(undefined, { forceRefetch: true, subscribe: false }));
   return !error;
@@ -76,10 +71,7 @@ const makeOwnCart =
       deliveryAddress,
       requestedTime: timeToCome(former?.requestedTime),
     };
-    const { data: cart } = await endInTime(
-      dispatch(createCustomerCart.initiate(wanted, { track: false })),
-      patience,
-    );
+    const { data: cart } = await endInTime(dispatch(createCustomerCart.initiate(wanted, { track: false })));
     if (!cart) return undefined;
     // The cart may contain items from an earlier visit to another store.
     const { removedItems, failedIds } = await removeUnfitLines(cart, cart.items);

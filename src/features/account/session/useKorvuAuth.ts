@@ -6,6 +6,7 @@ import {
   logout,
   loyaltyApi,
   orderApi,
+  patience,
   renewSession,
 } from 'client-core';
 import { useAnalytics } from '#/analytics/useAnalytics';
@@ -24,9 +25,6 @@ import { useAppStore } from '#/state/storeHooks';
 import { brevaroAuthApi } from './brevaroAuthApi';
 import { findGuestWithCart, takeOverCart } from './cartAtSignIn';
 import { korvuAuthConfig } from './korvuAuthConfig';
-
-/** Milliseconds to wait for all requests of a guest's sign-in together, including retries. */
-const patience = 10_000;
 
 /** Without an error, the operation succeeded. */
 type Outcome = { result?: SignInResult; error?: unknown };
@@ -86,6 +84,7 @@ export function useKorvuAuth() {
 
   const signInGuest = async (): Promise<Outcome> => {
     const { registerKorvuGuestWithBrevaro } = brevaroAuthApi.endpoints;
+    // For all requests together, including retries.
     const end = Date.now() + patience;
     try {
       const authToken = await guestToken(end);

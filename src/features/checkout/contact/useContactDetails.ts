@@ -1,4 +1,4 @@
-import { useCustomerLookupMutation } from 'client-core';
+import { patience, useCustomerLookupMutation } from 'client-core';
 import { useEffect, useEffectEvent } from 'react';
 import customerSelectors from '#/state/customerSelectors';
 import { useAppSelector } from '#/state/storeHooks';
@@ -7,15 +7,13 @@ import { useHasPassed } from '#/state/useHasPassed';
 
 export type ContactDetails = ReturnType<typeof useContactDetails>;
 
-/** Milliseconds to wait for the member's details. After that, the customer can type them. */
-const patience = 10_000;
-
 /** The details of a member's account that the checkout needs. */
 export function useContactDetails(setPromoEmailOptin: (isOptedIn: boolean) => void) {
   const isGuest = useAppSelector(customerSelectors.isGuestSelector);
   const { data, isLoading } = useGetCustomerInfo();
   const customer = isGuest ? undefined : data;
   const subscription = useEmailSubscription(customer?.email, setPromoEmailOptin);
+  // After that, the customer can type the details.
   const hasWaited = useHasPassed(patience);
   return {
     customer,

@@ -14,9 +14,6 @@ type CreateSavedPaymentMethodReply = {
   createSavedPaymentMethod?: { __typename: string; message?: string; paymentMethod?: CreatedPaymentMethod };
 };
 
-/** The timeout of a request, in milliseconds. */
-const patience = 10_000;
-
 /** In browser development, the service has the page's own origin. */
 const endpoint = buildKeys.KORVU_ECOM_API_URL_OVERRIDE || '/bv_us/storefront/graphql';
 
@@ -57,7 +54,6 @@ const send = (accessToken: string, body: string) =>
       const content: Content = await response.json().catch(() => ({}));
       return { status: response.status, content };
     })(),
-    patience,
   );
 
 const document = (selection: string) => `
