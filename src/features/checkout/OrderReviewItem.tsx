@@ -23,7 +23,7 @@ export function OrderReviewItem({ item, index, testID, ...accessibility }: Order
     <View {...accessibility} testID={`${index}-${testID}`} style={styles.item}>
       <View style={styles.row}>
         <RemoteImage
-          source={{ uri: productPicture(id) }}
+          source={{ uri: productPicture(id, isCutOut.test(id) ? '.png' : '.jpg') }}
           placeholder={images.CircularPlaceholder}
           placeholderContentFit="contain"
           transition={300}
@@ -41,6 +41,9 @@ export function OrderReviewItem({ item, index, testID, ...accessibility }: Order
     </View>
   );
 }
+
+/** Pizzas, melts and the smaller drinks. */
+const isCutOut = /^CLSS(001P|032CB)\|/;
 
 const styles = StyleSheet.create({
   item: { paddingVertical: 20 },

@@ -1,6 +1,7 @@
 import type { MenuModifier, MenuProduct, PizzaBuilderState, WingBuilderState } from 'client-core';
 import { getItemsForCategory } from '#/for-outsiders/categoryItems';
 import { getPizzaDescription, getWingsDescription } from './itemDescriptions';
+import { productPicture } from './productPicture';
 import { formatPriceForProduct } from './productPrice';
 import {
   deepLinkHasValidProductID,
@@ -110,6 +111,11 @@ test.each([
 ])('%s opens the options: %#', (_name, item, expected) =>
   expect(shouldShowInterstitialForProduct(item)).toBe(expected),
 );
+
+test.each([
+  ['CLSS001P|PROD230MV', 'PROD230MV.jpg'],
+  ['CLSS030B|PROD967RR', 'PROD967RR.png'],
+])('the picture of %s is %s', (id, file) => expect(productPicture(id).split('/').at(-1)).toBe(file));
 
 test('sold-out choices come last, and the others are sorted', () => {
   const choices = [{ id: 1, outOfStock: true, displayOrder: 1 }, { id: 2, displayOrder: 5 }, { id: 3 }];

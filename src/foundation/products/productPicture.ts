@@ -7,8 +7,8 @@ import { remoteImageUriPrefix } from '../settings/remoteAddresses';
  */
 export const productPicture = (
   id: string,
-  ending: '.png' | '.jpg' | `_${number}x${number}.jpg` = isPizzaOrDrink.test(id) ? '.png' : '.jpg',
+  ending: '.png' | '.jpg' | `_${number}x${number}.jpg` = isDrink.test(id) ? '.png' : '.jpg',
 ): string => `${remoteImageUriPrefix}/${stripClassFromItemId(id)}${ending}`;
 
 /** These are shown cut out by default. */
-const isPizzaOrDrink = /^CLSS(001P|03)/;
+const isDrink = /^CLSS03/;
