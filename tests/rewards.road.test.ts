@@ -136,14 +136,23 @@ test('a new member reads the messages, dismisses some, and follows one to a prod
   expect(context.pages()).toHaveLength(1);
 });
 
-test('a message that leads out of the app can be followed again', async () => {
-  const { page, context, services } = await openRewards();
+test('messages that failed to load can be reloaded, and one that leads out of the app can be followed again', async () => {
+  const content = `__answers = { 'marketing.getContentCards': new Error('Offline') }`;
+  const { page, context, services } = await openRewards({
+    prepare: (closed) => closed.context.addInitScript({ content }),
+  });
+  await page.getByRole('button', { name: 'Inbox' }).tap();
+  const reload = page.getByText('Reload');
+  await reload.waitFor();
   const message = { ...card, url: `${services.address}/faq/` };
   await page.evaluate((cards) => (globalThis.__answers = { 'marketing.getContentCards': cards }), [message]);
-  await page.getByRole('button', { name: 'Inbox' }).tap();
+  await reload.tap();
+  // Its button has no text.
+  const link = page.getByRole('button', { name: card.title });
+  expect((await link.boundingBox())?.height).toBeGreaterThan(32);
   for (const pages of [2, 3]) {
     const opened = context.waitForEvent('page');
-    await page.getByLabel('Visit us').tap();
+    await link.tap();
     await opened;
     expect(context.pages()).toHaveLength(pages);
   }
@@ -163,5 +172,5 @@ const card = {
   dismissible: true,
   openURLInWebView: false,
   isControl: false,
-  extras: { position: 'IBX', button_text: 'Visit us' },
+  extras: { position: 'IBX', button_text: '' },
 };

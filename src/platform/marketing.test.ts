@@ -4,6 +4,7 @@ import { changeUser, getContentCards } from './marketing';
 
 jest.mock('@braze/react-native-sdk', () => ({
   changeUser: jest.fn(),
+  getUserId: (callback: (error: unknown, id: string) => void) => callback(null, 'current'),
   getContentCards: jest.fn(),
   getCachedContentCards: jest.fn(),
 }));
@@ -14,13 +15,14 @@ test('cards that do not load are replaced by the cached ones, but never by those
   const load = jest.mocked(Braze.getContentCards).mockResolvedValueOnce(cards);
   jest.mocked(Braze.getCachedContentCards).mockResolvedValue(cards);
   await getContentCards();
+  await changeUser('current');
 
   load.mockReturnValueOnce(new Promise(() => {}));
   const late = getContentCards();
   await jest.advanceTimersByTimeAsync(3000);
   expect(await late).toEqual([{ id: 'news' }]);
 
-  changeUser('next');
+  await changeUser('next');
   load.mockRejectedValueOnce(new Error('Offline'));
   await expect(getContentCards()).rejects.toThrow('Offline');
 });

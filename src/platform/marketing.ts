@@ -25,10 +25,15 @@ if (BRAZE_KEY) void quietly(() => Braze.initialize(BRAZE_KEY, BRAZE_ENDPOINT));
 /** Whether the cached cards are the current customer's. */
 let hasOwnCards = false;
 
-export function changeUser(id: string): void {
+export async function changeUser(id: string): Promise<void> {
+  if (id === (await getUserId().catch(() => undefined))) return;
   hasOwnCards = false;
   void quietly(() => Braze.changeUser(id));
 }
+
+/** The last user that the service was told. It keeps them after a sign-out, and over restarts. */
+export const getUserId = (): Promise<string | undefined> =>
+  inTime(new Promise((resolve) => Braze.getUserId((_error, id) => resolve(id || undefined))));
 
 /** Updates only the fields that are given. */
 export function setProfile({

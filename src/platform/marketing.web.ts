@@ -4,7 +4,8 @@ import type * as phone from '#/platform/marketing';
 
 const told = recorder<typeof phone>('marketing');
 
-export const changeUser = told('changeUser');
+export const changeUser = told('changeUser', async () => undefined);
+export const getUserId = told('getUserId', async () => undefined);
 export const setProfile = told('setProfile');
 export const setAttribute = told('setAttribute');
 export const recordEvent = told('recordEvent');

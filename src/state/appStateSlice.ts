@@ -117,6 +117,8 @@ export type AppState = {
   googlePlacesSessionToken: string;
   /** Lets a guest who signs in keep the cart. */
   savedGuestID?: string;
+  /** The signed-in member's id at the marketing service. */
+  marketingId?: string;
   cartIsLoading?: boolean;
   /** From the choice of a store until its menu opens, or can't be opened. */
   storeIsOpening?: boolean;
@@ -188,9 +190,11 @@ export const AppStateSlice = createSlice({
     clearSavedGuestID: (state) => {
       delete state.savedGuestID;
     },
+    setMarketingId: setter('marketingId'),
     /** Removes everything that belongs to the customer. `rootReducer` clears the other slices on the same action. */
     forgetCustomer: (state) => {
       delete state.savedGuestID;
+      delete state.marketingId;
       // A member who signs in again should still learn what became of the order.
       if (!state.unansweredOrder?.customerId) delete state.unansweredOrder;
       delete state.filledCart;
@@ -280,6 +284,7 @@ export const {
   setStoreIsOpening,
   setItemsRemovedFromCart,
   clearSavedGuestID,
+  setMarketingId,
   forgetCustomer,
   setShowCartButton,
   setStatusBarStyle,

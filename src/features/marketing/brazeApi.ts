@@ -2,7 +2,8 @@ import { createApi, fakeBaseQuery } from '@reduxjs/toolkit/query/react';
 import { inTime } from 'client-core';
 import { errorRecord } from '#/foundation/reporting/errorRecord';
 import { type AppErrorRecord, recordAppError } from '#/foundation/reporting/errorReporting';
-import { getContentCards } from '#/platform/marketing';
+import { getContentCards, getUserId } from '#/platform/marketing';
+import type { RootState } from '#/state/rootState';
 import { filterContentCards, type SortedContentCards } from './brazeContentCard';
 
 export const BrazeTags = { BrazeCards: 'BrazeCards' } as const;
@@ -13,12 +14,11 @@ export const brazeApi = createApi({
   baseQuery: fakeBaseQuery<AppErrorRecord>(),
   tagTypes: [BrazeTags.BrazeCards],
   endpoints: (builder) => ({
-    /** `supressLoading` keeps showing the current cards while they are reloaded. */
     getAndSortContentCards: builder.query<SortedContentCards, { supressLoading: boolean }>({
-      queryFn: async () => {
+      queryFn: async (_options, { getState }) => {
         const failure = { file: 'brazeApi', location: 'getAndSortContentCards' };
         try {
-          const cards = await inTime(getContentCards());
+          const cards = await inTime(cardsForCustomer(getState));
           if (!Array.isArray(cards)) return { error: { ...failure, message: 'Timed out' } };
           return { data: filterContentCards(cards) };
         } catch (caught) {
@@ -32,3 +32,18 @@ export const brazeApi = createApi({
     }),
   }),
 });
+
+/** Loads the cards. `supressLoading` keeps showing the current ones in the meantime. */
+export const loadContentCards = (options: { supressLoading: boolean }) =>
+  brazeApi.endpoints.getAndSortContentCards.initiate(options, { forceRefetch: true, subscribe: false });
+
+/**
+ * The service's cards, or none if they are another member's: after a sign-out, the service still gives those of the last
+ * member.
+ */
+async function cardsForCustomer(getState: () => unknown): Promise<unknown> {
+  const memberId = await getUserId();
+  const cards = await getContentCards();
+  const { marketingId } = (getState() as RootState).appState;
+  return !memberId || memberId === marketingId ? cards : [];
+}

@@ -1,6 +1,7 @@
 import { recorded } from '#/platform/browser/recorded';
 import { CustomStore } from '#/shell/store/store';
-import { brazeApi } from './brazeApi';
+import { setMarketingId } from '#/state/appStateSlice';
+import { loadContentCards } from './brazeApi';
 import { type BrazeClassicContentCard, filterContentCards } from './brazeContentCard';
 import { brazeContentCardsSelectors, updateContentCards } from './brazeSlice';
 
@@ -57,13 +58,7 @@ describe('the store of cards', () => {
   const answer = (cards: unknown) => {
     globalThis.__answers = { 'marketing.getContentCards': cards };
   };
-  const fetchCards = () =>
-    dispatch(
-      brazeApi.endpoints.getAndSortContentCards.initiate(
-        { supressLoading: false },
-        { forceRefetch: true, subscribe: false },
-      ),
-    );
+  const fetchCards = () => dispatch(loadContentCards({ supressLoading: false }));
   const { featuredCardSelector, hasInboxNotificationSelector, inboxCardsSelector, loadingCardsSelector } =
     brazeContentCardsSelectors;
   afterAll(async () => {
@@ -90,6 +85,20 @@ describe('the store of cards', () => {
     await fetchCards();
     expect(featuredCardSelector(getState())).toBeUndefined();
     expect(hasInboxNotificationSelector(getState())).toBe(false);
+  });
+
+  // The service keeps the last member that it was told, even after they have signed out.
+  test.each([
+    ['has no member yet', undefined, 'crm-1', ['news']],
+    ['has the customer', 'crm-1', 'crm-1', ['news']],
+    ['has another member', 'crm-1', 'crm-2', []],
+    ['has a member, but does not know the customer', 'crm-1', undefined, []],
+  ])('shows only their own cards to customers: the service %s', async (_case, member, crmId, shown) => {
+    dispatch(setMarketingId(crmId));
+    answer([card('news', 'IBX')]);
+    Object.assign(globalThis.__answers ?? {}, { 'marketing.getUserId': member });
+    await fetchCards();
+    expect(inboxCardsSelector(getState())?.map(({ id }) => id)).toEqual(shown);
   });
 
   test('dismisses a card while the others stay visible', async () => {

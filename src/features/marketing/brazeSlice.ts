@@ -3,7 +3,7 @@ import { errorRecord } from '#/foundation/reporting/errorRecord';
 import { type AppErrorRecord, recordAppError } from '#/foundation/reporting/errorReporting';
 import { dismissCard, refreshContentCards } from '#/platform/marketing';
 import type { RootState } from '#/state/rootState';
-import { brazeApi } from './brazeApi';
+import { brazeApi, loadContentCards } from './brazeApi';
 import type { BrazeClassicContentCard } from './brazeContentCard';
 
 type BrazeState = {
@@ -26,10 +26,7 @@ export const updateContentCards = createAsyncThunk<
   try {
     dismissCard(id);
     refreshContentCards();
-    const { getAndSortContentCards } = brazeApi.endpoints;
-    await dispatch(
-      getAndSortContentCards.initiate({ supressLoading: true }, { forceRefetch: true, subscribe: false }),
-    );
+    await dispatch(loadContentCards({ supressLoading: true }));
   } catch (caught) {
     const error = {
       file: 'brazeSlice',

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useScheduleAheadWarningToast } from '#/features/cart/schedule/useScheduleAheadWarningToast';
-import { brazeApi } from '#/features/marketing/brazeApi';
+import { loadContentCards } from '#/features/marketing/brazeApi';
 import { useMedallia } from '#/features/marketing/useMedallia';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { appCopy } from '#/foundation/texts/copy';
@@ -52,10 +52,7 @@ export function useMenuScreen() {
 function useFreshContentCards() {
   const dispatch = useCustomDispatch();
   useEffect(() => {
-    const { getAndSortContentCards } = brazeApi.endpoints;
-    void dispatch(
-      getAndSortContentCards.initiate({ supressLoading: false }, { forceRefetch: true, subscribe: false }),
-    );
+    void dispatch(loadContentCards({ supressLoading: false }));
   }, [dispatch]);
 }
 

@@ -8,6 +8,7 @@ import {
   type KorvuAuth,
   type PlacedOrder,
   setKorvuAuth,
+  setMarketingId,
 } from '#/state/appStateSlice';
 import { persistAppStateConfig } from './appStatePersistence';
 
@@ -35,6 +36,7 @@ async function storeSession() {
   const { dispatch, written } = await start();
   dispatch(addPlacedOrder(order));
   dispatch(setKorvuAuth(session));
+  dispatch(setMarketingId('crm-1'));
   await written();
 }
 
@@ -46,7 +48,8 @@ test('a session is kept across restarts, with its tokens only in the secure stor
 
   expect(await appStorage.getItem(entry)).toContain('2040-01-01');
   expect(await appStorage.getItem(entry)).not.toMatch(/access-token|refresh-token/);
-  expect((await start()).getState()).toMatchObject({ korvuAuth: session, placedOrders: [order] });
+  const kept = { korvuAuth: session, marketingId: 'crm-1', placedOrders: [order] };
+  expect((await start()).getState()).toMatchObject(kept);
 });
 
 test('when a session ends, its tokens are deleted', async () => {

@@ -18,6 +18,7 @@ const keptFields: RecordShape<keyof AppState>['may'] = {
   },
   filledCart: { may: { cartId: 'text', deliveryAddress: {}, requestedTime: 'text' } },
   korvuAuth: { needs: { authTokenExpirationDate: 'text' }, may: { authToken: 'text', refreshToken: 'text' } },
+  marketingId: 'text',
   placedOrders: [
     { needs: { orderId: 'text' }, may: { orderNumber: 'text', orderTime: 'text', promisedTime: 'text' } },
   ],

@@ -255,6 +255,8 @@ test('marketing and monitoring are told who signed in, not who was signed in bef
   expect(lastTold('monitoring', 'setUserId')).toEqual([customerId]);
   expect(lastTold('crashReporting', 'setUserId')).toEqual([customerId]);
   expect(lastTold('marketing', 'changeUser')).toEqual([screen.current.customer?.crmId]);
+  // Their messages are loaded afterwards.
+  expect(recorded.findLast(({ service }) => service === 'marketing')?.call).toBe('getContentCards');
 });
 
 test('signing out removes all data of the customer, and no screen requests it without a session', async () => {
@@ -283,6 +285,7 @@ test('signing out removes all data of the customer, and no screen requests it wi
   expect(getState().customer.authToken).toBe('');
   expect(getState().order.cart ?? getState().order.cartId).toBeUndefined();
   expect(getState().appState).not.toHaveProperty('korvuAuth');
+  expect(getState().appState).not.toHaveProperty('marketingId');
   expect(getState().appState).not.toHaveProperty('orderConfirmationGuestDetails');
   expect(getState().brazeContentCards.inboxCards).toBeUndefined();
   expect(getState().pizzaBuilder.quantity).toBe(1);

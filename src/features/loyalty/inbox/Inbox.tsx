@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { FlatList, ScrollView, StyleSheet, type ViewToken } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { brazeApi } from '#/features/marketing/brazeApi';
+import { loadContentCards } from '#/features/marketing/brazeApi';
 import type { BrazeClassicContentCard } from '#/features/marketing/brazeContentCard';
 import { brazeContentCardsSelectors } from '#/features/marketing/brazeSlice';
 import { useBrazeContentCards } from '#/features/marketing/useBrazeContentCards';
@@ -16,7 +16,9 @@ import { useScreenIsFocused } from '#/navigation/useScreenIsFocused';
 import { useStatusBar } from '#/navigation/useStatusBar';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 import { ListEmptyPizzaBox } from '#/ui/ListEmptyPizzaBox';
+import { ReloadLink } from '#/ui/ReloadLink';
 import { InboxSkeletonLoader } from '#/ui/skeletons/InboxSkeletonLoader';
+import { Typography } from '#/ui/Typography';
 import { InboxHeader } from './InboxHeader';
 import { VellRewardsInboxCard } from './VellRewardsInboxCard';
 
@@ -27,7 +29,7 @@ export function Inbox() {
   useStatusBar({ mode: osType.isAndroid() ? 'dark' : 'light' });
   const cards = useAppSelector(brazeContentCardsSelectors.inboxCardsSelector);
   const isUpdating = useAppSelector(brazeContentCardsSelectors.updatingCardsSelector);
-  const isLoading = useMessages();
+  const { isLoading, reload } = useMessages();
   const { logContentCardImpression } = useBrazeContentCards();
   // Kept in state, because the list doesn't allow this function to change.
   const [reportSeen] = useState(() => ({ viewableItems }: SeenCards) => {
@@ -50,7 +52,17 @@ export function Inbox() {
           keyExtractor={({ id }) => id}
           renderItem={({ item }) => <VellRewardsInboxCard card={item} disabled={isUpdating} />}
           ListEmptyComponent={
-            <ListEmptyPizzaBox message={appCopy.vellRewards.inbox.noMsgs} testID={ids.noMsgs} />
+            <>
+              <ListEmptyPizzaBox message={appCopy.vellRewards.inbox.noMsgs} testID={ids.noMsgs} />
+              {!cards && (
+                <>
+                  <Typography.SmallParagraph style={styles.missing}>
+                    The latest ones didn’t load.
+                  </Typography.SmallParagraph>
+                  <ReloadLink onPress={reload} />
+                </>
+              )}
+            </>
           }
           viewabilityConfig={wholeCard}
           onViewableItemsChanged={reportSeen}
@@ -66,20 +78,15 @@ type SeenCards = { viewableItems: ViewToken<BrazeClassicContentCard>[] };
 /** A message counts as seen once all of it was visible for a moment. */
 const wholeCard = { itemVisiblePercentThreshold: 100, minimumViewTime: 300, waitForInteraction: false };
 
-/** Loads the messages whenever the screen gets the focus. Returns whether they are loading. */
-function useMessages(): boolean {
+/** Loads the messages whenever the screen gets the focus. */
+function useMessages() {
   const dispatch = useCustomDispatch();
   const hasComeIn = useScreenIsFocused();
   const isLoading = useAppSelector(brazeContentCardsSelectors.loadingCardsSelector);
   const [hasAsked, setHasAsked] = useState(false);
 
   const read = useCallback(
-    (supressLoading: boolean) => {
-      const { getAndSortContentCards } = brazeApi.endpoints;
-      void dispatch(
-        getAndSortContentCards.initiate({ supressLoading }, { forceRefetch: true, subscribe: false }),
-      );
-    },
+    (supressLoading: boolean) => void dispatch(loadContentCards({ supressLoading })),
     [dispatch],
   );
   useFocusEffect(
@@ -92,11 +99,12 @@ function useMessages(): boolean {
   // Updates the unread mark on the previous screens.
   useScreenExit({ onExit: () => read(true) });
 
-  return isLoading || !hasAsked;
+  return { isLoading: isLoading || !hasAsked, reload: () => read(false) };
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.neutralUtility.white },
   android: { paddingTop: spacing.spaceThree },
+  missing: { textAlign: 'center' },
   list: { rowGap: spacing.spaceFive, paddingVertical: spacing.spaceFive },
 });

@@ -42,12 +42,13 @@ export function VellRewardsInboxCard({ card, disabled }: VellRewardsInboxCardPro
           <Button
             smallHeight
             buttonType={ButtonType.Primary}
-            title={extras.button_text ?? ''}
+            // A blank keeps the height of a button that has no text.
+            title={extras.button_text || ' '}
             onPress={() => void openMessage(url)}
             loading={isOpening}
             disabled={disabled}
             containerStyle={styles.action}
-            accessibilityLabel={extras.button_text}
+            accessibilityLabel={extras.button_text || title}
             testID={extras.button_text}
           />
         )}
