@@ -1,4 +1,11 @@
-import { CardLostError, formNotValid, PageLostError, RetryableError, serviceError } from './errors';
+import {
+  CardLostError,
+  formNotValid,
+  PageClosedError,
+  PageLostError,
+  RetryableError,
+  serviceError,
+} from './errors';
 import type { PaymentSession } from './PaymentSession';
 import { createPaymentToken, refreshPaymentSession } from './service/documents';
 import type { CCFormOfPayment } from './tenders/tenders';
@@ -43,11 +50,6 @@ export class CardSubmission {
     };
   }
 
-  /** Whether a card is being captured or exchanged. */
-  get isSaving(): boolean {
-    return this.saving !== undefined;
-  }
-
   readonly setFormIsValid = (isValid: boolean): void => {
     this.isValid = isValid;
   };
@@ -88,7 +90,7 @@ export class CardSubmission {
 
   /** Called when the view unmounts, which also closes the page. */
   leave(): void {
-    this.waiting?.reject(new Error('The card page was closed'));
+    this.waiting?.reject(new PageClosedError('The card page was closed'));
   }
 
   private asOnlySave<Result extends CCFormOfPayment | Error | undefined>(save: Promise<Result>) {

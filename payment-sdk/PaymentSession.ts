@@ -108,7 +108,8 @@ export class PaymentSession {
 
   /** Called when the view unmounts. Later replies are ignored. */
   leave(): void {
-    this.options = { ...this.options, ...silence };
+    // The next access token may be another customer's.
+    this.options = { ...this.options, ...silence, renewAccessToken: undefined };
     this.submission.leave();
   }
 
@@ -128,12 +129,12 @@ export class PaymentSession {
   }
 
   async send<Data>(document: string, input?: object) {
-    const { apiUrlOverride, environment, orgId, renewAccessToken } = this.options;
+    const { apiUrlOverride, environment, orgId } = this.options;
     const gateway = {
       endpoint: apiUrlOverride || paymentEndpoint(environment, orgId),
       accessToken: this.accessToken,
       renewAccessToken: async (refused: string) => {
-        const renewed = await renewAccessToken?.(refused);
+        const renewed = await this.options.renewAccessToken?.(refused);
         if (renewed) this.accessToken = renewed;
         return renewed;
       },
@@ -157,9 +158,6 @@ export class PaymentSession {
 
   stopSDK(): void {
     this.debug('Stopping KorvuPaymentView');
-    this.customerId = '';
-    this.customerType = 'guest';
-    this.sessionId = '';
     this.configText = '';
     this.email = this.options.email;
     this.firstName = null;

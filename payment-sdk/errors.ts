@@ -11,6 +11,11 @@ export class PageLostError extends Error {
 /** The card page has closed, but its card couldn't be exchanged. The customer has to enter it again. */
 export class CardLostError extends PageLostError {}
 
+/** The customer has left the card page before it returned the card. */
+export class PageClosedError extends Error {
+  override name = 'PageClosedError';
+}
+
 /** Makes an error of an error reply, named after the reply's type. */
 export function serviceError({ __typename = 'Error', message = '' } = {}): Error {
   const error = new Error(message);
@@ -23,6 +28,9 @@ export const isSessionGone = ({ name }: Error): boolean => name === 'PaymentSess
 
 /** Whether the card page has to be opened again. */
 export const isPageLost = (error: unknown): boolean => error instanceof PageLostError;
+
+/** Whether the customer has left the card page before the card was read. */
+export const isPageClosed = (error: unknown): boolean => error instanceof PageClosedError;
 
 /** Whether a card that the customer has already entered was lost with its page. */
 export const isCardLost = (error: unknown): boolean => error instanceof CardLostError;

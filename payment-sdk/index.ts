@@ -1,5 +1,5 @@
 export { KorvuPaymentView, KorvuPaymentView as default } from './KorvuPaymentView';
-export { isCardLost, isFormNotValid, isPageLost, isSessionGone } from './errors';
+export { isCardLost, isFormNotValid, isPageClosed, isPageLost, isSessionGone } from './errors';
 export type { PaymentViewOptions } from './options';
 export type { PaymentSessionHandle } from './PaymentSession';
 export type { SavedBankCard, SavedGiftCard, SavedPaymentMethod } from './service/savedMethods';

@@ -1,6 +1,7 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useEffect } from 'react';
 import { Text } from 'react-native';
 import { FD } from './card-capture/FD';
+import { PageLostError } from './errors';
 import { niubiz } from './niubiz/niubiz';
 import type { CompleteOptions } from './options';
 import type { PaymentSession } from './PaymentSession';
@@ -59,7 +60,14 @@ const processors: Partial<Record<string, Processor>> = { FD, FDM: FD, NIUBIZ: ni
 export function getProcessorHostedPage(props: ProcessorPageProps): ReactElement {
   const { processorType = '' } = props.config;
   props.session.debug(`Processor is ${processorType}`);
-  return processors[processorType]?.loadSdk(props) ?? <Text>No Payment Processor</Text>;
+  return processors[processorType]?.loadSdk(props) ?? <NoProcessor {...props} />;
+}
+
+/** Shown for a processor that this version doesn't know. */
+function NoProcessor({ session }: ProcessorPageProps) {
+  const reason = 'No Payment Processor';
+  useEffect(() => session.submission.lose(new PageLostError(reason)), [session]);
+  return <Text>{reason}</Text>;
 }
 
 export const deviceDataCollectionOf = (processorType = '') =>

@@ -2,8 +2,10 @@ import type { Page } from 'playwright-core';
 import { expiringMember } from './stand-in/demoMember';
 import { chooseCarryout } from './support/chooseCarryout';
 import type { Road } from './support/openApp';
+import { openAtStore } from './support/openAtStore';
 import { confirmation, openCheckout, placeOrder } from './support/openCheckout';
 import { signIn } from './support/signIn';
+import { typeCard } from './support/typeCard';
 
 let road: Road;
 afterEach(() => road.close());
@@ -37,6 +39,24 @@ test.each([
     expect(await menu(page).count()).toBe(isMember ? 0 : 1);
   },
 );
+
+test('a card that is still being saved at the sign-out is not saved for the next customer, who hears nothing of it', async () => {
+  road = await openAtStore({ isMember: true });
+  const { page, services } = road;
+  await page.getByTestId('Profile Button').click();
+  await page.getByTestId('Payments').click();
+  await page.getByTestId('AddButton').click();
+  await typeCard(page);
+  services.delayAnswer('POST /createPaymentToken', 4_000, 1);
+  await page.getByText('Save', { exact: true }).click();
+  while (services.requests('POST /createPaymentToken').length === 0) await page.waitForTimeout(50);
+  await page.evaluate("__send('links.link', 'brevaro://account/profile')");
+  await page.getByTestId('SignOutButton').last().click();
+  await chooseStore(page).waitFor();
+  await page.waitForTimeout(5_000);
+  expect(await page.getByText('Card not saved').count()).toBe(0);
+  expect(services.requests('POST /createSavedPaymentMethod')).toEqual([]);
+});
 
 test('signing out closes the menu and hides the order, and the next customer gets the weekly offer again', async () => {
   road = await openCheckout({ isMember: true });

@@ -101,8 +101,6 @@ export function savedMethodOperations(session: PaymentSession) {
     },
 
     async updatePaymentSession(changes: SessionChanges): Promise<SessionReply | undefined> {
-      // Some pages end the session with their card. Reporting that would make the caller drop the card.
-      if (!session.sessionId && session.submission.isSaving) return undefined;
       session.debug(`Updating payment session: ${session.sessionId}`);
       const { data } = await session.send<{ updatePaymentSession?: SessionReply }>(updatePaymentSession, {
         sessionId: session.sessionId,

@@ -1,4 +1,4 @@
-import { act, render, waitFor } from '@testing-library/react-native';
+import { act, cleanup, render, waitFor } from '@testing-library/react-native';
 import {
   isPageLost,
   KorvuPaymentView,
@@ -115,6 +115,16 @@ test('an expired access token is renewed once, and the new one is kept', async (
   expect(sent?.headers.authorization).toBe(`Bearer ${renewed}`);
 });
 
+test('a request that is refused after the customer has left gets no new access token', async () => {
+  const renewAccessToken = jest.fn();
+  const { session } = await openSession({ renewAccessToken });
+  services.refuseTokenOnce('POST /savedPaymentMethods');
+  const request = session.getSavedPaymentMethods?.();
+  cleanup();
+  await request;
+  expect(renewAccessToken).not.toHaveBeenCalled();
+});
+
 test.each([
   ['refuses', () => services.fail('POST /beginPaymentSession'), 'Could not start payment session'],
   ['breaks off', () => services.dropConnection('POST /beginPaymentSession'), 'Error: socket hang up'],
@@ -167,6 +177,14 @@ test("a guest can't open a page of registered customers", async () => {
   await openSession({ pageType: 'USER_CHECKOUT' });
   expect(told.errors).toEqual(['Registered user card entry forms are not available to guest users']);
   expect(services.requests('POST /beginPaymentSession')).toEqual([]);
+});
+
+test('a processor that the app does not know is reported as a lost page', async () => {
+  const onError = jest.fn();
+  const config = { isGuest: true, processorType: 'OTHER' };
+  const sessionConfig = Buffer.from(JSON.stringify(config)).toString('base64');
+  await openSession({ sessionId: 'session-1', sessionConfig, onError });
+  expect(onError.mock.calls.map(([error]) => isPageLost(error))).toEqual([true]);
 });
 
 /** Replaces the web view, so that tests can post the page's messages. */

@@ -13,6 +13,7 @@ export type SavedToAccount = {
 
 /** Saves a payment method to the customer's account. Rejects if that failed. */
 export async function saveToAccount(
+  signIn: AbortSignal,
   session: PaymentSessionHandle,
   paymentToken: string,
   type: PaymentMethodType,
@@ -29,6 +30,8 @@ export async function saveToAccount(
     return methods.filter((method) => method.cardType === cardType && method.lastFour === lastFour);
   };
 
+  // It would be saved to the next customer's account.
+  if (signIn.aborted) throw new Error('The customer has signed out');
   const reply = await createSavedPaymentMethod(paymentToken, type);
   if (reply instanceof Error) {
     // Without an answer, the card may have been saved, so the account is checked.

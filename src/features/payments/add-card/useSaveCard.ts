@@ -36,11 +36,11 @@ export function useSaveCard({ session, check, restart }: ReturnType<typeof usePa
     if (!isCaptured.current && !isPageLost(error)) tellNotSaved();
   };
 
-  const save = async (card: CCFormOfPayment) => {
+  const save = async (card: CCFormOfPayment, signIn: AbortSignal) => {
     if (!session) throw new Error('There is no payment session');
     isCaptured.current = true;
-    const signIn = currentSession();
     const { created, find } = await saveToAccount(
+      signIn,
       session,
       card.paymentMethod,
       PaymentMethodType.CREDIT_CARD,
@@ -59,22 +59,25 @@ export function useSaveCard({ session, check, restart }: ReturnType<typeof usePa
     restart();
   };
 
-  const capture = async () => {
+  const capture = async (signIn: AbortSignal) => {
     const card = await session?.triggerSaveActionAsync();
-    if (card && !(card instanceof Error)) return save(card);
+    if (card && !(card instanceof Error)) return save(card, signIn);
     recordAppError({ file: 'AddCardScreen', location: 'handleSubmit', message: 'Issue with Korvu Form' });
     // An error has already been shown.
     if (!card) tellNotSaved();
   };
 
-  const submit = async (work: () => Promise<void>) => {
+  const submit = async (work: (signIn: AbortSignal) => Promise<void>) => {
     if (isCaptured.current) return;
+    const signIn = currentSession();
     dispatch(setDeepLinkLoading(true));
     try {
-      await work();
+      await work(signIn);
     } catch (error) {
       isCaptured.current = false;
       record(error);
+      // The next customer doesn't need to know.
+      if (signIn.aborted) return;
       tellNotSaved();
       check(error);
     } finally {
@@ -88,7 +91,7 @@ export function useSaveCard({ session, check, restart }: ReturnType<typeof usePa
     handleOnError,
     handleSubmit: () => run(() => submit(capture)),
     /** Some pages have their own button and submit the card themselves. */
-    handleOnSuccess: (card: CCFormOfPayment) => void run(() => submit(() => save(card))),
+    handleOnSuccess: (card: CCFormOfPayment) => void run(() => submit((signIn) => save(card, signIn))),
   };
 }
 

@@ -19,11 +19,11 @@ export function useSaveGiftCard(session: PaymentSessionHandle | undefined, check
   const addCardScreen = useNavigation().getParent();
   const { isRunning, run } = useOneAtATime();
 
-  const save = async ({ cardNumber, pin }: GiftCardFields) => {
+  const save = async ({ cardNumber, pin }: GiftCardFields, signIn: AbortSignal) => {
     if (!session) throw new Error(invalid);
-    const signIn = currentSession();
     const tender = session.tokenizeGiftCard({ cardNumber, securityCode: pin });
-    await saveToAccount(session, tender, PaymentMethodType.GIFT_CARD, { lastFour: cardNumber.slice(-4) });
+    const marks = { lastFour: cardNumber.slice(-4) };
+    await saveToAccount(signIn, session, tender, PaymentMethodType.GIFT_CARD, marks);
     // The customer may have signed out in the meantime.
     if (signIn.aborted) return;
     showToast({ type: 'successToast', text1: appCopy.profile.addCard.successToast1 });
@@ -32,12 +32,15 @@ export function useSaveGiftCard(session: PaymentSessionHandle | undefined, check
   };
 
   const submit = async (card: GiftCardFields) => {
+    const signIn = currentSession();
     dispatch(setDeepLinkLoading(true));
     try {
-      await save(card);
+      await save(card, signIn);
     } catch (error) {
-      showToast({ type: 'errorToast', text1: invalid });
       recordAppError({ file: 'GiftCardScreen', location: 'onSubmit', message: error });
+      // The next customer doesn't need to know.
+      if (signIn.aborted) return;
+      showToast({ type: 'errorToast', text1: invalid });
       check(error);
     } finally {
       dispatch(setDeepLinkLoading(false));
