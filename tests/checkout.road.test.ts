@@ -68,6 +68,18 @@ test('a card pays for the order, including a tip chosen right before', async () 
   expect(sentOrders()[0]).toMatchObject({ paymentMethods: [{ type: 'CARD', amount }] });
 });
 
+test('who closes the checkout while the card is being read is told that nothing was ordered', async () => {
+  const { page, services } = await open();
+  await fillContact(page);
+  await typeCard(page);
+  services.delayAnswer('POST /card-capture/tokens', 2000);
+  await placeOrder(page).tap();
+  while (services.requests('POST /card-capture/tokens').length === 0) await page.waitForTimeout(50);
+  await page.getByTestId('CloseButton').tap();
+  await page.getByText('Your order wasn’t placed').waitFor();
+  expect(sentOrders()).toEqual([]);
+});
+
 test('a gift card no longer pays after the checkout was closed or "Pay in Store" was chosen', async () => {
   const { page, cart } = await open();
   const applyGiftCard = async () => {

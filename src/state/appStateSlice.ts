@@ -45,8 +45,8 @@ export type UnansweredOrder = OrderFacts &
   Pick<SoughtOrder, 'sentAt' | 'total' | 'lines'> & {
     /** Only this member's order history can show what became of it. */
     customerId?: string;
-    /** The service has given up on the order, so the store won't receive it later. */
-    isOver?: boolean;
+    /** The service reported an error, so the customer was told that the order failed. It may still arrive. */
+    isPresumedFailed?: boolean;
     /** The customer didn't wait for it, and has placed another order since. */
     isOvertaken?: boolean;
     /** What to report to analytics once the store has the order. */
@@ -247,6 +247,7 @@ export const AppStateSlice = createSlice({
       })
       .addCase(OrderActions.clearCart, (state) => {
         delete state.filledCart;
+        delete state.itemsRemovedFromCart;
       })
       .addMatcher(customerApiAccount.endpoints.customerInfo.matchFulfilled, (state, { payload }) => {
         if (!payload.email) state.savedGuestID = payload.customerId;

@@ -63,6 +63,13 @@ const lineupItemsSelector = createSelector([cartItemsSelector], (items = []) =>
   items.filter(({ isLineup }) => isLineup),
 );
 
+/** A line that can't be ordered at the moment, and for which the store would refuse the whole order. */
+const unavailableItemSelector = createSelector(
+  [cartItemsSelector, ofCart('orderabilityConflicts')],
+  (items, conflicts) =>
+    items?.find(({ cartItemId }) => conflicts?.some(({ lineItemId }) => lineItemId === cartItemId)),
+);
+
 const singleLineupItemSelector = createSelector([lineupItemsSelector], (items) =>
   items.length === 1 ? items[0] : undefined,
 );
@@ -153,6 +160,7 @@ const orderSelectors = {
     return latitude && longitude ? { latitude, longitude } : undefined;
   }),
   cartHasItemsSelector: (state: RootState) => Boolean(cartItemsSelector(state)?.length),
+  unavailableItemSelector,
   lineupItemsSelector,
   singleLineupItemSelector,
   cartOnlyHasSingleLineupItemSelector: (state: RootState) => Boolean(singleLineupItemSelector(state)),

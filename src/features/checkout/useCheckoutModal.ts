@@ -25,8 +25,8 @@ import { useContactDetails } from './contact/useContactDetails';
 import { useGiftCardBalance } from './gift-card/useGiftCardBalance';
 import { isTippedByHand, waitsForCardForm } from './payment/formsOfPayment';
 import { useAllowedPaymentMethods } from './payment/useAllowedPaymentMethods';
-import { placeOrder } from './placeOrder';
-import { shownOrder } from './shownOrder';
+import { placeOrder } from './placement/placeOrder';
+import { shownOrder } from './placement/shownOrder';
 import { useTipByHand } from './tip/useTipByHand';
 
 /** The state and actions of the checkout. */
@@ -77,7 +77,7 @@ export function useCheckoutModal() {
   const paymentMethodY = useRef(0);
   const seenOrder = useRef(shownOrder(getState()));
 
-  const tipsByHand = isTippedByHand(selectedPaymentMethod);
+  const tipsByHand = isTippedByHand(selectedPaymentMethod) || (isScheduled && !tipsFutureOrders);
   const isUpdateTipLoading = useTipByHand(tipsByHand);
   const sms = isSmsChecked && !isCarryout;
   const deliveryInstructions = typedInstructions ?? cartInstructions;
@@ -118,7 +118,7 @@ export function useCheckoutModal() {
     selectedPaymentMethod,
     selectedSavedPayment,
     setSelectedSavedPayment,
-    shouldShowEtiquite: tipsByHand || (isScheduled && !tipsFutureOrders),
+    shouldShowEtiquite: tipsByHand,
     showApplePayCheckoutButton: osType.isIos() && selectedPaymentMethod === PaymentMethods.ApplePay,
     storeInfoQuery,
     tipPercentValues: storeInfo?.metadata?.tipPercentValues ?? null,
@@ -159,6 +159,7 @@ export function useCheckoutModal() {
           },
           isPaymentMethodOffered: allowedPaymentMethods[selectedPaymentMethod],
           hasGiftCardWarning: giftCard.giftCardFormWarning !== null,
+          tipsByHand,
           showPaymentMethods: () =>
             scrollViewRef.current?.scrollTo({ y: paymentMethodY.current, animated: true }),
           showOrder: () => scrollViewRef.current?.scrollTo({ y: 0, animated: true }),

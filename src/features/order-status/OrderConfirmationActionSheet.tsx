@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
+import { useLookForOrder } from '#/features/checkout/unanswered-order/useLookForOrder';
 import appStateSelectors from '#/state/appStateSelectors';
 import customerSelectors from '#/state/customerSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 import { useGetCustomerInfo } from '#/state/useGetCustomerInfo';
-import { useLookForOrder } from './useLookForOrder';
 
 /**
  * The sheet that shows the status of the latest order, above the menu. Its code is only loaded once there is an order.

@@ -10,7 +10,7 @@ import {
   renewSession,
 } from 'client-core';
 import { useAnalytics } from '#/analytics/useAnalytics';
-import { leaveUnansweredOrder } from '#/features/checkout/settleUnansweredOrder';
+import { settleUnansweredOrder } from '#/features/checkout/unanswered-order/unansweredOrder';
 import { brazeApi } from '#/features/marketing/brazeApi';
 import { useBraze } from '#/features/marketing/useBraze';
 import { endInTime } from '#/foundation/endInTime';
@@ -46,7 +46,7 @@ export function useKorvuAuth() {
       const result = await authorize(korvuAuthConfig, action);
       const guestId = await guestWithCart;
       // A guest becomes a member. Any other session belonged to another customer, so it ends.
-      if (getState().customer.isGuest) await dispatch(leaveUnansweredOrder());
+      if (getState().customer.isGuest) await dispatch(settleUnansweredOrder({ isLast: true }));
       else endSession(store);
       beginMemberSession(dispatch, result);
       logSignIn();

@@ -55,7 +55,7 @@ export const isKnownCard = ({
   selectedPaymentMethod === PaymentMethods.CreditDebit &&
   Boolean(selectedSavedPayment || CCFormOfPayment?.paymentMethod);
 
-/** Whether the tip is given in person, and so isn't part of the order. */
+/** Whether an order that is paid this way can't include a tip, so that it is given in person. */
 export const isTippedByHand = (method: PaymentMethods): boolean =>
   method === PaymentMethods.Cash ||
   method === PaymentMethods.PayInStore ||

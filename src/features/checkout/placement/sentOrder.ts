@@ -27,6 +27,8 @@ export type SentOrder = {
   lacksSecurityCode: boolean;
   /** The store can't prepare the order for the requested time. */
   hasTimeConflict: boolean;
+  /** The name of an item that the store can't prepare. */
+  unavailableItem?: string;
   contact: CustomerPayload;
   /** Aborted when the customer signs out. */
   session: AbortSignal;

@@ -3,7 +3,7 @@ import { PaymentMethods } from '#/foundation/paymentMethods';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { appCopy } from '#/foundation/texts/copy';
 import { calculateVellRewardsPoints } from '#/foundation/vellRewardsPoints';
-import { openScreen } from '#/navigation/navigationRef';
+import { navigationRef, openScreen } from '#/navigation/navigationRef';
 import * as monitoring from '#/platform/monitoring';
 import { recordSpan } from '#/platform/realUserMonitoring';
 import { showToast, type ToastRequest } from '#/platform/toast';
@@ -15,9 +15,9 @@ import {
 } from '#/state/appStateSlice';
 import type { AppDispatch, RootState } from '#/state/rootState';
 import { attempt } from './attempt';
-import { onOrderSuccess } from './checkoutStateSlice';
 import { reportPurchase } from './reportPurchase';
 import { orderFacts, purchaseOf, type SentOrder } from './sentOrder';
+import { onOrderSuccess } from '../checkoutStateSlice';
 
 /** Handles an order that the store has accepted. Any later error must not make it look like a failed order. */
 export const handlePlaceOrderSuccess =
@@ -32,7 +32,7 @@ export const handlePlaceOrderSuccess =
       dispatch(setOrderConfirmationGuestDetails({ guestEmail, guestPhone, estimatedPoints }));
     });
     dispatch(reportPurchase(purchaseOf(order), reply.orderId));
-    void attempt('tellSuccess', () => tellSuccess[selectedPaymentMethod]?.(order, reply));
+    void attempt('tellSuccess', () => tellSuccess[selectedPaymentMethod](order, reply));
     void attempt('addPlacedOrder', () => {
       const owner = isGuest ? undefined : customerId;
       dispatch(addPlacedOrder({ ...reply, ...orderFacts(cart, store), customerId: owner }));
@@ -47,10 +47,17 @@ export const handlePlaceOrderSuccess =
     if (storeIsOpening || autoLocalizationInfo !== order.chosenPlace) return;
     await attempt('createCustomerCart', () => inTime(dispatch(freshCart(store.storeId)), longestWait));
     void attempt('openMenu', () => {
+      if (!isOrderOpen()) return;
       dispatch(setShowFullActionSheet(true));
       openScreen(Navigators.MenuNavigator, ScreenNames.Menu);
     });
   };
+
+/** Whether the cart or the checkout is still open. A customer who has left both may be building the next order. */
+const isOrderOpen = (): boolean => {
+  const screens = navigationRef.current?.getRootState()?.routes.at(-1)?.state?.routes ?? [];
+  return screens.some(({ name }) => name === ScreenNames.CartScreen || name === ScreenNames.CheckoutScreen);
+};
 
 /** Milliseconds to wait for a new cart before showing that the order was placed. */
 const longestWait = 5_000;
@@ -63,7 +70,11 @@ const freshCart = (storeNumber: string) =>
 
 const { cashPayment, giftCardPayment, payInStore } = appCopy.checkout;
 
-const tellSuccess: Partial<Record<PaymentMethods, (order: SentOrder, reply: OrderResponse) => void>> = {
+const tellSuccess: Record<PaymentMethods, (order: SentOrder, reply: OrderResponse) => void> = {
+  [PaymentMethods.CreditDebit]: () => {
+    // Otherwise, the menu opens with the order's status.
+    if (!isOrderOpen()) showToast({ type: 'successToast', text1: payInStore.successToast1 });
+  },
   [PaymentMethods.GiftCard]: () =>
     showToast({
       type: 'successToast',

@@ -8,7 +8,7 @@ import {
   orderedLines,
   type PlaceOrderPayload,
 } from 'client-core';
-import { isPageLost } from 'payment-sdk';
+import { isPageClosed, isPageLost } from 'payment-sdk';
 import { shapeCustomerPayload } from '#/features/cart/shapeCustomerPayload';
 import { PaymentMethods } from '#/foundation/paymentMethods';
 import { analyticsUtils } from '#/foundation/reporting/analyticsUtils';
@@ -23,17 +23,16 @@ import type { UnansweredOrder } from '#/state/appStateSlice';
 import orderSelectors from '#/state/orderSelectors';
 import { readCustomerId } from '#/state/readCustomerId';
 import type { AppDispatch, RootState } from '#/state/rootState';
-import { ContactInfoSectionName, type RegisteredForms, validateForms } from './checkoutForms';
-import { setIsPlacingOrder } from './checkoutStateSlice';
 import { awaitCartChanges, dropTip, setRecipient, updateDeliveryInstructions } from './completeCart';
-import { withCountryCode } from './contact/phoneDigits';
 import { handlePlaceOrderFailure } from './handlePlaceOrderFailure';
 import { handlePlaceOrderSuccess } from './handlePlaceOrderSuccess';
-import { getFormsOfPayment, isKnownCard, isTippedByHand, type PaymentChoice } from './payment/formsOfPayment';
-import { sendOnce } from './sendOnce';
 import { type OrderAnalytics, orderFacts, purchaseOf, reportOf, type SentOrder, underId } from './sentOrder';
-import { settleFormerOrder } from './settleFormerOrder';
 import { shownOrder, showChangedOrder, withTip } from './shownOrder';
+import { ContactInfoSectionName, type RegisteredForms, validateForms } from '../checkoutForms';
+import { setIsPlacingOrder } from '../checkoutStateSlice';
+import { withCountryCode } from '../contact/phoneDigits';
+import { getFormsOfPayment, isKnownCard, type PaymentChoice } from '../payment/formsOfPayment';
+import { sendOnce, settleFormerOrder } from '../unanswered-order/unansweredOrder';
 
 /** The state of the checkout when "Place Order" is pressed. */
 export type CheckoutPress = {
@@ -41,6 +40,8 @@ export type CheckoutPress = {
   payment: PaymentChoice;
   isPaymentMethodOffered: boolean;
   hasGiftCardWarning: boolean;
+  /** The tip is given in person, and so isn't part of the order. */
+  tipsByHand: boolean;
   showPaymentMethods: () => void;
   /** Scrolls to the top of the page, which shows where, when and what is ordered. */
   showOrder: () => void;
@@ -62,29 +63,41 @@ export const placeOrder =
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
     const { checkoutState, order } = getState();
     if (!order.cart || checkoutState.isPlacingOrder) return;
+    const session = currentSession();
     dispatch(setIsPlacingOrder(true));
     try {
       await dispatch(sendOrder(press));
     } catch (message) {
       recordAppError({ file: 'useCheckoutModal', location: 'handleCheckoutButton', message });
-      showToast({
-        type: 'errorToast',
-        text1: `There was an issue with using ${press.payment.selectedPaymentMethod}`,
-        text2: isPageLost(message)
-          ? 'The card form had to be opened again. Please enter your card once more.'
-          : 'Please try a different form of payment.',
-        props: { dismissable: true },
-      });
+      // The next customer doesn't need to know.
+      if (session.aborted) return;
+      const texts = textsFor(message, press.payment);
+      showToast({ type: 'errorToast', ...texts, props: { dismissable: true } });
       press.showPaymentMethods();
     } finally {
       dispatch(setIsPlacingOrder(false));
     }
   };
 
+function textsFor(error: unknown, { selectedPaymentMethod }: PaymentChoice) {
+  if (isPageClosed(error)) {
+    return {
+      text1: 'Your order wasn’t placed',
+      text2: 'The card form was closed before your card was read.',
+    };
+  }
+  return {
+    text1: `There was an issue with using ${selectedPaymentMethod}`,
+    text2: isPageLost(error)
+      ? 'The card form had to be opened again. Please enter your card once more.'
+      : 'Please try a different form of payment.',
+  };
+}
+
 const sendOrder =
   (press: CheckoutPress) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
-    const { analytics, confirmPayment, deliveryInstructions, forms, payment } = press;
+    const { analytics, confirmPayment, deliveryInstructions, forms, payment, tipsByHand } = press;
     const { selectedPaymentMethod } = payment;
     const session = currentSession();
     const { autoLocalizationInfo: chosenPlace } = getState().appState;
@@ -103,18 +116,19 @@ const sendOrder =
     const customer = dispatch(readCustomerId());
 
     const hasChanged = await dispatch(awaitCartChanges());
-    const isWithoutTip = isTippedByHand(selectedPaymentMethod);
-    if (isWithoutTip && !(await dispatch(dropTip()))) return;
+    if (tipsByHand && !(await dispatch(dropTip()))) return;
     const { cart, cartId = '', store } = getState().order;
     if (!cart) return;
     // A tip that was still being saved at the press counts as seen.
-    const agreed = withTip(shown, isWithoutTip ? 0 : (hasChanged ? cart : shown).tip);
+    const agreed = withTip(shown, tipsByHand ? 0 : (hasChanged ? cart : shown).tip);
     const isAsAgreed = () => {
       const { cart: current } = getState().order;
       return current !== undefined && isSameOrder(agreed, current);
     };
 
     const formsOfPayment = await getFormsOfPayment(agreed, payment);
+    // After a sign-out, the cart is the next customer's.
+    if (session.aborted) return;
     if (!isKnownCard(payment)) tellOfPayment(press, cart);
     const { email, firstName, lastName } = contact;
     const phoneNumber = withCountryCode(contact.phone);
@@ -140,6 +154,7 @@ const sendOrder =
       selectedPaymentMethod,
       session,
       store,
+      unavailableItem: orderSelectors.unavailableItemSelector(getState())?.name,
     };
     const payload = payloadOf(press, order, formsOfPayment);
     const sending = sendOnce(payload, recordOf(order, agreed), isOrderedAgain);

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { settleUnansweredOrder } from '#/features/checkout/settleUnansweredOrder';
-import { latestArrival } from '#/features/checkout/unansweredOrder';
 import checkoutSelectors from '#/state/checkoutSelectors';
 import customerSelectors from '#/state/customerSelectors';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 import { useAppState } from '#/state/useAppState';
+import { latestArrival } from './lookForOrder';
+import { settleUnansweredOrder } from './unansweredOrder';
 
 /** Milliseconds between two lookups, while the order is recent and later. */
 const pauses = { young: 4_000, old: 30_000 };

@@ -4,10 +4,10 @@ import { CustomStore } from '#/shell/store/store';
 import { removePlacedOrder, setUnansweredOrder, type UnansweredOrder } from '#/state/appStateSlice';
 import { readCustomerId } from '#/state/readCustomerId';
 import { useLookForOrder } from './useLookForOrder';
-import { callServices } from '../../../tests/stand-in/callServices';
-import { fillCart } from '../../../tests/support/fillCart';
-import { runInMenu } from '../../../tests/support/runInMenu';
-import { shopAsGuest } from '../../../tests/support/shopAsGuest';
+import { callServices } from '../../../../tests/stand-in/callServices';
+import { fillCart } from '../../../../tests/support/fillCart';
+import { runInMenu } from '../../../../tests/support/runInMenu';
+import { shopAsGuest } from '../../../../tests/support/shopAsGuest';
 
 const { dispatch, getState } = CustomStore;
 const shop = shopAsGuest();
@@ -68,6 +68,13 @@ test('the customer is told when an order has not reached the store after some mi
   expect(getState().order.cart?.items).toHaveLength(1);
 });
 
+test('the customer is not told again about an order that was said to have failed', async () => {
+  await leaveInDoubt({ isPresumedFailed: true, sentAt: Date.now() - 4 * minute });
+  runInMenu(useLookForOrder);
+  await waitFor(() => expect(getState().appState.unansweredOrder).toBeUndefined());
+  expect(shop.alert).toBeUndefined();
+});
+
 test('a recent order that has not reached the store stays in doubt', async () => {
   await leaveInDoubt();
   runInMenu(useLookForOrder);
@@ -77,19 +84,25 @@ test('a recent order that has not reached the store stays in doubt', async () =>
   expect(shop.alert).toBeUndefined();
 });
 
-test('without an order history, the cart shows what happened, and if it is empty the app stops looking', async () => {
+test('without an order history, the cart shows whether the order never arrived', async () => {
   shop.services.fail(list, { status: 403 });
   await leaveInDoubt({ sentAt: Date.now() - 4 * minute });
   runInMenu(useLookForOrder);
   await waitFor(() => expect(shop.alert?.title).toBe('Your order didn’t go through'));
-  cleanup();
-  shop.alert = undefined;
-  await leaveInDoubt({ sentAt: Date.now() - 20 * minute, lines: [] });
-  runInMenu(useLookForOrder);
-  await waitFor(() => expect(getState().appState.unansweredOrder).toBeUndefined());
-  expect(shop.alert).toBeUndefined();
   shop.services.recover();
 });
+
+test.each([200, 403])(
+  'an order that is neither in the cart nor in the history (%i) is not called missing, and the app stops looking',
+  async (status) => {
+    if (status === 403) shop.services.fail(list, { status });
+    await leaveInDoubt({ sentAt: Date.now() - 20 * minute, lines: [], total: 1 });
+    runInMenu(useLookForOrder);
+    await waitFor(() => expect(shop.alert?.title).toBe('Did your order go through?'));
+    expect(getState().appState.unansweredOrder).toBeUndefined();
+    shop.services.recover();
+  },
+);
 
 test('other customers are not told about an order', async () => {
   await leaveInDoubt({ customerId: 'another', sentAt: Date.now() - 4 * minute });

@@ -1,21 +1,29 @@
-import { waitFor } from '@testing-library/react-native';
-import { customerApi, DiningOccasion, type KorvuCart, OrderActions, orderApiCart } from 'client-core';
+import { act, waitFor } from '@testing-library/react-native';
+import { customerApi, DiningOccasion, type KorvuCart, logout, OrderActions, orderApiCart } from 'client-core';
 import { PaymentMethods } from '#/foundation/paymentMethods';
+import { ScreenNames } from '#/foundation/settings/screenNames';
 import * as platformAnalytics from '#/platform/analytics';
 import { recorded } from '#/platform/browser/recorded';
 import { showToast } from '#/platform/toast';
 import { CustomStore } from '#/shell/store/store';
-import { removePlacedOrder, setOccasion, setStoreIsOpening, setUnansweredOrder } from '#/state/appStateSlice';
+import {
+  removePlacedOrder,
+  setItemsRemovedFromCart,
+  setOccasion,
+  setStoreIsOpening,
+  setUnansweredOrder,
+} from '#/state/appStateSlice';
 import { type CustomAlertOptions, customAlertRef } from '#/ui/customAlert';
-import { type CheckoutForm, ContactInfoSectionName, FormHandlerAction } from './checkoutForms';
-import { INITIAL_CHECKOUT_STATE } from './checkoutStateSlice';
 import { setRecipient } from './completeCart';
 import { type CheckoutPress, placeOrder } from './placeOrder';
-import { settleUnansweredOrder } from './settleUnansweredOrder';
-import { callServices, changeCart, tollanPizza } from '../../../tests/stand-in/callServices';
-import type { Services } from '../../../tests/stand-in/startServices';
-import { fillCart } from '../../../tests/support/fillCart';
-import { serveGuest, signInAsGuest } from '../../../tests/support/serveGuest';
+import { callServices, changeCart, tollanPizza } from '../../../../tests/stand-in/callServices';
+import type { Services } from '../../../../tests/stand-in/startServices';
+import { fillCart } from '../../../../tests/support/fillCart';
+import { openScreens, runInMenu } from '../../../../tests/support/runInMenu';
+import { serveGuest, signInAsGuest } from '../../../../tests/support/serveGuest';
+import { type CheckoutForm, ContactInfoSectionName, FormHandlerAction } from '../checkoutForms';
+import { INITIAL_CHECKOUT_STATE } from '../checkoutStateSlice';
+import { settleUnansweredOrder } from '../unanswered-order/unansweredOrder';
 
 jest.mock('#/platform/toast', () => ({ showToast: jest.fn() }));
 
@@ -56,6 +64,20 @@ const payment = (method: PaymentMethods): CheckoutPress['payment'] => ({
   initiatePayment: jest.fn(),
 });
 
+type CardForm = NonNullable<CheckoutPress['payment']['cardForm']>;
+
+const typedCard = (readCard: CardForm['triggerSaveActionAsync']): CheckoutPress['payment'] => ({
+  ...payment(PaymentMethods.CreditDebit),
+  CCFormOfPayment: null,
+  cardForm: {
+    makeSession: jest.fn(),
+    triggerSaveActionAsync: readCard,
+    tokenizeSavedPayment: jest.fn(),
+    tokenizeGiftCard: jest.fn(),
+    tokenizeApplePay: jest.fn(),
+  },
+});
+
 function press(changes: Partial<CheckoutPress> = {}, method: PaymentMethods = PaymentMethods.PayInStore) {
   const form: CheckoutForm = { values: contact, validate: async () => true };
   const registration = {
@@ -69,6 +91,7 @@ function press(changes: Partial<CheckoutPress> = {}, method: PaymentMethods = Pa
       payment: payment(method),
       isPaymentMethodOffered: true,
       hasGiftCardWarning: false,
+      tipsByHand: method !== PaymentMethods.CreditDebit,
       showPaymentMethods: jest.fn(),
       showOrder: jest.fn(),
       seenOrder: {},
@@ -100,6 +123,7 @@ async function chooseDelivery() {
 
 test('a delivery is ordered with new instructions and its time, and then a carryout cart is created', async () => {
   const requestedTime = await chooseDelivery();
+  dispatch(setItemsRemovedFromCart(['Cold Brew']));
   await press({ deliveryInstructions: 'Ring twice' }, PaymentMethods.Cash);
   expect(orders()).toHaveLength(1);
   expect(sent('POST /ordering-gateway/carts')).toMatchObject([
@@ -112,6 +136,7 @@ test('a delivery is ordered with new instructions and its time, and then a carry
   ]);
   const { appState, checkoutState, order } = getState();
   expect(appState.occasion).toBe('CARRYOUT');
+  expect(appState.itemsRemovedFromCart).toBeUndefined();
   expect(appState.placedOrders.at(-1)).toMatchObject({
     occasionId: 'DELIVERY',
     storeNumber: order.store?.storeId,
@@ -141,25 +166,31 @@ test('a card is only charged the total that the customer has seen', async () => 
   const call = callServices(services, getState().customer.authToken);
   const products = [{ configuredProduct: tollanPizza, quantity: 1 }];
   // The customer adds a pizza on another phone while the card is being processed.
-  const triggerSaveActionAsync = async () => {
+  const readCard = async () => {
     await changeCart(call, 'POST', '/items', { products });
     return { paymentMethod: 'token' };
   };
-  const cardForm = {
-    makeSession: jest.fn(),
-    triggerSaveActionAsync,
-    tokenizeSavedPayment: jest.fn(),
-    tokenizeGiftCard: jest.fn(),
-    tokenizeApplePay: jest.fn(),
-  };
   const card = payment(PaymentMethods.CreditDebit);
-  await press({ payment: { ...card, CCFormOfPayment: null, cardForm } });
+  await press({ payment: typedCard(readCard) });
   expect(toasts()).toEqual(['Your order has changed']);
   expect(orders()).toEqual([]);
   await press({ payment: card });
   expect(orders()).toMatchObject([
     { paymentMethods: [{ amount: { amount: getState().order.cart?.total } }] },
   ]);
+});
+
+test.each([
+  ['read', async () => ({ paymentMethod: 'token' })],
+  ['refused', () => Promise.reject(new Error('The card was refused.'))],
+])('a card that is %s after the sign-out is no concern of the next customer', async (_outcome, result) => {
+  const readCard = () => {
+    logout();
+    return result();
+  };
+  await press({ payment: typedCard(readCard) });
+  expect(toasts()).toEqual([]);
+  expect(sent('PUT /carts/recipient')).toEqual([]);
 });
 
 test('an order that is paid in the store has no tip', async () => {
@@ -175,6 +206,15 @@ test('errors after the store has accepted the order do not look like a failed or
   await press();
   expect(getState().appState.placedOrders.at(-1)?.orderId).toBe(getState().order.orderId);
   expect(toasts()).toEqual(['Order Success']);
+});
+
+test.each([
+  [ScreenNames.CheckoutScreen, 'leads to the menu', [ScreenNames.Menu]],
+  [ScreenNames.PizzaBuilder, 'leaves it open', [ScreenNames.Menu, ScreenNames.PizzaBuilder]],
+])('an order that is answered at the %s %s', async (name, _outcome, screens) => {
+  runInMenu(() => undefined, [{ name: ScreenNames.Menu }, { name }]);
+  await act(() => press());
+  expect(openScreens().names).toEqual(screens);
 });
 
 describe('an order whose answer is lost', () => {
@@ -195,11 +235,12 @@ describe('an order whose answer is lost', () => {
     callServices(services, getState().customer.authToken)(method, path, body);
   const readCart = () => dispatch(getCart.initiate(undefined, { forceRefetch: true, subscribe: false }));
 
-  /** A gateway gives up on the order, but the store receives it later, when the app has stopped waiting. */
-  async function placeLate() {
-    services.fail('POST /ordering-gateway/orders', { status: 504 }, 1);
+  /** The service gives up on the order, but the store receives it later, when the app has stopped waiting. */
+  async function placeLate(status = 504) {
+    services.fail('POST /ordering-gateway/orders', { status }, 1);
     await press();
-    expect(alert?.title).toBe('Did your order go through?');
+    if (status === 504) expect(alert?.title).toBe('Did your order go through?');
+    else expect(toasts()).toEqual(['There was an issue with your order 😢']);
     const [order] = orders();
     return async () => {
       expect((await call('POST', '/ordering-gateway/orders', order)).status).toBe(200);
@@ -248,8 +289,8 @@ describe('an order whose answer is lost', () => {
     expect(orders()).toHaveLength(2);
   });
 
-  test('is followed beside the one that has overtaken it, and counted as a purchase', async () => {
-    const arrive = await placeLate();
+  test.each([504, 503])('is followed beside the next one, and counted as a purchase (%i)', async (status) => {
+    const arrive = await placeLate(status);
     await press();
     alert?.onTransparentButtonPress?.();
     await waitFor(() => expect(getState().checkoutState.isPlacingOrder).toBe(false));
@@ -283,12 +324,21 @@ describe('an order whose answer is lost', () => {
     expect(toasts().at(-1)).toBe('Order Success');
   });
 
-  test('has failed if the service says so and its history does not list it, and the cart is kept', async () => {
-    services.fail('POST /ordering-gateway/orders', { status: 500 }, 1);
-    await press();
+  test('has failed if the service says so and its history does not list it, but may still arrive', async () => {
+    const arrive = await placeLate(500);
     expect(alert).toBeUndefined();
-    expect(toasts()).toEqual(['There was an issue with your order 😢']);
-    expect(getState().appState.unansweredOrder).toBeUndefined();
+    expect(getState().order.cart?.items).toHaveLength(1);
+    await arrive();
+    await dispatch(settleUnansweredOrder());
+    expect(toasts().at(-1)).toBe('Order Success');
+  });
+
+  test('is only looked for once if the customer has waited long enough for the answer', async () => {
+    const now = Date.now;
+    jest.spyOn(Date, 'now').mockImplementation(() => now() + (orders().length ? 35_000 : 0));
+    await placeLate();
+    jest.mocked(Date.now).mockRestore();
+    expect(services.requests('GET /customer-gateway/v1/orders')).toHaveLength(1);
   });
 });
 
@@ -349,17 +399,25 @@ test.each([false, true])(
   },
 );
 
-test('an order for a time that the store cannot take leads to the choice of another one', async () => {
-  const orderabilityConflicts = [{ message: 'Store closed at promised time' }];
+test.each([
+  ['the time', () => ({ message: 'Store closed at promised time' }), 'choose another one in your cart'],
+  [
+    'an item',
+    () => ({
+      message: 'Product does not exist on menu',
+      lineItemId: getState().order.cart?.items[0]?.cartItemId,
+    }),
+    'Tollan Pizza isn’t available right now',
+  ],
+])('an order that is refused because of %s says what to change', async (_cause, conflict, advice) => {
+  const orderabilityConflicts = [conflict()];
   services.changeAnswer('PUT /carts/recipient', (reply) => {
     const { cart } = reply as KorvuCart;
     return { cart: { ...cart, orderabilityConflicts } };
   });
   services.fail('POST /ordering-gateway/orders', { status: 400 });
   await press();
-  expect(showToast).toHaveBeenCalledWith(
-    expect.objectContaining({ text2: expect.stringContaining('choose another one in your cart') }),
-  );
+  expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ text2: expect.stringContaining(advice) }));
 });
 
 test.each<[string, () => Partial<CheckoutPress>, string]>([

@@ -5,8 +5,8 @@ import * as monitoring from '#/platform/monitoring';
 import { quietly } from '#/platform/quietly';
 import { recordSpan } from '#/platform/realUserMonitoring';
 import { showToast } from '#/platform/toast';
-import { tellOfDoubt, tellOfLostSight } from './doubtAlerts';
 import { reportOf, type SentOrder, underId } from './sentOrder';
+import { tellOfDoubt, tellOfLostSight } from '../unanswered-order/doubtAlerts';
 
 /**
  * Handles an order that was refused, or whose fate is unknown (`isInDoubt`). The checkout stays open for another try.
@@ -30,9 +30,11 @@ export function handlePlaceOrderFailure(order: SentOrder, error: unknown, isInDo
   showToast({ type: 'errorToast', text1: errorText1, text2, props: { dismissable } });
 }
 
-function remedy({ hasTimeConflict, lacksSecurityCode }: SentOrder): string | undefined {
+function remedy({ hasTimeConflict, lacksSecurityCode, unavailableItem }: SentOrder): string | undefined {
   if (hasTimeConflict)
     return 'The store can’t take it for this time. Please choose another one in your cart.';
+  if (unavailableItem)
+    return `${unavailableItem} isn’t available right now. Please remove it from your cart.`;
   return lacksSecurityCode ? 'Please confirm the CVV of your card' : undefined;
 }
 

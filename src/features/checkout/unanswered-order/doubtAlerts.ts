@@ -1,0 +1,76 @@
+import { appCopy } from '#/foundation/texts/copy';
+import { showToast } from '#/platform/toast';
+import { type CustomAlertOptions, customAlertHide, customAlertShow } from '#/ui/customAlert';
+
+/* What the customer reads about an order whose answer was lost. */
+
+export function tellOfDoubt(): void {
+  show({
+    title: 'Did your order go through?',
+    subTitle:
+      'The connection broke before the store answered. We’ll keep checking, and let you know as soon as we find out.',
+  });
+}
+
+export function askToOrderAgain(orderAgain: () => void): void {
+  show({
+    title: 'Your last order may still go through',
+    subTitle: 'We’re still checking whether the store has it. If you order again now, you may get both.',
+    redButtonText: 'Wait',
+    shouldShowTransparentButton: true,
+    transparentButtonText: 'Order Again',
+    onTransparentButtonPress: () => {
+      close();
+      orderAgain();
+    },
+  });
+}
+
+/** Two orders have arrived if the customer has placed another one in the meantime. */
+export function tellOfArrival(areTwo = false): void {
+  if (isOpen) customAlertHide();
+  close();
+  if (areTwo) {
+    return showToast({
+      type: 'infoToast',
+      text1: 'Your first order went through too',
+      text2: 'Please call the store if you don’t want it any more.',
+      visibilityTime: 8000,
+    });
+  }
+  const text1 = appCopy.checkout.payInStore.successToast1;
+  showToast({ type: 'successToast', text1, text2: 'The store has your order.' });
+}
+
+export function tellOfMissingOrder(): void {
+  show({
+    title: 'Your order didn’t go through',
+    subTitle: 'The store doesn’t have it. Please place it again.',
+  });
+}
+
+/** For an order that can no longer be looked up. */
+export function tellOfLostSight(): void {
+  show({
+    title: 'Did your order go through?',
+    subTitle:
+      'We can’t follow it any longer. If the store has it, you’ll get an email. Please check there before you order again.',
+  });
+}
+
+/** Whether one of these alerts is open. */
+let isOpen = false;
+
+function show(alert: CustomAlertOptions): void {
+  isOpen = true;
+  customAlertShow({
+    redButtonText: 'OK',
+    onRedButtonPress: close,
+    shouldShowTransparentButton: false,
+    ...alert,
+  });
+}
+
+function close(): void {
+  isOpen = false;
+}

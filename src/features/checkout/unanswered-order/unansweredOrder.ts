@@ -1,0 +1,173 @@
+import {
+  type Cart,
+  currentSession,
+  hasServiceFailed,
+  isOrderInDoubt,
+  isSameLine,
+  isSameOrder,
+  OrderActions,
+  orderApiCart,
+  orderedLines,
+  type OrderResponse,
+  paymentApiTokenization,
+  type PlaceOrderPayload,
+} from 'client-core';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
+import { navigationRef, openScreen } from '#/navigation/navigationRef';
+import { isSplashScreenOpen } from '#/navigation/splashRoute';
+import {
+  addPlacedOrder,
+  setShowFullActionSheet,
+  setUnansweredOrder,
+  type UnansweredOrder,
+} from '#/state/appStateSlice';
+import orderSelectors from '#/state/orderSelectors';
+import { readCustomerId } from '#/state/readCustomerId';
+import type { AppDispatch, RootState } from '#/state/rootState';
+import { askToOrderAgain, tellOfArrival, tellOfLostSight, tellOfMissingOrder } from './doubtAlerts';
+import { latestArrival, lookForOrder, lookWhileWaiting, type OrderFate } from './lookForOrder';
+import { reportPurchase } from '../placement/reportPurchase';
+
+/*
+ * An order whose answer is lost may have reached the store, or may still do so within minutes. So the app keeps a
+ * record of what it sends, even across restarts, until the order's fate is known:
+ *
+ * 1. "Place Order" sends the order and, if the answer is lost, looks for it for some seconds. If it isn't there, the
+ *    customer is told that the app keeps looking or, after an error of the service itself, that the order failed.
+ * 2. From then on, `useLookForOrder` looks every few seconds. An order that turns up is tracked like any other. One
+ *    that isn't there after three minutes is called missing, and one that can't be traced is given up after fifteen.
+ * 3. A customer who presses "Place Order" again in the meantime is asked whether to wait or to order again.
+ * 4. When a guest signs in, the app looks for the last time, because a member can't look up a guest's order.
+ */
+
+type Outcome = {
+  order?: OrderResponse;
+  error?: unknown;
+  /** It is still unknown whether the store has the order. */
+  isInDoubt: boolean;
+};
+
+/** Sends an order. If the answer is lost, looks for the order while the customer waits. */
+export const sendOnce =
+  (payload: PlaceOrderPayload, sent: UnansweredOrder, isOrderedAgain: boolean) =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<Outcome> => {
+    const session = currentSession();
+    const { cart: ordered } = getState().order;
+    // An earlier order, which the app goes on looking for after this one.
+    const { unansweredOrder: former } = getState().appState;
+    const keep = (order?: UnansweredOrder) => dispatch(setUnansweredOrder(order));
+    const succeed = (order: OrderResponse): Outcome => {
+      const isOvertaken = isOrderedAgain || former?.isOvertaken || former?.isPresumedFailed;
+      keep(former && { ...former, isOvertaken });
+      return { order, isInDoubt: false };
+    };
+
+    keep(sent);
+    const { placeCustomerOrder } = paymentApiTokenization.endpoints;
+    const { data, error } = await dispatch(placeCustomerOrder.initiate(payload, { track: false }));
+    if (data) return succeed(data);
+    if (!isOrderInDoubt(error)) {
+      keep(former);
+      return { error, isInDoubt: false };
+    }
+
+    // After an error of the service itself, an order that isn't there has most likely failed.
+    const arrival = hasServiceFailed(error) ? 0 : latestArrival;
+    const fate = await dispatch(lookWhileWaiting(sent, arrival, session));
+    if (fate.is === 'found') {
+      dispatch(OrderActions.setOrderId(fate.order.orderId));
+      // Only clears the cart if the customer hasn't started another order.
+      const { cart } = getState().order;
+      if (ordered && cart && isSameOrder(ordered, cart)) dispatch(OrderActions.clearCart());
+      return succeed(fate.order);
+    }
+    if (fate.is !== 'missing') return { error, isInDoubt: true };
+    // Only one order can be looked for, and the customer may still expect the former.
+    keep(former && isAwaited(former) ? former : { ...sent, isPresumedFailed: true });
+    return { error, isInDoubt: false };
+  };
+
+/** Looks for an earlier order before another one is sent. Returns whether to send the new one. */
+export const settleFormerOrder =
+  (shown: Cart, orderAgain: () => void) =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<boolean> => {
+    const { unansweredOrder: former } = getState().appState;
+    if (!former || !isAwaited(former) || (await dispatch(isOwn(former))) === false) return true;
+    const fate = await dispatch(lookForOrder(former));
+    if (fate.is === 'missing') {
+      // The customer is ordering it again already.
+      dispatch(setUnansweredOrder(undefined));
+      return true;
+    }
+    if (fate.is === 'unknown') askToOrderAgain(orderAgain);
+    else await dispatch(settle(fate));
+    if (fate.is !== 'found') return false;
+    // A customer who has pressed for the same things again has them by now.
+    const lines = orderedLines(shown);
+    const isSame =
+      lines.length === former.lines.length &&
+      lines.every((line) => former.lines.some((sent) => isSameLine(sent, line)));
+    return !isSame;
+  };
+
+/** Looks once for the order, and acts on its fate. After the last look, the order is given up. */
+export const settleUnansweredOrder =
+  ({ isLast = false } = {}) =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
+    const { unansweredOrder: sought } = getState().appState;
+    if (!sought || !(await dispatch(isOwn(sought)))) return;
+    const fate = await dispatch(lookForOrder(sought));
+    const { appState, checkoutState } = getState();
+    // An order that is just being placed reports its own result.
+    if (appState.unansweredOrder !== sought || checkoutState.isPlacingOrder) return;
+    await dispatch(settle(isLast && fate.is === 'unknown' ? { is: 'untraceable' } : fate));
+  };
+
+/** Whether the order belongs to the current customer. Undefined if the customer can't be identified. */
+const isOwn =
+  ({ customerId }: UnansweredOrder) =>
+  async (dispatch: AppDispatch): Promise<boolean | undefined> => {
+    if (customerId === undefined) return true;
+    const current = await dispatch(readCustomerId());
+    return current === undefined ? undefined : current === customerId;
+  };
+
+/** Whether the customer still expects the order. */
+const isAwaited = ({ isOvertaken, isPresumedFailed }: UnansweredOrder) => !isOvertaken && !isPresumedFailed;
+
+/** Acts on the order's fate, and tells the customer. */
+const settle =
+  (fate: OrderFate) =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
+    const { unansweredOrder } = getState().appState;
+    if (!unansweredOrder || fate.is === 'unknown') return;
+    if (fate.is === 'found') return dispatch(track(fate.order, unansweredOrder));
+    // Waits until the splash screen is gone, where an alert would be confusing.
+    if (isSplashScreenOpen()) return;
+    dispatch(setUnansweredOrder(undefined));
+    if (!isAwaited(unansweredOrder)) return;
+    if (fate.is === 'missing') tellOfMissingOrder();
+    else tellOfLostSight();
+  };
+
+/** Tracks an order that has reached the store. Items that the customer has added since then stay in the cart. */
+const track =
+  (order: OrderResponse, record: UnansweredOrder) =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
+    const { isAsap, isOvertaken, purchase, storeAddress1, storeLatitude, storeLongitude } = record;
+    const customerId = getState().customer.isGuest ? undefined : record.customerId;
+    dispatch(addPlacedOrder({ ...order, isAsap, storeAddress1, storeLatitude, storeLongitude, customerId }));
+    dispatch(setUnansweredOrder(undefined));
+    dispatch(OrderActions.setOrderId(order.orderId));
+    if (purchase) dispatch(reportPurchase(purchase, order.orderId));
+    tellOfArrival(isOvertaken);
+
+    // At the start of the app, the cart hasn't loaded yet.
+    if (!getState().order.cart) return;
+    const { getCart } = orderApiCart.endpoints;
+    await dispatch(getCart.initiate(undefined, { forceRefetch: true, subscribe: false }));
+    const isAtCheckout = navigationRef.current?.getCurrentRoute()?.name === ScreenNames.CheckoutScreen;
+    if (!isAtCheckout || orderSelectors.cartHasItemsSelector(getState())) return;
+    dispatch(setShowFullActionSheet(true));
+    openScreen(Navigators.MenuNavigator, ScreenNames.Menu);
+  };
