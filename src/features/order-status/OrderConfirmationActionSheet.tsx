@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
 import { useLookForOrder } from '#/features/checkout/unanswered-order/useLookForOrder';
+import { getMostRecentOrder } from '#/foundation/getMostRecentOrder';
 import appStateSelectors from '#/state/appStateSelectors';
+import type { PlacedOrder } from '#/state/appStateSlice';
 import customerSelectors from '#/state/customerSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 import { useGetCustomerInfo } from '#/state/useGetCustomerInfo';
@@ -9,18 +10,19 @@ import { useGetCustomerInfo } from '#/state/useGetCustomerInfo';
  * The sheet that shows the status of the latest order, above the menu. Its code is only loaded once there is an order.
  */
 export function OrderConfirmationActionSheet() {
-  const order = useAppSelector(appStateSelectors.mostRecentOrderSelector);
+  const orders = useAppSelector(appStateSelectors.placedOrdersSelector);
   useLookForOrder();
-  if (!order?.orderId) return null;
-  const { TrackedOrderSheet } = require('./TrackedOrderSheet') as typeof import('./TrackedOrderSheet');
-  const sheet = <TrackedOrderSheet key={order.orderId} order={order} />;
-  return order.customerId ? <ForMember customerId={order.customerId}>{sheet}</ForMember> : sheet;
+  return orders.length > 0 && <LatestOrder orders={orders} />;
 }
 
 /** Hides a member's order from others who use the phone after the member has signed out. */
-function ForMember({ customerId, children }: { customerId: string; children: ReactNode }) {
+function LatestOrder({ orders }: { orders: PlacedOrder[] }) {
   const isGuest = useAppSelector(customerSelectors.isGuestSelector);
   const { data: customer, isLoading } = useGetCustomerInfo();
-  const isAnother = customer !== undefined && customer.customerId !== customerId;
-  return isGuest || isLoading || isAnother ? null : children;
+  const isOwn = ({ customerId }: PlacedOrder) =>
+    !customerId || (!isGuest && !isLoading && (!customer || customer.customerId === customerId));
+  const order = getMostRecentOrder(orders.filter(isOwn));
+  if (!order?.orderId) return null;
+  const { TrackedOrderSheet } = require('./TrackedOrderSheet') as typeof import('./TrackedOrderSheet');
+  return <TrackedOrderSheet key={order.orderId} order={order} />;
 }

@@ -1,10 +1,10 @@
 import { type OrderStatusResponse, useStoreInfoQuery } from 'client-core';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { featureFlags } from '#/foundation/settings/featureFlags';
 import { appCopy } from '#/foundation/texts/copy';
 import { testIds } from '#/foundation/texts/testIds';
-import { BottomSheetScrollView } from '#/platform/bottomSheet';
+import { type BottomSheetScrollHandle, BottomSheetScrollView } from '#/platform/bottomSheet';
 import { useDecision } from '#/platform/experiments';
 import type { PlacedOrder } from '#/state/appStateSlice';
 import { SkeletonOrderDetailsSection } from '#/ui/skeletons/SkeletonOrderDetailsSection';
@@ -49,6 +49,11 @@ export function OrderDetailsSection({
   const [{ enabled: hasOffer }] = useDecision(featureFlags.roktEnabled);
   const { shouldPromptVellRewardsPromo, estimatedPoints } = useShouldPromptVellRewardsPromo();
   const [webViewError, setWebViewError] = useState(false);
+  const scroll = useRef<BottomSheetScrollHandle>(null);
+  // The low sheet only shows the top.
+  useEffect(() => {
+    if (!isExpanded) scroll.current?.scrollTo({ y: 0, animated: false });
+  }, [isExpanded]);
 
   if (isLoading) {
     return (
@@ -65,7 +70,12 @@ export function OrderDetailsSection({
   const ownHeader = isDelivery ? texts.deliveryDetails : texts.carryoutDetails;
 
   return (
-    <BottomSheetScrollView scrollEnabled={isExpanded} accessible={false} testID={ids.bottomSheetScrollView}>
+    <BottomSheetScrollView
+      ref={scroll}
+      scrollEnabled={isExpanded}
+      accessible={false}
+      testID={ids.bottomSheetScrollView}
+    >
       <CarryoutDeliveryETA
         webViewError={webViewError}
         estimatedTime={isDelivery ? orderData.estimatedDeliveryTime : orderData.estimatedTime}

@@ -2,7 +2,12 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { customerApiOrder, CustomerActions, orderApi } from 'client-core';
 import type { ReactNode } from 'react';
 import { CustomStore } from '#/shell/store/store';
-import { addPlacedOrder, type PlacedOrder, setShowActionSheet } from '#/state/appStateSlice';
+import {
+  addPlacedOrder,
+  type PlacedOrder,
+  removePlacedOrder,
+  setShowActionSheet,
+} from '#/state/appStateSlice';
 import { OrderConfirmationActionSheet } from './OrderConfirmationActionSheet';
 import { demoMember } from '../../../tests/stand-in/demoMember';
 import type { Services } from '../../../tests/stand-in/startServices';
@@ -32,9 +37,20 @@ beforeAll(async () => {
 });
 afterAll(() => services.close());
 
+const tellTime = (query_time: string) =>
+  services.changeAnswer('GET /status', () => ({ order_number: 'B1', steps: {}, query_time }));
+
+test('the order of another member, who has signed out, does not hide the customer’s own', async () => {
+  const another = { ...order, orderId: 'another', orderTime: ago(90), customerId: 'another' };
+  dispatch(addPlacedOrder(another));
+  tellTime(ago(85));
+  showInMenu(<OrderConfirmationActionSheet />);
+  await screen.findByText('CARRYOUT READY AT');
+  screen.unmount();
+  dispatch(removePlacedOrder(another));
+});
+
 test('on a phone with a fast clock, an order is shown until it is over by the service’s clock', async () => {
-  const tellTime = (query_time: string) =>
-    services.changeAnswer('GET /status', () => ({ order_number: 'B1', steps: {}, query_time }));
   tellTime(ago(85));
   showInMenu(<OrderConfirmationActionSheet />);
   await screen.findByText('CARRYOUT READY AT');
@@ -43,6 +59,15 @@ test('on a phone with a fast clock, an order is shown until it is over by the se
 
   dispatch(orderApi.util.resetApiState());
   tellTime(ago(0));
+  showInMenu(<OrderConfirmationActionSheet />);
+  await waitFor(() => expect(getState().appState.placedOrders).toEqual([]));
+});
+
+test('an order that was completed while the app was closed does not appear again', async () => {
+  const steps = { out_for_delivery: { status: 'STEP_COMPLETE' } };
+  services.changeAnswer('GET /status', () => ({ order_number: 'B1', steps, query_time: ago(0) }));
+  dispatch(orderApi.util.resetApiState());
+  dispatch(addPlacedOrder({ ...order, promisedTime: ago(-5) }));
   showInMenu(<OrderConfirmationActionSheet />);
   await waitFor(() => expect(getState().appState.placedOrders).toEqual([]));
 });

@@ -45,8 +45,8 @@ export function TrackedOrderSheet({ order }: { order: PlacedOrder }) {
     pollingInterval: isAhead ? PollingInterval.SCHEDULED_AHEAD : PollingInterval.REGULAR,
   });
   const isShown = Boolean(status) && isOnMenu;
-  const isOver = () => isLongPast(promisedTime, status, fulfilledTimeStamp);
   const isDelivered = status?.steps?.outForDelivery?.status === StepStatus.STEP_COMPLETE;
+  const isOver = () => isDelivered || isLongPast(promisedTime, status, fulfilledTimeStamp);
 
   const { appState } = useAppState();
   const lastAppState = useRef(appState);
@@ -79,21 +79,16 @@ export function TrackedOrderSheet({ order }: { order: PlacedOrder }) {
   }, [dispatch, isShown]);
 
   useEffect(() => {
-    if (isShown && isDelivered) sheet.current?.close();
-  }, [isShown, isDelivered]);
-
-  useEffect(() => {
     if (isShown && isExpanded) return takeBackButton(() => sheet.current?.collapse());
   }, [isShown, isExpanded]);
 
   const forgetIfPast = useEffectEvent(() => {
     if (isOver()) dispatch(removePlacedOrder({ orderId }));
   });
-  const hasStatus = Boolean(status);
-  // Runs before the first status is painted, so that yesterday's order doesn't appear again.
+  // Runs before the sheet is painted, so that an order that has ended in the meantime doesn't appear again.
   useLayoutEffect(() => {
-    if (hasStatus) forgetIfPast();
-  }, [hasStatus]);
+    if (isShown) forgetIfPast();
+  }, [isShown]);
 
   const endIfPast = useEffectEvent(() => {
     if (!isOver()) return;
@@ -104,12 +99,12 @@ export function TrackedOrderSheet({ order }: { order: PlacedOrder }) {
     endIfPast();
     const timer = setInterval(endIfPast, 10_000);
     return () => clearInterval(timer);
-  }, []);
+  }, [isDelivered]);
 
   const handleChange = (index: number) => {
     const isFull = index === 1;
     setIsExpanded(isFull);
-    if (index < 0 && (isDelivered || isOver())) {
+    if (index < 0 && isOver()) {
       dispatch(resetOrderActionSheet());
       dispatch(removePlacedOrder({ orderId }));
     }
