@@ -1,5 +1,5 @@
 import * as legacy from '../menu/legacy/builderRequests';
-import { fetchMenu } from '../menu/requests/menuRequests';
+import { fetchMenu } from '../menu/requests/menuApiContentGatewayHub';
 import { transformKorvuBundleToDealBuilder } from '../menu/transforms/transformKorvuBundleToDealBuilder';
 import type { DealBuilder } from '../model/deal';
 import type { PromotionDefinitionFilter } from '../model/promotion';

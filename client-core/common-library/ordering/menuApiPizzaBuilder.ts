@@ -1,6 +1,6 @@
 import * as legacy from '../menu/legacy/builderRequests';
 import { menuOffer } from '../menu/menuOffer';
-import { fetchMenu } from '../menu/requests/menuRequests';
+import { fetchMenu } from '../menu/requests/menuApiContentGatewayHub';
 import { noUpcharges } from '../menu/transforms/productTransform';
 import { transformKorvuPizzaProductToPizzaBuilder } from '../menu/transforms/transformKorvuPizzaProductToPizzaBuilder';
 import { transformKorvuProductPizzasAndMelts } from '../menu/transforms/transformKorvuProductPizzasAndMelts';

@@ -1,6 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
 import { type MenuHubRequest, useGetMenuHubQuery } from 'client-core';
-import { useState } from 'react';
+import { useAsLastSeen } from '#/navigation/useAsLastSeen';
 import { useScreenIsFocused } from '#/navigation/useScreenIsFocused';
 import { useMenuHubRequest } from './hub/useMenuHubRequest';
 
@@ -11,10 +10,11 @@ export function useMenuDataLean() {
 
   const { isLoading, isFetching, error } = useGetMenuHubQuery(request, {
     skip: !hasComeIn,
-    // Leaves out the menu, which would only cause more renders. A request that hasn't started yet counts as running.
-    selectFromResult: ({ isUninitialized, isLoading, isFetching, error }) => ({
+    // Leaves out the menu, which would only cause more renders. A request that hasn't started yet counts as running,
+    // but not one that renews the menu in view.
+    selectFromResult: ({ currentData, isUninitialized, isLoading, isFetching, error }) => ({
       isLoading: isLoading || isUninitialized,
-      isFetching: isFetching || isUninitialized,
+      isFetching: (isFetching && !currentData) || isUninitialized,
       error,
     }),
   });
@@ -26,11 +26,8 @@ export function useMenuDataLean() {
  * Keeps the store and occasion of the menu while another screen covers it. On the landing screen, the customer can still
  * go back without changing either.
  */
-function useRequestInView({ storeNumber, occasion, ...request }: MenuHubRequest): MenuHubRequest {
-  const isFocused = useIsFocused();
-  const [shown, setShown] = useState({ storeNumber, occasion });
-  if (isFocused && (shown.storeNumber !== storeNumber || shown.occasion !== occasion)) {
-    setShown({ storeNumber, occasion });
-  }
-  return { ...request, ...shown };
+function useRequestInView(request: MenuHubRequest): MenuHubRequest {
+  const storeNumber = useAsLastSeen(request.storeNumber);
+  const occasion = useAsLastSeen(request.occasion);
+  return { ...request, storeNumber, occasion };
 }

@@ -13,12 +13,14 @@ import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
 import { useAppsFlyerDefferedLink } from './deferred-link/useAppsFlyerDefferedLink';
 import { useHandleDeferredLink } from './deferred-link/useHandleDeferredLink';
 import { menuSelectors } from './hub/menuSelectors';
+import { useFreshMenu } from './useFreshMenu';
 import { useMenuDataLean } from './useMenuDataLean';
 import { useWaitForCards } from './useWaitForCards';
 
 /** Everything that the menu screen does besides showing the menu. */
 export function useMenuScreen() {
   const menu = useMenuDataLean();
+  useFreshMenu();
   const hasSections = useAppSelector((state) => menuSelectors.menuHubSections(state).length > 0);
   const isMenuReady = !menu.isLoading && !menu.isFetching;
   const isWaitingForCards = useWaitForCards(isMenuReady);

@@ -1,5 +1,6 @@
 import { transformKorvuCategoriesToCategoryData, type CategoryData } from './categoryData';
-import { fetchMenu, fetchMenuHub } from './menuRequests';
+import { fetchMenu } from './menuApiContentGatewayHub';
+import { fetchMenuHub } from './menuRequests';
 import { DiningOccasion } from '../../model/domainEnums';
 import type { MenuCategory } from '../../model/menu';
 import { byBackEnd } from '../../network/byBackEnd';

@@ -82,3 +82,23 @@ it.each([
   services.answerWith(() => ({ body: menu }));
   expect((await hub({ occasion: 'DELIVERY' })).data).toBeDefined();
 });
+
+it('uses the older menu while a newer one is loading', async () => {
+  services.answerWith(() => (services.requests.length > 1 ? { body: aMenu(), delay: 100 } : { body: menu }));
+  const { store, hub } = start();
+  const { data: older } = await hub();
+  const renewal = store.dispatch(getMenu.initiate('31/10', { forceRefetch: true }));
+  expect((await hub({ occasion: 'DELIVERY' })).data).toEqual(older);
+  await renewal;
+});
+
+it('requests a menu again whose answer is lost', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  services.answerWith(() => ({ body: menu, ...(services.requests.length === 1 && { delay: 60_000 }) }));
+  const answer = start().hub();
+  while (services.requests.length === 0) await new Promise(setImmediate);
+  jest.advanceTimersByTime(5000);
+  expect((await answer).data).toBeDefined();
+  jest.advanceTimersByTime(60_000);
+  jest.useRealTimers();
+});

@@ -2,7 +2,8 @@ import type { KorvuMenu } from '../../model/korvuMenu';
 import type { MenuHub } from '../../model/menu';
 import type { PromotionDefinitionFilter } from '../../model/promotion';
 import { menuApiContentGateway } from '../../network/menuApiContentGateway';
-import { coreState, type RequestError } from '../../network/requestTypes';
+import { coreState, type RequestApi, type RequestError } from '../../network/requestTypes';
+import { sendAgainIfLost } from '../../network/sendAgainIfLost';
 import { logError } from '../../store/logError';
 import { htmlToString } from '../htmlToString';
 import { soundMenu } from '../soundMenu';
@@ -33,7 +34,7 @@ const documents = menuApiContentGateway.injectEndpoints({
     getMenu: build.query<KorvuMenu, string>({
       queryFn: async (storeNumber, _api, _options, send) => {
         const url = `/stores/${encodeURIComponent(storeNumber)}/menu`;
-        const { data, error } = await send({ method: 'get', url });
+        const { data, error } = await sendAgainIfLost({ method: 'get', url }, send);
         if (error) return { error };
         const leftOut: string[] = [];
         const menu = soundMenu(data, (place) => leftOut.push(place));
@@ -48,14 +49,24 @@ const documents = menuApiContentGateway.injectEndpoints({
   }),
 });
 
+type MenuCache = Parameters<ReturnType<typeof documents.endpoints.getMenu.select>>[0];
+
+/** A store's menu document, from the cache if possible. While a newer one is loading, the older one still serves. */
+export async function fetchMenu(api: RequestApi, storeNumber: string) {
+  const { getMenu } = documents.endpoints;
+  const { data: known } = getMenu.select(storeNumber)(api.getState() as MenuCache);
+  if (known) return { data: known };
+  // Without a subscription, which would keep the result forever.
+  const { data, error } = await api.dispatch(getMenu.initiate(storeNumber, { subscribe: false }));
+  return data ? { data } : { error: error as RequestError };
+}
+
 export const menuApiContentGatewayHub = documents.injectEndpoints({
   endpoints: (build) => ({
     getContentGatewayMenuHub: build.query<MenuHub, ContentGatewayMenuHubRequest>({
       queryFn: async ({ storeNumber, occasion, promotionDefinition, removeBundleVariants }, api) => {
-        const { data: menu, error } = await api.dispatch(
-          documents.endpoints.getMenu.initiate(storeNumber, { subscribe: false }),
-        );
-        if (!menu) return { error: error as RequestError };
+        const { data: menu, error } = await fetchMenu(api, storeNumber);
+        if (!menu) return { error };
         const { isPreviewMode } = coreState(api).coreConfig;
         return {
           data: Object.freeze(

@@ -1,4 +1,5 @@
-import { cartOccasion, fetchMenu, fetchMenuHub } from './menuRequests';
+import { fetchMenu } from './menuApiContentGatewayHub';
+import { cartOccasion, fetchMenuHub } from './menuRequests';
 import type { DealProduct } from '../../model/deal';
 import type { MenuCategory, MenuHub } from '../../model/menu';
 import type { PromotionDefinitionFilter } from '../../model/promotion';
@@ -37,6 +38,7 @@ export const menuApiHub = menuApiConsolidatedGqlHub.injectEndpoints({
 
     getDeals: builder.query<MenuCategory, DealsRequest>({
       queryFn: byBackEnd(dealsOfMenu, legacy.getDeals),
+      providesTags: ['Menu'],
       structuralSharing: false,
     }),
 
@@ -54,6 +56,7 @@ export const menuApiHub = menuApiConsolidatedGqlHub.injectEndpoints({
         });
         return { data: { products } };
       },
+      providesTags: ['Menu'],
       keepUnusedDataFor: 300,
     }),
   }),

@@ -1,4 +1,4 @@
-import { fetchMenu } from './menuRequests';
+import { fetchMenu } from './menuApiContentGatewayHub';
 import { transformKorvuUpsellProducts, upsellProducts } from './upsellProducts';
 import type { MenuProduct } from '../../model/menu';
 import { byBackEnd } from '../../network/byBackEnd';

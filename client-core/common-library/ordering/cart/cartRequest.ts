@@ -1,7 +1,9 @@
 import { transformKorvuCartToCart } from './korvuCart';
-import { fetchMenu } from '../../menu/requests/menuRequests';
+import { fetchMenu } from '../../menu/requests/menuApiContentGatewayHub';
 import type { Cart, KorvuCart, KorvuCartRecord } from '../../model/cart';
+import type { KorvuMenu } from '../../model/korvuMenu';
 import type { PromotionDefinition } from '../../model/promotion';
+import { inTime } from '../../network/inTime';
 import { coreState, type RequestApi, type RequestError } from '../../network/requestTypes';
 import { soundRecord } from '../../network/soundReply';
 
@@ -29,11 +31,30 @@ export async function readAgainstMenu(
   api: RequestApi,
   definitionsFor: DefinitionsFor = () => [],
 ): Promise<CartResult> {
-  // Answered from the cache once the menu has been loaded.
-  const { data: menu } = await fetchMenu(api, cart.storeNumber);
+  const { data: menu } = await menuFor(cart, api);
   if (!menu) return { error: { message: 'Failed to fetch store menu' } };
   return { data: transformKorvuCartToCart({ cart }, menu, await definitionsFor(cart)) };
 }
+
+/**
+ * Takes the menu from the cache once it has been loaded. An empty cart needs nothing of it, but waits a little, because
+ * a store whose menu fails can't be opened.
+ */
+function menuFor({ storeNumber, lineItems }: KorvuCartRecord, api: RequestApi) {
+  const menu = fetchMenu(api, storeNumber);
+  return lineItems?.length ? menu : inTime(menu, 3000).catch(() => ({ data: noMenu }));
+}
+
+const noMenu: KorvuMenu = {
+  bundleChoices: [],
+  bundles: [],
+  categories: [],
+  modifiers: [],
+  optionTypes: [],
+  optionValues: [],
+  products: [],
+  slots: [],
+};
 
 export function localization(api: Pick<RequestApi, 'getState'>): { Localization: string } {
   return { Localization: coreState(api).order.store?.token ?? '' };

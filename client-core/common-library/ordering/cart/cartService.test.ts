@@ -76,6 +76,19 @@ it('creates a cart, and stores its id before the cart', async () => {
   expect(JSON.parse(services.requests[0]?.body ?? '')).toEqual(request);
 });
 
+it('creates an empty cart while the menu is still loading', async () => {
+  replies['POST /ordering-gateway/carts'] = { body: aCartReply() };
+  replies['GET /content-gateway/stores/311016/menu'] = { body: aMenu(), delay: 20_000 };
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  const request = { occasion: 'CARRYOUT', storeNumber: '311016' } as const;
+  const creation = store.dispatch(cart.createCustomerCart.initiate(request));
+  while (sent('/menu').length === 0) await new Promise(setImmediate);
+  jest.advanceTimersByTime(3000);
+  expect((await creation).data).toMatchObject({ cartId: 'cart-1', items: [] });
+  jest.advanceTimersByTime(20_000);
+  jest.useRealTimers();
+});
+
 it('keeps the stored cart when the menu cannot be loaded', async () => {
   replies = { 'PUT /ordering-gateway/carts/tip': { body: aCartReply() } };
   const { error } = await store.dispatch(cart.updateTip.initiate(300));

@@ -1,0 +1,33 @@
+import { menuApiContentGateway, menuApiContentGatewayHub, menuApiHub } from 'client-core';
+import { useEffect } from 'react';
+import orderSelectors from '#/state/orderSelectors';
+import { useAppSelector, useAppStore } from '#/state/storeHooks';
+import { useAppState } from '#/state/useAppState';
+
+const { getMenu } = menuApiContentGatewayHub.endpoints;
+
+const hourOf = (milliseconds: number) => Math.floor(milliseconds / 3_600_000);
+
+/**
+ * Reads the menu anew when the customer returns to the app or to an earlier store in another hour, since prices, stock
+ * and the deals for a time of day change. If that fails, the old one stays.
+ */
+export function useFreshMenu(): void {
+  const { appState } = useAppState();
+  const { dispatch, getState } = useAppStore();
+  const storeNumber = useAppSelector(orderSelectors.storeNumberSelector) ?? '';
+
+  useEffect(() => {
+    const renew = async () => {
+      const { fulfilledTimeStamp } = getMenu.select(storeNumber)(getState());
+      if (!fulfilledTimeStamp || hourOf(fulfilledTimeStamp) === hourOf(Date.now())) return;
+      const { isSuccess } = await dispatch(
+        getMenu.initiate(storeNumber, { forceRefetch: true, subscribe: false }),
+      );
+      if (!isSuccess) return;
+      dispatch(menuApiContentGateway.util.invalidateTags(['Menu']));
+      dispatch(menuApiHub.util.invalidateTags(['Menu']));
+    };
+    if (appState === 'active') void renew();
+  }, [appState, storeNumber, dispatch, getState]);
+}
