@@ -1,9 +1,12 @@
 import * as legacy from '../menu/legacy/builderRequests';
+import { filterDealZestorsVariants } from '../menu/menuFilters';
 import { menuOffer } from '../menu/menuOffer';
 import { fetchMenu } from '../menu/requests/menuApiContentGatewayHub';
+import { offeredVariants } from '../menu/rules/variantSurvey';
 import { noUpcharges } from '../menu/transforms/productTransform';
 import { transformKorvuPizzaProductToPizzaBuilder } from '../menu/transforms/transformKorvuPizzaProductToPizzaBuilder';
 import { transformKorvuProductPizzasAndMelts } from '../menu/transforms/transformKorvuProductPizzasAndMelts';
+import type { KorvuProduct } from '../model/korvuMenu';
 import type { MenuProduct, PizzaBuilder } from '../model/menu';
 import type { PromotionDefinitionFilter } from '../model/promotion';
 import { byBackEnd } from '../network/byBackEnd';
@@ -44,7 +47,7 @@ async function pizzaOfMenu(request: PizzaBuilderRequest, api: RequestApi) {
   return {
     data: transformKorvuPizzaProductToPizzaBuilder(
       transformKorvuProductPizzasAndMelts(
-        product,
+        withoutLineup(product, removeBundleVariants),
         optionGroups,
         slotGroups,
         removeBundleVariants,
@@ -53,4 +56,10 @@ async function pizzaOfMenu(request: PizzaBuilderRequest, api: RequestApi) {
       ),
     ),
   };
+}
+
+/** Drops the variants that only the lineup sells, unless the product has no others. */
+function withoutLineup(product: KorvuProduct, removeBundleVariants: boolean): KorvuProduct {
+  const variants = filterDealZestorsVariants(offeredVariants(product, removeBundleVariants), false);
+  return variants.length > 0 ? { ...product, variants } : product;
 }

@@ -6,7 +6,7 @@ import { spacing } from '#/foundation/look/spacing';
 import { hints } from '#/foundation/texts/hints';
 import { labels } from '#/foundation/texts/labels';
 import { testIds } from '#/foundation/texts/testIds';
-import { useCustomDispatch } from '#/state/storeHooks';
+import { useAppStore } from '#/state/storeHooks';
 import { CustomTextInput } from '#/ui/CustomTextInput';
 import { Typography } from '#/ui/Typography';
 
@@ -20,13 +20,15 @@ export type SpecialInstructionsHandle = {
 
 /** The field for special instructions. Unless the customer types something, the instructions of an edited line stay. */
 export function SpecialInstructions({ ref }: { ref?: Ref<SpecialInstructionsHandle> }) {
-  const dispatch = useCustomDispatch();
+  const { dispatch, getState } = useAppStore();
+  /** What the edited line already has. The field doesn't show it, so emptying the field must not remove it. */
+  const [former] = useState(() => getState().pizzaBuilder.specialInstructions);
   const [text, setText] = useState('');
   const unsettled = useRef<string>(undefined);
 
   const settle = () => {
     if (unsettled.current === undefined) return;
-    dispatch(PizzaBuilderActions.setSpecialInstructions(unsettled.current));
+    dispatch(PizzaBuilderActions.setSpecialInstructions(unsettled.current || former));
     unsettled.current = undefined;
   };
   useImperativeHandle(ref, () => ({ settle }));

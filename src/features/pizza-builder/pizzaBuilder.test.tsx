@@ -11,12 +11,14 @@ import {
   PizzaBuilderActions,
   transformKorvuMenu,
 } from 'client-core';
+import { createRef } from 'react';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { navigationRef, openScreen } from '#/navigation/navigationRef';
 import { CustomStore } from '#/shell/store/store';
 import { PizzaBuilderScreen } from './PizzaBuilderScreen';
 import { PizzaInterstitialModal } from './quick-view/PizzaInterstitialModal';
 import { chooseWhatIsInStock, isSoldOutSelector } from './rules/stock';
+import { SpecialInstructions, type SpecialInstructionsHandle } from './SpecialInstructions';
 import { usePizzaBuilder } from './usePizzaBuilder';
 import type { Services } from '../../../tests/stand-in/startServices';
 import { fillCart } from '../../../tests/support/fillCart';
@@ -67,7 +69,7 @@ test('a screen reader can reach the amounts and halves of the chosen toppings', 
   expect(outOfReach()).toEqual([]);
 });
 
-test('a melt opened by a link only has whole toppings in their regular amount', async () => {
+test('a melt opened by a link only has whole toppings in their regular amount, and no size of the lineup', async () => {
   const params = { itemId: 'CLSS001P|PROD231PP' };
   showInMenu(<PizzaBuilderScreen sectionListItemRender={60} />, [
     { name: Menu },
@@ -75,6 +77,21 @@ test('a melt opened by a link only has whole toppings in their regular amount', 
   ]);
   await screen.findByRole('checkbox', { name: 'Pepperoni Topping', checked: true });
   expect(screen.queryByLabelText('Pepperoni side')).not.toBeOnTheScreen();
+  expect(screen.queryByTestId('Half-PizzaSizeSelectionButton')).not.toBeOnTheScreen();
+});
+
+test('instructions that are typed and erased leave those of an edited line', () => {
+  dispatch(PizzaBuilderActions.setSpecialInstructions('No onions'));
+  const field = createRef<SpecialInstructionsHandle>();
+  showInMenu(<SpecialInstructions ref={field} />);
+  for (const [typed, kept] of [
+    ['Well done', 'Well done'],
+    ['', 'No onions'],
+  ] as const) {
+    fireEvent.changeText(screen.getByTestId('PizzaBuilderSpecialInstructionsInput'), typed);
+    act(() => field.current?.settle());
+    expect(pizza().specialInstructions).toBe(kept);
+  }
 });
 
 test('a cart line is changed in its builder, which stays open when the cart refuses the change', async () => {
