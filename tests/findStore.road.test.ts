@@ -1,4 +1,5 @@
 import { openApp, type Road, type RoadOptions } from './support/openApp';
+import { scrollTo } from './support/scrollTo';
 
 let road: Road;
 afterEach(() => road.close());
@@ -40,15 +41,30 @@ test('a typed postal code leads to a store and its menu, and the next start open
   await menuOf('5700 Legacy Drive');
 });
 
-test('another store is chosen above the menu, so that the customer can go back to it', async () => {
-  await openAsGuest();
-  const { page } = road;
-  await searchFor('75024');
+test('another store is chosen above the menu, and its own menu begins at the top', async () => {
+  await openAsGuest({ permissions: ['geolocation'], geolocation: inPlano });
+  const { page, services } = road;
+  await page.getByTestId('AutoLocalizeButton').click();
   await orderHere().click();
-  await page.getByTestId('MenuCategoryList').waitFor();
+  const menu = page.getByTestId('MenuCategoryList');
+  await scrollTo(page, 'drinksMenuSection');
   await page.getByTestId('Occasion Button').tap();
-  await page.getByTestId('MenuCategoryList').waitFor({ state: 'hidden' });
-  expect(await page.getByTestId('MenuCategoryList').count()).toBe(1);
+  await menu.waitFor({ state: 'hidden' });
+  // The customer can go back to it.
+  expect(await menu.count()).toBe(1);
+
+  const inSight = (id: string) => page.getByTestId(id).locator('visible=true');
+  await inSight('AutoLocalizeButton').locator('path[fill="#fff"]').waitFor();
+  services.forgetRequests();
+  await inSight('LocalizationToggle').click({ position: { x: 300, y: 25 } });
+  await inSight('AutoLocalizeButton').waitFor({ state: 'detached' });
+  await inSight('LocalizationToggle').click({ position: { x: 60, y: 25 } });
+  await inSight('autoCompleteTextInput').fill('75093');
+  await page.keyboard.press('Enter');
+  await orderHere().locator('visible=true').click();
+  await menuOf('3960 Legacy Drive');
+  expect(services.requests('POST /stores/search')).toHaveLength(1);
+  expect(await menu.evaluate((list) => list.scrollTop)).toBe(0);
 });
 
 test('nothing else can be chosen while a store is being opened', async () => {

@@ -6,6 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { colors } from '#/foundation/look/colors';
 import { spacing } from '#/foundation/look/spacing';
 import { FsClasses } from '#/foundation/reporting/fsClasses';
+import { useAsLastSeen } from '#/navigation/useAsLastSeen';
 import { BottomSheet, type BottomSheetHandle } from '#/platform/bottomSheet';
 import type { MapHandle } from '#/platform/map';
 import appStateSelectors from '#/state/appStateSelectors';
@@ -24,7 +25,8 @@ import { useHandleLocationData } from './useHandleLocationData';
 export function LocalizationBottomSheet() {
   const { height: windowHeight } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
-  const isCarryout = useAppSelector(appStateSelectors.isCarryoutSelector);
+  // The first choice of a store stays below the menu. A later one mustn't make it search again.
+  const isCarryout = useAsLastSeen(useAppSelector(appStateSelectors.isCarryoutSelector));
   const isGuest = useAppSelector(customerSelectors.isGuestSelector);
   const isFirstTime = useAppSelector(appStateSelectors.isLocalizingForFirstTimeSelector);
   const dispatch = useCustomDispatch();

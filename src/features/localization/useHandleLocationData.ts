@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { setIsDeviceLocationLoading } from '#/state/appStateSlice';
+import { useEffect, useState } from 'react';
+import { setIsDeviceLocationLoading, setIsUsingGpsCoords } from '#/state/appStateSlice';
 import { useCustomDispatch } from '#/state/storeHooks';
 import {
   carryoutSearchOf,
@@ -19,6 +19,9 @@ export function useHandleLocationData() {
     userGeo: nowhere,
   });
   const [showUserLocation, setShowUserLocation] = useState(false);
+
+  // A former choice of a store may have ended with a position in use.
+  useEffect(() => void dispatch(setIsUsingGpsCoords(false)), [dispatch]);
 
   const setLocationData = (picked: LocationData) => {
     // The chosen place replaces a position that is still being determined.

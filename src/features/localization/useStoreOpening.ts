@@ -2,9 +2,9 @@ import {
   type CartCreationRequest,
   currentSession,
   DealBuilderActions,
+  fetchMenu,
   inTime,
   isCartInDoubt,
-  menuApiContentGatewayHub,
   OrderActions,
   type Store,
 } from 'client-core';
@@ -15,7 +15,7 @@ import { appCopy } from '#/foundation/texts/copy';
 import { setAttribute } from '#/platform/marketing';
 import { showToast } from '#/platform/toast';
 import { setItemsRemovedFromCart, setOccasion, setStoreIsOpening } from '#/state/appStateSlice';
-import type { AppDispatch } from '#/state/rootState';
+import type { AppDispatch, RootState } from '#/state/rootState';
 import { useAppStore } from '#/state/storeHooks';
 import { getMenu } from './getMenu';
 import { useCreateCart } from './useCreateCart';
@@ -50,8 +50,11 @@ export function useStoreOpening() {
     const { storeId, storeNumber } = store;
     const session = currentSession();
     const { cart: oldCart, store: oldStore } = getState().order;
-    // A scheduled order stays scheduled. If the store is closed at that time, the cart asks for another one.
-    const requestedTime = givenTime ?? timeToCome(oldCart?.requestedTime);
+    // A scheduled order stays scheduled where orders ahead are taken. If the store is closed then, the cart asks for
+    // another time.
+    const formerTime = timeToCome(oldCart?.requestedTime);
+    const isTimeLost = formerTime !== undefined && !store.allowsFutureOrders;
+    const requestedTime = givenTime ?? (isTimeLost ? undefined : formerTime);
     setAttribute('localized_home_store', storeNumber);
 
     const isKept =
@@ -89,6 +92,13 @@ export function useStoreOpening() {
     if (oldStore?.storeNumber !== storeNumber) dispatch(DealBuilderActions.clearBuilder());
     // A customer who left the store finder in the meantime was given the former occasion back.
     dispatch(setOccasion(occasion));
+    if (isTimeLost && !isKept) {
+      showToast({
+        type: 'errorToast',
+        text1: 'Your order is no longer scheduled',
+        text2: 'This location only takes orders for now.',
+      });
+    }
 
     // When the app starts there is no old cart to compare with, only the new one.
     const { removedItems, failedIds } = await removeUnfitLines(cart, oldCart?.items ?? cart.items);
@@ -133,10 +143,10 @@ export function useStoreOpening() {
   return { openStore, isLoading };
 }
 
-const hasMenu = (storeId: string) => async (dispatch: AppDispatch) => {
-  const { getMenu: getMenuDocument } = menuApiContentGatewayHub.endpoints;
+const hasMenu = (storeId: string) => async (dispatch: AppDispatch, getState: () => RootState) => {
   // A menu that takes longer goes on loading, and is there for the next press.
-  const request = dispatch(getMenuDocument.initiate(storeId, { subscribe: false }));
-  const { data } = await inTime(request).catch(() => ({ data: undefined }));
+  const { data } = await inTime(fetchMenu({ dispatch, getState }, storeId)).catch(() => ({
+    data: undefined,
+  }));
   return data !== undefined;
 };

@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/look/colors';
 import { spacing } from '#/foundation/look/spacing';
+import orderSelectors from '#/state/orderSelectors';
+import { useAppSelector } from '#/state/storeHooks';
 import { SkeletonMenuCardList } from '#/ui/skeletons/SkeletonMenuCardList';
 import { MenuBanner } from './banner/MenuBanner';
 import { MenuCategoryBar } from './MenuCategoryBar';
@@ -12,6 +14,7 @@ import { useMenuScreen } from './useMenuScreen';
 /** The store's menu, where every order begins and ends. */
 export function MenuScreen() {
   const { isFetching, hasList, error, hasFocus, reportLoaded } = useMenuScreen();
+  const storeNumber = useAppSelector(orderSelectors.storeNumberSelector);
   return (
     <SafeAreaView edges={['bottom']} style={styles.screen}>
       <MenuBanner isMenuFetching={isFetching} menuLoadError={error} hasFocus={hasFocus} />
@@ -23,7 +26,8 @@ export function MenuScreen() {
       )}
       {hasList && (
         <Activity mode={isFetching ? 'hidden' : 'visible'}>
-          <MenuSectionList onLayout={reportLoaded} />
+          {/* Another store's menu begins at the top. */}
+          <MenuSectionList key={storeNumber} onLayout={reportLoaded} />
         </Activity>
       )}
     </SafeAreaView>

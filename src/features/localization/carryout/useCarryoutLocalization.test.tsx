@@ -104,15 +104,19 @@ test('the current store is always that of the cart, whatever fails', async () =>
   expect(toasts()).toEqual(['Cart Creation Failed', 'Cart Creation Failed', expect.stringMatching(/menu/)]);
 });
 
-test('an order for tomorrow keeps its time at another store', async () => {
+test('an order for tomorrow keeps its time at another store, if that takes orders ahead', async () => {
   const localize = openScreen();
-  const [here, there] = await act(findStores);
+  const [here, onlyForNow, there] = await act(findStores);
   await localize(here);
   const requestedTime = new Date(Date.now() + 86_400_000).toISOString();
   const wanted = { storeNumber: here.storeNumber, occasion: 'CARRYOUT', requestedTime } as const;
   await act(() => dispatch(orderApiCart.endpoints.createCustomerCart.initiate(wanted)));
   await localize(there);
   expect(getState().order.cart).toMatchObject({ storeNumber: there.storeNumber, requestedTime });
+  await localize(onlyForNow);
+  expect(order().cart).toBe(onlyForNow.storeNumber);
+  expect(getState().order.cart?.requestedTime).toBeUndefined();
+  expect(toasts()).toContain('Your order is no longer scheduled');
 });
 
 test('a deal that was started at one store starts over at another', async () => {

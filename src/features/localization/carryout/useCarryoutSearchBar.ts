@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import * as monitoring from '#/platform/monitoring';
 import type { PlaceDetails, PlacePrediction } from '#/platform/places';
@@ -28,6 +28,9 @@ export function useCarryoutSearchBar(onSelectRow: PickPlace) {
     minimumLength: 4,
     pause: 1000,
   });
+
+  // The bar begins empty, whatever was typed into the former one.
+  useEffect(() => void dispatch(setShowingMapAndUmlButton(true)), [dispatch]);
 
   const changeText = (changed: string) => {
     const isSearch = changed.length >= 2;
