@@ -5,6 +5,7 @@ import type { CoreState } from './coreState';
 import { createBuilderThunk, type BuilderApi, type CartAnswer } from './createBuilderThunk';
 import type { Cart } from '../model/cart';
 import type { BuilderItem, CartLineUpdate } from '../ordering/cart/cartLines';
+import { cartTurns } from '../ordering/cart/cartTurns';
 import { orderApiCart } from '../ordering/cart/orderApiCart';
 
 /** Turns what a builder made into requests for one of the back ends. */
@@ -49,7 +50,7 @@ export function builderThunks<State extends BuilderState, Line, Added>({
       const before = api.getState().order.cart?.items;
       const { addBuilderItemToCart } = orderApiCart.endpoints;
       const cart = await api.dispatch(addBuilderItemToCart.initiate(add(state), { track: false })).unwrap();
-      const { cartItemId, quantity } = createdLine(before, cart.items, state.quantity);
+      const { cartItemId, quantity } = createdLine(linesBefore() ?? before, cart.items, state.quantity);
       api.dispatch(keep({ cartItemId, state: { ...settled(state), quantity } }));
       return added(cart, api);
     }),
@@ -73,6 +74,10 @@ export function builderThunks<State extends BuilderState, Line, Added>({
     ),
   };
 }
+
+/** Other additions may have finished since this one was requested. */
+const linesBefore = () =>
+  cartTurns().before?.lineItems?.map(({ lineItemId, quantity }) => ({ cartItemId: lineItemId, quantity }));
 
 /** A builder's state as it is kept for editing its line. */
 function settled<State extends BuilderState>(state: State): State {

@@ -238,6 +238,24 @@ it('adds two pizzas at once, each as its own line, without disturbing the next o
   });
 });
 
+it('finds the line that grew while another pizza was being added', async () => {
+  const [a, b] = [aCartLine('a'), aCartLine('b')];
+  const carts = [[a], [a, b], [{ ...a, quantity: 2 }, b]];
+  services.answerWith(({ method }) => ({
+    body: method === 'POST' ? aCartReply({ lineItems: carts.shift() ?? [] }) : aMenu(),
+  }));
+  const add = (id: string) => {
+    store.dispatch(setPizza({ pizzaBuilder: aBuilder({ id }) }));
+    return store.dispatch(addPizzaToCart());
+  };
+  await add('first');
+  await Promise.all([add('second'), add('first')]);
+  expect(order().pizzaHistory).toMatchObject({
+    a: { builder: { id: 'first' } },
+    b: { builder: { id: 'second' } },
+  });
+});
+
 it('fulfills a refused update with the error', async () => {
   store.dispatch(PizzaBuilderActions.editDealPizza({ cartItemId: 'a', state: aPizzaState({ quantity: 2 }) }));
   const { payload, type } = await store.dispatch(updatePizza('a'));

@@ -82,6 +82,8 @@ export function changeCart(change: CartChange, api: BaseQueryApi, send: Send): P
       return answer && result ? result : { error };
     }
     receiveCart(turns, now.cart);
+    if (before) turns.before = before;
+    else delete turns.before;
     if (!result) return { error };
     if (!isDone) {
       keepCart(result.data, api);

@@ -21,6 +21,8 @@ export type CartTurns = {
   isOrdering?: boolean;
   /** The service's cart as last received. */
   record?: KorvuCartRecord;
+  /** The service's cart as it was before the last finished change. */
+  before?: KorvuCartRecord;
   /** A change without a reply. The cart is in doubt until it is read again. */
   lost?: LostChange;
   /** Lost changes that turned out to have been made, with the time when this was found. */
