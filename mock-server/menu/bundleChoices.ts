@@ -97,7 +97,7 @@ const choices: ChoiceRow[] = [
   ['701', 'Dip for the Crusts', dips('871AN|874GB'), { only: '311016' }],
   ['702', 'Dip for the Wings', dips('872RN|873BC|876BM'), { only: '311016' }],
   ['703', 'Dip for the Breadsticks', dips('871AN|872RN'), { only: '311016' }],
-  ['357', 'Second Drink', anyDrink, { fullName: '2nd Bottled Drink', order: 'reversed' }],
+  ['357', 'Drink', anyDrink, { fullName: 'Bottled Drink', order: 'reversed' }],
   ['10', 'Baked Pasta', '060_.*_SIZE997BD'],
   ['4', 'Garlic Breadsticks', '070_525BS_SIZE185O'],
   ['5', 'Roasted Garlic Knots', '070_843RG_SIZE185O'],

@@ -3,7 +3,8 @@ import type { MenuHubProduct } from '#/features/product-cards/menuHubRecords';
 import { ScreenNames } from '#/foundation/settings/screenNames';
 
 /** The screen that a menu card opens, unless it is a deal's. Nothing if the card needs no other screen. */
-export function hubProductDestination({ id, type, parentCategoryID, nutritionCopy }: MenuHubProduct) {
+export function hubProductDestination(product: MenuHubProduct) {
+  const { id, type, parentCategoryID, nutritionCopy, pizzaDefaults: defaults } = product;
   const melt = { screen: ScreenNames.PizzaInterstitialModal, params: { itemId: id, isMelt: true } };
   const popup = { productId: id, category: parentCategoryID, nutritionCopy };
   switch (parentCategoryID) {
@@ -11,6 +12,7 @@ export function hubProductDestination({ id, type, parentCategoryID, nutritionCop
       return melt;
     case 'partyofone':
       if (type === ItemTypes.MELT) return melt;
+      if (type === ItemTypes.PIZZA) return { ...melt, params: { itemId: id, isMelt: false, defaults } };
       if (type !== ItemTypes.DISCOUNT) return undefined;
       return { screen: ScreenNames.MultiStepDealScreen, params: { itemId: id } };
     case 'pasta':

@@ -156,18 +156,25 @@ test('a side that is missing in the menu is reported, and its popup opens', asyn
   ]);
 });
 
+const personal = { sizeId: 'personal' };
 test.each([
   ['melts', 'MELT', ScreenNames.PizzaInterstitialModal, { itemId: knots.id, isMelt: true }],
   ['partyofone', 'MELT', ScreenNames.PizzaInterstitialModal, { itemId: knots.id, isMelt: true }],
   ['partyofone', 'DISCOUNT', ScreenNames.MultiStepDealScreen, { itemId: knots.id }],
-  ['partyofone', 'PIZZA', ScreenNames.Menu, undefined],
+  ['partyofone', 'PIZZA', ScreenNames.PizzaInterstitialModal, { isMelt: false, defaults: personal }],
   ['pasta', 'PRODUCT', ScreenNames.ProductInterstitialModal, { productId: knots.id, category: 'pasta' }],
   ['salads', 'PRODUCT', ScreenNames.ProductInterstitialModal, { modifierGroupsToShowAlways: ['SIZE'] }],
   ['salads', 'PIZZA', ScreenNames.Menu, undefined],
   ['wings', 'STEP', ScreenNames.WingsScreen, { shouldLogSelectItem: true }],
   ['soups', 'PRODUCT', ScreenNames.Menu, undefined],
 ] as const)('a card of %s that is a %s leads to %s', async (parentCategoryID, type, name, params) => {
-  const product = { ...knots, parentCategoryID, type, cardVariant: 'menu-variant-4' as const };
+  const product: MenuHubProduct = {
+    ...knots,
+    parentCategoryID,
+    type,
+    cardVariant: 'menu-variant-4',
+    pizzaDefaults: personal,
+  };
   showInMenu(<MenuHubListItem product={product} index={0} testID="row" />);
   await act(async () => press('row'));
   expect(openScreens().names.at(-1)).toBe(name);

@@ -1,4 +1,5 @@
 import type { CartItemInput, ItemTypes } from 'client-core';
+import type { PizzaDefaults } from '#/navigation/routeParameters';
 
 export const MediumCardVariants = {
   MenuLarge: 'menu-large',
@@ -62,6 +63,8 @@ export type MenuHubProduct = {
   outOfStock: boolean;
   override?: { ctaCopy?: string; imageSource?: { uri: string } };
   parentCategoryID: string;
+  /** The size and crust of a pizza that is listed under "Party of One". */
+  pizzaDefaults?: PizzaDefaults;
   pizzaProductData?: { oosDefaults: OutOfStockDefaults; isCYO: boolean };
   /** Cents. */
   price: number;

@@ -27,6 +27,7 @@ import { OverflowHeaderMenuList } from '#/ui/OverflowHeaderMenuList';
 import type { CategorySlot } from '../generateCategories';
 import { isFourPack } from '../isFourPack';
 import { MenuProblem } from '../MenuProblem';
+import { listedDefaults } from '../pizzas/listedDefaults';
 import { useFormattedMenuData } from '../useFormattedMenuData';
 import { useDealsTest } from './useDealsTest';
 
@@ -75,10 +76,8 @@ function CategoryList({ category }: { category: string }) {
     if (item.type === ItemTypes.DISCOUNT) return pressDeal(item.id);
     if (item.type === ItemTypes.MELT || item.type === ItemTypes.PIZZA) {
       const isMelt = item.type === ItemTypes.MELT;
-      // Some pizzas are listed in a size that isn't the menu's default.
-      const [size, crust] = item.selectedOptions;
-      const defaults = size && { sizeId: size.id, crustId: crust?.id };
-      return openScreen(stack, ScreenNames.PizzaInterstitialModal, { itemId: item.id, isMelt, defaults });
+      const params = { itemId: item.id, isMelt, defaults: listedDefaults(item) };
+      return openScreen(stack, ScreenNames.PizzaInterstitialModal, params);
     }
     if (!isPickerVariant(CardTypeMap[key] ?? '')) return setOpenProduct(item);
     await run(() => handleAddItemToCart({ item, quantity }), item.id);

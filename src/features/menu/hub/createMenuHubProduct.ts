@@ -6,6 +6,7 @@ import { type FilterListIdRecord, idsInProduct } from '#/features/product-cards/
 import { createNutritionCopyForProduct } from '#/foundation/products/nutritionText';
 import { productPicture } from '#/foundation/products/productPicture';
 import { appCopy } from '#/foundation/texts/copy';
+import { listedDefaults } from '../pizzas/listedDefaults';
 import { soldOutDefaults } from '../pizzas/soldOutDefaults';
 
 /** The cart lines of deals that can be added with one tap, by deal id. */
@@ -42,6 +43,7 @@ export function createMenuHubProduct({
       override: { ctaCopy: appCopy.cartButton.addToCart },
     }),
     parentCategoryID: categoryID,
+    ...(categoryID === 'partyofone' && { pizzaDefaults: listedDefaults(product) }),
     ...(categoryID === 'pizza' && {
       pizzaProductData: {
         oosDefaults: soldOutDefaults(product),

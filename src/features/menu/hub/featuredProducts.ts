@@ -51,17 +51,14 @@ export function getCustomProductsForCategory(
 
 export function getDefaultProductsForCategory(category: MenuCategory): MenuCategory {
   const { id, products } = category;
-  const length = defaultCategoryConfig[id];
-  return length === undefined
-    ? { ...category }
-    : { ...category, featuredProducts: firstProducts(id, products, length) };
+  return { ...category, featuredProducts: firstProducts(id, products, defaultCategoryConfig[id]) };
 }
 
-/** The first `length` products of a category. For pizza, "Create Your Own" is added in front. */
+/** The first `length` products of a category, or all. For pizza, "Create Your Own" is added in front. */
 export function firstProducts<Product extends { name: string }>(
   id: string,
   products: readonly Product[],
-  length: number,
+  length?: number,
 ): Product[] {
   const first = products.slice(0, length);
   const createYourOwn =

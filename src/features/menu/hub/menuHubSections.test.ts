@@ -79,12 +79,18 @@ test('each category shows its first products, and pizza starts with "Create Your
       displayOrder: 1,
     }),
     category('wings', [product('w')], { displayOrder: 2 }),
+    category(
+      'drinks',
+      names.map((name) => product(name)),
+      { displayOrder: 4 },
+    ),
     category('lineup', [product('l')]),
   ]);
   expect(hub.map((section) => [section.title, idsOf(section), section.showSeeAll])).toEqual([
     ['Pizza', ['cyo', 'a', 'b', 'c', 'd'], true],
     ['Wings', ['wings-menu-hub'], false],
     ['Sides', ['a', 'b', 'c'], true],
+    ['Drinks', names, false],
   ]);
 });
 
@@ -117,6 +123,12 @@ test('a pizza lists its sold-out defaults, and is marked as new if an ingredient
     pizzaProductData: { oosDefaults: { crusts: true, sauces: true }, isCYO: false },
     shouldShowNewBadge: true,
   });
+});
+
+test('a pizza under "Party of One" keeps the size and crust that it is listed in', () => {
+  const selectedOptions = [choice('personal'), choice('pan')];
+  const [hub] = sections([category('partyofone', [product('p', { type: 'PIZZA', selectedOptions })])]);
+  expect(hub && cardsOf(hub)[0]?.pizzaDefaults).toEqual({ sizeId: 'personal', crustId: 'pan' });
 });
 
 test.each([
