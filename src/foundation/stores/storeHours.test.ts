@@ -105,6 +105,7 @@ describe('getNextOpeningTime', () => {
     ['opens later today', '2025-03-04T07:00:00', tenToEleven, 'Tue Mar 4 at 10:00 AM'],
     ['is open round the clock', '2025-03-04T15:00:00', [['06:00:00', '24:00:00']], 'Wed Mar 5 at 6:00 AM'],
     ['has closed for today', '2025-03-04T23:30:00', tenToEleven, 'Wed Mar 5 at 10:00 AM'],
+    ['after midnight, while it is open', '2025-03-08T01:30:00', fridayNight, 'Sat Mar 8 at 5:30 AM'],
     ['after midnight, with the night over', '2025-03-05T01:00:00', tenToEleven, 'Wed Mar 5 at 10:00 AM'],
     [
       'after midnight, with the night over and no hours today',

@@ -46,13 +46,14 @@ export function currentHours(store: Store, occasion: string): OpeningAndClosingI
 
 /** "Tue Mar 4 at 10:00 AM": when the store takes orders again. */
 export function getNextOpeningTime(store: Store, occasion: string): string | undefined {
-  const { openingTime, hoursOfOccasion } = currentHours(store, occasion);
-  if (!openingTime || !hoursOfOccasion || !store.timezone) return undefined;
+  const { hoursOfOccasion } = isStoreOpen(store, occasion);
+  if (!hoursOfOccasion || !store.timezone) return undefined;
   const now = storeNow(store);
-  if (openingTime >= now) return openingText(openingTime);
-  const tomorrow = now.plus({ days: 1 });
-  const start = hoursOn(tomorrow, hoursOfOccasion)?.intervalStartTime;
-  return start ? openingText(atClock(tomorrow, start)) : undefined;
+  const openings = [now, now.plus({ days: 1 })].flatMap((day) => {
+    const start = hoursOn(day, hoursOfOccasion)?.intervalStartTime;
+    return start ? atClock(day, start) : [];
+  });
+  return openings.find((opening) => opening >= now)?.toFormat("ccc LLL d 'at' h:mm a");
 }
 
 /** "05:30 PM". */
@@ -102,8 +103,4 @@ function atClock(day: DateTime, clock: string) {
 function clockFields(text: string): [number, number, number] {
   const [hours = 0, minutes = 0, seconds = 0] = text.split(':').map((field) => parseInt(field, 10) || 0);
   return [hours, minutes, seconds];
-}
-
-function openingText(time: DateTime) {
-  return time.toFormat("ccc LLL d 'at' h:mm a");
 }
