@@ -13,9 +13,11 @@ export const isAttributionLink = (link: string): boolean => queryOf(link).get('a
 export const leadsSomewhere = (link: string): boolean =>
   link.startsWith(appPrefix) && (pathOf(link) !== appPrefix || isAttributionLink(link));
 
+const promoPrefix = `${appPrefix}promo/`;
+
 /** Whether a link of the app's own scheme applies a promo code. */
 export const isPromoLink = (link: string): boolean =>
-  link.startsWith(appPrefix) && pathOf(link).includes('promo');
+  link.startsWith(promoPrefix) && pathOf(link) !== promoPrefix;
 
 /** Decodes a percent-encoded part of a link. Text that can't be decoded is returned unchanged. */
 export function decodePart(text: string): string {
