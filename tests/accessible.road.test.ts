@@ -89,6 +89,15 @@ test('a sheet moves the focus to its heading, hides the screen behind it, and re
   await info.first().click();
   await reads('heading', 'Double Chocolate Brownie');
   expect(await info.count()).toBe(0);
+  for (let press = 0; press < 5; press += 1) {
+    await page.keyboard.press('Tab');
+    await page.locator('[aria-hidden=true] :focus').waitFor({ state: 'detached', timeout: 1000 });
+  }
+  await page.keyboard.press('Escape');
+  await reads('button', 'Product Info');
+
+  await info.first().click();
+  await reads('heading', 'Double Chocolate Brownie');
   await page.getByRole('button', { name: 'Bottom sheet backdrop' }).click({ position: { x: 50, y: 50 } });
   await reads('button', 'Product Info');
 

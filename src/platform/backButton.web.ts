@@ -19,13 +19,20 @@ export function followBackButton(navigation: Navigation): void {
   addEventListener('popstate', ({ state }) => {
     // The forward button was pressed, which does nothing.
     if (state === below) return;
-    if (document.querySelector('[aria-modal=true]')) closeModal();
+    if (isModalOpen()) closeModal();
     else if (takers.length > 0) takers.at(-1)?.();
     else if (navigation.canGoBack()) navigation.goBack();
     else return history.back();
     keepEntry();
   });
+  // Captured, because a modal that closes itself is gone by the time the event has reached the window.
+  const closeSheet = ({ key }: KeyboardEvent) => {
+    if (key === 'Escape' && !isModalOpen()) takers.at(-1)?.();
+  };
+  addEventListener('keyup', closeSheet, { capture: true });
 }
+
+const isModalOpen = () => document.querySelector('[aria-modal=true]') !== null;
 
 export function takeBackButton(act: () => void): () => void {
   takers.push(act);

@@ -15,6 +15,9 @@ export const screenReaderPresses: object = {
   },
 };
 
+/** Props that keep a screen reader out of a view while it is covered or out of sight. */
+export const hiddenWhen = (isOutOfSight: boolean): object => ({ 'aria-hidden': isOutOfSight });
+
 /** Moves the screen reader to an element that has just appeared. */
 export function moveScreenReader(element: HostInstance | null): void {
   if (element) setTimeout(() => AccessibilityInfo.sendAccessibilityEvent(element, 'focus'), arrival);

@@ -1,6 +1,9 @@
 /** Not needed in a browser, which knows where its focus is. */
 export const screenReaderPresses = {};
 
+/** `inert` also keeps the keyboard out. */
+export const hiddenWhen = (isOutOfSight: boolean) => ({ 'aria-hidden': isOutOfSight, inert: isOutOfSight });
+
 /** Screen readers follow the browser's focus, which needs an element with a tab index. */
 export function moveScreenReader(element: unknown): void {
   if (typeof HTMLElement === 'undefined' || !(element instanceof HTMLElement)) return;

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/look/colors';
 import { spacing } from '#/foundation/look/spacing';
 import { testIds } from '#/foundation/texts/testIds';
+import { hiddenWhen } from '#/platform/screenReader';
 import { BackButton } from './BackButton';
 import { BottomShadow } from './icons/shadowStrips';
 import { Typography } from './Typography';
@@ -53,7 +54,7 @@ export function OverflowHeaderContainer({
     <>
       <Animated.View
         style={[styles.bar, { top, pointerEvents: isScrolling ? 'auto' : 'none' }, bar]}
-        aria-hidden={!isScrolling}
+        {...hiddenWhen(!isScrolling)}
       >
         <View style={styles.backButton}>{backButton}</View>
         <Typography.HintSemiBoldCapitalized
@@ -68,7 +69,7 @@ export function OverflowHeaderContainer({
       </Animated.View>
       <Animated.View
         style={[styles.floating, { pointerEvents: isScrolling ? 'none' : 'auto' }, floating]}
-        aria-hidden={isScrolling}
+        {...hiddenWhen(isScrolling)}
       >
         {backButton}
       </Animated.View>

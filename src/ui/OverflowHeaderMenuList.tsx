@@ -6,6 +6,7 @@ import { spacing } from '#/foundation/look/spacing';
 import { appCopy } from '#/foundation/texts/copy';
 import { testIds } from '#/foundation/texts/testIds';
 import { useGoBack } from '#/navigation/useGoBack';
+import { hiddenWhen } from '#/platform/screenReader';
 import { BackButton } from './BackButton';
 import { centredTitleOffset } from './centredTitleOffset';
 import { BottomShadow } from './icons/shadowStrips';
@@ -78,7 +79,7 @@ export function OverflowHeaderMenuList<Item extends { id: string }>({
 
   return (
     <View style={styles.screen}>
-      <Animated.View style={[styles.bar, barMotion]} aria-hidden={!hasPassed}>
+      <Animated.View style={[styles.bar, barMotion]} {...hiddenWhen(!hasPassed)}>
         <CompactBar title={title} onBackPress={goBack} />
       </Animated.View>
       {isSkeleton ? (

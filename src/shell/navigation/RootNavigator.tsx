@@ -14,7 +14,7 @@ import { followBackButton } from '#/platform/backButton';
 import { checkNotificationPermission } from '#/platform/notifications';
 import { randomUUID } from '#/platform/randomUUID';
 import { trackNavigation } from '#/platform/realUserMonitoring';
-import { screenReaderPresses } from '#/platform/screenReader';
+import { hiddenWhen, screenReaderPresses } from '#/platform/screenReader';
 import appStateSelectors from '#/state/appStateSelectors';
 import { setSessionToken } from '#/state/appStateSlice';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
@@ -60,14 +60,14 @@ export function RootNavigator({ isCovered = false }: { isCovered?: boolean }) {
   };
 
   return (
-    <View style={styles.fill} aria-hidden={isCovered} {...screenReaderPresses}>
+    <View style={styles.fill} {...hiddenWhen(isCovered)} {...screenReaderPresses}>
       <NavigationContainer
         ref={navigationRef}
         onReady={() => void onNavigationContainerReady()}
         onStateChange={() => onNavigationStateChange()}
         documentTitle={{ enabled: false }}
       >
-        <View style={styles.fill} aria-hidden={isBehindOrder}>
+        <View style={styles.fill} {...hiddenWhen(isBehindOrder)}>
           <Stack.Navigator
             initialRouteName={ScreenNames.SplashScreen}
             screenOptions={fullScreen}
