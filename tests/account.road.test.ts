@@ -1,3 +1,4 @@
+import { callServices } from './stand-in/callServices';
 import { demoMember } from './stand-in/demoMember';
 import { chooseCarryout } from './support/chooseCarryout';
 import type { Road } from './support/openApp';
@@ -146,6 +147,20 @@ test('a new name and email setting count as saved when only the reply was lost',
   await press('EmailSwitch');
   await page.locator('[data-testid="EmailSwitch"][aria-selected="true"]').waitFor();
   expect(await page.getByText('We were unable to update').count()).toBe(0);
+});
+
+test('a member whose consent belongs to another promotion is told that it could not be withdrawn', async () => {
+  await openAsMember({
+    prepare: async ({ services }) => {
+      const consent = { promotion_id: '2', email_opt_in: true };
+      const call = callServices(services, services.addMember(demoMember).access_token);
+      await call('POST', '/customer-gateway/v1/customer/promotions', consent);
+    },
+  });
+  await press('PreferencesandSettingsButton');
+  await road.page.locator('[data-testid="EmailSwitch"][aria-selected="true"]').waitFor();
+  await press('EmailSwitch');
+  await read('We were unable to update your promotional email preferences.');
 });
 
 test('a member without a phone number must enter one to save the profile, which is loaded only once', async () => {

@@ -21,7 +21,9 @@ export function useEmailPreference() {
     const { addPromotion } = customerApiPromotion.endpoints;
     const consent = emailConsent(customer?.promotions, !isOn);
     const request = dispatch(addPromotion.initiate(consent, { track: false }));
-    const isChanged = await dispatch(confirmChange(request, (record) => getsEmails(record) !== isOn));
+    const isMade = (record: Customer) => getsEmails(record) !== isOn;
+    // The service accepts the change even if the consent to another promotion remains, which keeps the switch on.
+    const isChanged = await dispatch(confirmChange(request, isMade, { isAnswerProof: false }));
     if (isChanged !== false) return;
     showToast({ type: 'errorToast', text1: emailToggleErrorText1, text2: emailToggleErrorText2 });
   };

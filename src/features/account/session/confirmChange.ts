@@ -9,17 +9,17 @@ type Change = Promise<{ error?: unknown }> & { abort: () => void };
 
 /**
  * Returns whether a change to the customer's account was made, or nothing if the customer has signed out. If the answer
- * was lost, checks the customer's record.
+ * was lost, or doesn't prove the change, checks the customer's record.
  */
 export const confirmChange =
-  (change: Change, isMade: (customer: Customer) => boolean) =>
+  (change: Change, isMade: (customer: Customer) => boolean, { isAnswerProof = true } = {}) =>
   async (dispatch: AppDispatch): Promise<boolean | undefined> => {
     const { error } = await endInTime(change, patience.change);
-    if (!error) return true;
+    if (!error && isAnswerProof) return true;
     if (isSessionEnded(error)) return undefined;
     if (isRefusal(error)) return false;
     const { customerInfo } = customerApiAccount.endpoints;
     const look = dispatch(customerInfo.initiate(undefined, { forceRefetch: true, subscribe: false }));
-    const { data: customer } = await endInTime(look, patience.look);
-    return customer !== undefined && isMade(customer);
+    const { data: customer, isSuccess } = await endInTime(look, patience.look);
+    return isSuccess ? isMade(customer) : !error;
   };
