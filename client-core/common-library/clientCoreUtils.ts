@@ -3,7 +3,8 @@ export * from './for-outsiders/isType';
 export * from './for-outsiders/pizzaLines';
 export * from './for-outsiders/productDescriptionKorvu';
 
-export * from './network/snakeToCamel';
+export * from './network/keyCase';
+export * from './network/removeNulls';
 export * from './store/logError';
 export * from './store/logout';
 
@@ -11,8 +12,6 @@ export * from './menu/rules/builderRules';
 export * from './menu/rules/bundleAvailability';
 export * from './menu/computeNutrition';
 export * from './menu/computeWingNutrition';
-export * from './menu/decrement';
-export * from './menu/increment';
 export * from './menu/legacy/applyMenuHubConfig';
 export * from './menu/legacy/mergeNutrition';
 export * from './menu/legacy/transformDeals';
@@ -29,6 +28,7 @@ export {
 } from './menu/menuGroups';
 export { menuIndex, type MenuIndex } from './menu/menuIndex';
 export * from './menu/menuSorts';
+export * from './menu/parseGqlId';
 export * from './menu/pricing';
 export {
   computePizzaPrice as getSelectedPizzaOptions,
@@ -37,7 +37,6 @@ export {
 export * from './menu/productTyping';
 export * from './menu/rules/promotionRules';
 export * from './menu/quickAddDeals';
-export * from './menu/recordConverters';
 export * from './menu/transforms/transformDipToMultipleProducts';
 export * from './menu/transforms/transformKorvuAvailability';
 export * from './menu/transforms/transformKorvuBundleToDealBuilder';
@@ -68,3 +67,4 @@ export * from './ordering/lines/wingsLine';
 export * from './ordering/wingsOffer';
 
 export { computeBuilderQuantity } from './store/builderLine';
+export * from './store/quantitySteps';

@@ -1,4 +1,4 @@
-import { parseGqlId } from './recordConverters';
+import { parseGqlId } from './parseGqlId';
 import { Placement } from '../model/domainEnums';
 import type { MenuModifier } from '../model/menu';
 

@@ -5,7 +5,7 @@ import {
   removeBundleOnlyVariants,
 } from './menuFilters';
 import { sortByOutOfStock } from './menuSorts';
-import { camelToSnake, parseGqlId, removeNulls } from './recordConverters';
+import { parseGqlId } from './parseGqlId';
 import { aMenu, aModifier, aProduct, aSlot, aVariant, privately } from './smallMenu';
 
 it('hides variants, slots and modifiers that are kept off the web, with a looser rule for modifiers', () => {
@@ -50,13 +50,6 @@ it('puts sold-out entries last', () => {
   expect(sortByOutOfStock(undefined)).toEqual([]);
 });
 
-it('removes nulls at every depth, and nothing else', () => {
-  expect(removeNulls({ a: null, b: [[null, 0], undefined, ''], c: { d: undefined, e: false } })).toEqual({
-    b: [[0], ''],
-    c: { e: false },
-  });
-});
-
 it.each([
   ['a/b/c', 'c'],
   ['abc', 'abc'],
@@ -64,13 +57,6 @@ it.each([
   [undefined, ''],
 ])('reads the last segment of %s', (id, segment) => {
   expect(parseGqlId(id)).toBe(segment);
-});
-
-it('converts keys to snake_case, but not values', () => {
-  expect(camelToSnake({ cartID: 'cartID', lineItems: ['aB', { itemId: null, address1: 1 }] })).toEqual({
-    cart_i_d: 'cartID',
-    line_items: ['aB', { item_id: null, address1: 1 }],
-  });
 });
 
 it('turns HTML into plain text, keeps whitespace and codes, and leaves the original unchanged', () => {

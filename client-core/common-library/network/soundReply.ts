@@ -1,7 +1,7 @@
+import { snakeToCamel } from './keyCase';
 import type { GuestAuthResponse } from './korvuApiRefresh';
-import { snakeToCamel } from './snakeToCamel';
+import { removeNulls } from './removeNulls';
 import { type RecordShape, soundPart } from './soundRecords';
-import { removeNulls } from '../menu/recordConverters';
 import type { KorvuCartRecord } from '../model/cart';
 import type { Customer, LoyaltyPoints, LoyaltyReward, PastOrder } from '../model/customer';
 import type { GiftCardBalance, OrderStatusResponse } from '../model/order';

@@ -2,7 +2,6 @@ import type { BaseQueryApi } from '@reduxjs/toolkit/query';
 import { orderCart } from './cart/cartChange';
 import { placeCustomerOrder as legacyPlaceOrder } from './legacy/placeCustomerOrder';
 import { lookForOrder, type SoughtOrder } from './lookForOrder';
-import { camelToSnake } from '../menu/recordConverters';
 import { OrderPaymentMethod } from '../model/cartEnums';
 import { CurrencyCode } from '../model/domainEnums';
 import type {
@@ -13,10 +12,10 @@ import type {
   SubmitCustomerOrderInput,
 } from '../model/order';
 import { byBackEnd } from '../network/byBackEnd';
+import { camelToSnake, snakeToCamel } from '../network/keyCase';
 import { paymentApi } from '../network/paymentApi';
 import { coreState, type Send } from '../network/requestTypes';
 import { currentSession } from '../network/session';
-import { snakeToCamel } from '../network/snakeToCamel';
 import { OrderActions } from '../store/orderSlice';
 
 /** A payment to save with the customer's account on the legacy service. */

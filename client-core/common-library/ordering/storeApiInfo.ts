@@ -3,8 +3,8 @@ import type { DealBuilder } from '../model/deal';
 import type { Store } from '../model/store';
 import { getDealOfMarketingCode, marketingCodePath } from './legacy/marketingCode';
 import { byBackEnd } from '../network/byBackEnd';
+import { snakeToCamel } from '../network/keyCase';
 import type { RequestApi } from '../network/requestTypes';
-import { snakeToCamel } from '../network/snakeToCamel';
 import { orFail, soundReply } from '../network/soundReply';
 import { storeApi } from '../network/storeApi';
 

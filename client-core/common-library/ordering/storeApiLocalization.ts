@@ -1,5 +1,5 @@
-import { camelToSnake } from '../menu/recordConverters';
 import type { Store, StoreSearchPayload } from '../model/store';
+import { camelToSnake } from '../network/keyCase';
 import { soundList } from '../network/soundReply';
 import { storeApi } from '../network/storeApi';
 import { CustomerActions } from '../store/customerSlice';

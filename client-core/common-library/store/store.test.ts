@@ -11,7 +11,6 @@ import { makeMockStore, makeStore } from './makeStore';
 import { defaultMenuHubConfig } from './menuHubConfig';
 import { ReduxStore } from './reduxStore';
 import { loopbackServices } from '../network/loopbackServices';
-import { snakeToCamel } from '../network/snakeToCamel';
 
 const services = loopbackServices();
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
@@ -102,26 +101,5 @@ it("sets up the core's own store when its provider is first mounted", async () =
     bvdApiEnvironment: 'staging',
     isKorvuEcomm: true,
     salesChannel: 'IOS',
-  });
-});
-
-it('converts the keys of records to those that the app uses', () => {
-  const reply = {
-    postal_code: 'a_b',
-    'x-server-env': 1,
-    'Content-Type': 2,
-    STORE_ID: 3,
-    _links: [{ is_open: null }],
-    streetName: 4,
-    two__lines: 5,
-  };
-  expect(snakeToCamel(reply)).toEqual({
-    postalCode: 'a_b',
-    xServerEnv: 1,
-    ContentType: 2,
-    storeId: 3,
-    Links: [{ isOpen: null }],
-    streetName: 4,
-    two_Lines: 5,
   });
 });

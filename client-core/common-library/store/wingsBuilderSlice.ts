@@ -1,10 +1,9 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { followThunks, plainly } from './builderCases';
 import { emptyWingState } from './emptyBuilderStates';
+import { decrement, increment } from './quantitySteps';
 import { addWingsToCart, editWings, priceWings, updateWings } from './wingsBuilderThunks';
 import { computeDipsNutrition, computeWingNutrition } from '../menu/computeWingNutrition';
-import { decrement } from '../menu/decrement';
-import { increment } from '../menu/increment';
 import { applyWingBuilderIncludeRules } from '../menu/rules/builderRules';
 import { removeDipsExcludedByVariant } from '../menu/rules/variantExclusions';
 import type { SelectedDip, WingBuilder, WingBuilderState } from '../model/builderState';

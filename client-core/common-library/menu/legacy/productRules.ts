@@ -1,7 +1,7 @@
 import type { GqlItem, GqlReply, ProductData } from './schema';
 import { RuleType } from '../../model/domainEnums';
 import type { MenuProduct, MenuRule } from '../../model/menu';
-import { parseGqlId } from '../recordConverters';
+import { parseGqlId } from '../parseGqlId';
 import { transformGqlItem } from './transformProducts';
 
 export const applyProductRules = ({ data }: GqlReply<ProductData>, rules: MenuRule[]): MenuProduct =>

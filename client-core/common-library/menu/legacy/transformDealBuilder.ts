@@ -1,8 +1,9 @@
 import type { DealBuilderData, GqlReply } from './schema';
 import type { DealBuilder, DealStep } from '../../model/deal';
 import type { MenuProduct } from '../../model/menu';
+import { removeNulls } from '../../network/removeNulls';
 import { sortByOutOfStock } from '../menuSorts';
-import { parseGqlId, removeNulls } from '../recordConverters';
+import { parseGqlId } from '../parseGqlId';
 
 export function transformDealBuilder(reply: GqlReply<DealBuilderData>): DealBuilder {
   const { steps = [], ...deal } = removeNulls(reply).data.menu.deal.item;

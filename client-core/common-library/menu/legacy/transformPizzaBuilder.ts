@@ -1,8 +1,9 @@
 import type { GqlItem, GqlReply, PizzaBuilderData } from './schema';
 import { Placement, Portion, RuleType } from '../../model/domainEnums';
 import type { MenuModifier, MenuRules, PizzaBuilder } from '../../model/menu';
+import { removeNulls } from '../../network/removeNulls';
 import { sortByOutOfStock } from '../menuSorts';
-import { parseGqlId, removeNulls } from '../recordConverters';
+import { parseGqlId } from '../parseGqlId';
 
 /** Sorts a pizza's option groups into the builder's lists. Returns nothing for a pizza without groups. */
 export function transformPizzaBuilder(reply: GqlReply<PizzaBuilderData>): PizzaBuilder | undefined {

@@ -1,7 +1,8 @@
 import type { GqlCategoryProduct, GqlItem, MenuHubData } from './schema';
 import type { MenuCategory, MenuProduct } from '../../model/menu';
+import { removeNulls } from '../../network/removeNulls';
 import { sortByDisplayOrder, sortByOutOfStock } from '../menuSorts';
-import { parseGqlId, removeNulls } from '../recordConverters';
+import { parseGqlId } from '../parseGqlId';
 
 /** The categories of a hub or of its nutrition. Undefined if the reply has none. */
 export function transformMenuCategories(data: MenuHubData | null | undefined): MenuCategory[] | undefined {

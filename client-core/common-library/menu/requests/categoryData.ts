@@ -1,6 +1,6 @@
 import type { KorvuCategory } from '../../model/korvuMenu';
-import { snakeToCamel } from '../../network/snakeToCamel';
-import { removeNulls } from '../recordConverters';
+import { snakeToCamel } from '../../network/keyCase';
+import { removeNulls } from '../../network/removeNulls';
 
 /** A category's card. Fields without a value are left out. */
 export type CategoryData = {

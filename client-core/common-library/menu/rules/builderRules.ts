@@ -2,7 +2,7 @@ import type { WingBuilder } from '../../model/builderState';
 import { ItemTypes, RuleType } from '../../model/domainEnums';
 import type { MenuModifier, MenuProduct, MenuRule, PizzaBuilder } from '../../model/menu';
 import { sortByDisplayOrder } from '../menuSorts';
-import { parseGqlId } from '../recordConverters';
+import { parseGqlId } from '../parseGqlId';
 
 /** The sizes that a deal step names, in the order of its rules, with the crusts that it names. */
 export function applyPizzaBuilderIncludeRules(builder: PizzaBuilder, rules: MenuRule[]): MenuModifier[] {

@@ -14,9 +14,9 @@ import type { Cart, CartCreationRequest, KorvuCartRecord } from '../../model/car
 import { CartWarningType } from '../../model/cartEnums';
 import type { CartItemInput } from '../../model/cartInput';
 import type { PromotionDefinition } from '../../model/promotion';
+import { snakeToCamel } from '../../network/keyCase';
 import { coreState, type RequestApi, type Send } from '../../network/requestTypes';
 import { sessionEnded } from '../../network/session';
-import { snakeToCamel } from '../../network/snakeToCamel';
 import { OrderActions } from '../../store/orderSlice';
 
 /* Creating, reading, reassigning and emptying the customer's cart. */

@@ -2,7 +2,6 @@ import type { BaseQueryApi } from '@reduxjs/toolkit/query';
 import { changeCart, keepCart, type CartChange, type KeepCart } from './cartChange';
 import { localization, type CartResult } from './cartRequest';
 import { heldPromotions } from './promotionRequests';
-import { camelToSnake } from '../../menu/recordConverters';
 import type { BvdBuilderLine } from '../../model/bvdCart';
 import type { KorvuCartLineItem, KorvuCartRecord } from '../../model/cart';
 import type {
@@ -13,6 +12,7 @@ import type {
   KorvuCartLineItemInput,
   KorvuCartLineItemUpdate,
 } from '../../model/cartInput';
+import { camelToSnake } from '../../network/keyCase';
 import { coreState, type RequestApi, type Send } from '../../network/requestTypes';
 import { OrderActions } from '../../store/orderSlice';
 import {

@@ -1,8 +1,7 @@
 import { onEitherBackEnd } from './customerRequest';
-import { camelToSnake } from '../../menu/recordConverters';
 import type { Customer, CustomerLookup, CustomerLookupReply, LoyaltySummary } from '../../model/customer';
 import { customerApi } from '../../network/customerApi';
-import { snakeToCamel } from '../../network/snakeToCamel';
+import { camelToSnake, snakeToCamel } from '../../network/keyCase';
 import { soundReply } from '../../network/soundReply';
 
 /** The customer's profile, and related data that only the legacy service has. */

@@ -1,7 +1,7 @@
 import { nothing, onEitherBackEnd, withoutNulls } from './customerRequest';
-import { camelToSnake } from '../../menu/recordConverters';
 import type { CustomerAddress } from '../../model/customer';
 import { customerApi } from '../../network/customerApi';
+import { camelToSnake } from '../../network/keyCase';
 import type { RequestDescription } from '../../network/requestTypes';
 
 /** The customer's saved delivery addresses; `customerInfo` lists them. */

@@ -1,7 +1,7 @@
 import { onEitherBackEnd } from './customerRequest';
 import type { PastOrder } from '../../model/customer';
 import { customerApi } from '../../network/customerApi';
-import { snakeToCamel } from '../../network/snakeToCamel';
+import { snakeToCamel } from '../../network/keyCase';
 import { soundList } from '../../network/soundReply';
 
 export const customerApiOrder = customerApi.injectEndpoints({

@@ -1,8 +1,7 @@
 import { nothing, onEitherBackEnd } from './customerRequest';
-import { camelToSnake } from '../../menu/recordConverters';
 import type { PromotionSubscription } from '../../model/customer';
 import { customerApi } from '../../network/customerApi';
-import { snakeToCamel } from '../../network/snakeToCamel';
+import { camelToSnake, snakeToCamel } from '../../network/keyCase';
 
 /** The customer's subscriptions to marketing, and to programs of the legacy service. */
 export const customerApiPromotion = customerApi.injectEndpoints({

@@ -1,7 +1,7 @@
-import { removeNulls } from '../../menu/recordConverters';
 import { byBackEnd } from '../../network/byBackEnd';
+import { snakeToCamel } from '../../network/keyCase';
+import { removeNulls } from '../../network/removeNulls';
 import type { RequestDescription, Send } from '../../network/requestTypes';
-import { snakeToCamel } from '../../network/snakeToCamel';
 
 type Describe<Argument> = (argument: Argument) => RequestDescription;
 /** Returns undefined for an unusable reply, so that the request fails. */

@@ -3,7 +3,7 @@ import { transformQuantities } from './bvdQuantities';
 import type { BvdCart, BvdReplyItem, BvdReplyModifier } from '../../model/bvdCart';
 import type { Cart, CartItem, CartModifier } from '../../model/cart';
 import { ItemTypes } from '../../model/domainEnums';
-import { snakeToCamel } from '../../network/snakeToCamel';
+import { snakeToCamel } from '../../network/keyCase';
 
 /** A cart reply of the legacy ordering service, as received. */
 export function transformBvdCartToCart(reply: unknown): Cart {

@@ -1,9 +1,8 @@
 import { cartPath } from './cartRequests';
-import { camelToSnake } from '../../menu/recordConverters';
 import type { Cart } from '../../model/cart';
 import type { Store, StoreSearchPayload } from '../../model/store';
+import { camelToSnake, snakeToCamel } from '../../network/keyCase';
 import type { RequestApi, RequestError, Send } from '../../network/requestTypes';
-import { snakeToCamel } from '../../network/snakeToCamel';
 import { OrderActions } from '../../store/orderSlice';
 
 /* Steps for adding a saved or past order to a cart of the legacy ordering service. */

@@ -1,10 +1,10 @@
 import type { BaseQueryApi } from '@reduxjs/toolkit/query';
 import { transformBvdCartToCart } from './bvdCart';
 import { transformCartItemInputToBvdCartItem, transformCartItemUpdateToBvdCartItem } from './bvdCartItem';
-import { camelToSnake } from '../../menu/recordConverters';
 import type { BvdBuilderLine } from '../../model/bvdCart';
 import type { Cart, CartCreationRequest, CartRecipient } from '../../model/cart';
 import type { CartItemInput } from '../../model/cartInput';
+import { camelToSnake } from '../../network/keyCase';
 import {
   coreState,
   type RequestApi,

@@ -1,6 +1,6 @@
 import { customerApi } from '../../network/customerApi';
+import { snakeToCamel } from '../../network/keyCase';
 import { coreState, type RequestApi } from '../../network/requestTypes';
-import { snakeToCamel } from '../../network/snakeToCamel';
 import { beginSession } from '../../store/beginSession';
 
 export type LegacySession = { authToken: string; [member: string]: unknown };

@@ -1,8 +1,7 @@
-import { camelToSnake } from '../../menu/recordConverters';
 import type { Favorite, Favorites } from '../../model/customer';
 import { customerApi } from '../../network/customerApi';
+import { camelToSnake, snakeToCamel } from '../../network/keyCase';
 import { coreState } from '../../network/requestTypes';
-import { snakeToCamel } from '../../network/snakeToCamel';
 import { CustomerActions } from '../../store/customerSlice';
 
 /** Saved favorite orders, which only the legacy service has. */

@@ -9,8 +9,8 @@ import {
 } from './cartHelpers';
 import type { DiningOccasion } from '../../model/domainEnums';
 import type { Store } from '../../model/store';
+import { snakeToCamel } from '../../network/keyCase';
 import { coreState, type RequestApi, type Send } from '../../network/requestTypes';
-import { snakeToCamel } from '../../network/snakeToCamel';
 import type { CartResult } from '../cart/cartRequest';
 import { inTurn } from '../cart/cartTurns';
 

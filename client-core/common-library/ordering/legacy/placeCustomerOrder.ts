@@ -1,10 +1,9 @@
 import type { BaseQueryApi } from '@reduxjs/toolkit/query';
 import { orderApiSession } from './orderApiSession';
-import { camelToSnake } from '../../menu/recordConverters';
 import type { Cart } from '../../model/cart';
 import type { OrderResponse, PlaceOrderPayload } from '../../model/order';
+import { camelToSnake, snakeToCamel } from '../../network/keyCase';
 import type { Send } from '../../network/requestTypes';
-import { snakeToCamel } from '../../network/snakeToCamel';
 import { orderCart } from '../cart/cartChange';
 
 export function placeCustomerOrder(

@@ -1,11 +1,10 @@
 import { transformBvdCartToCart } from './bvdCart';
 import { cartPath } from './cartRequests';
-import { camelToSnake } from '../../menu/recordConverters';
 import type { Cart } from '../../model/cart';
 import { DiningOccasion } from '../../model/domainEnums';
 import type { OccasionChange, Store } from '../../model/store';
+import { camelToSnake, snakeToCamel } from '../../network/keyCase';
 import { coreState, type RequestApi, type RequestError, type Send } from '../../network/requestTypes';
-import { snakeToCamel } from '../../network/snakeToCamel';
 import { storeApi } from '../../network/storeApi';
 import { OrderActions } from '../../store/orderSlice';
 

@@ -1,1 +1,0 @@
-export const increment = (quantity: number): number => quantity + 1;
