@@ -61,7 +61,7 @@ export * from './menu/requests/menuApiProduct';
 export * from './menu/requests/menuApiUpsell';
 export { wholeProducts } from './menu/wholeProducts';
 
-export { isCartInDoubt } from './ordering/cart/cartTurns';
+export { isCartInDoubt } from './ordering/cart/lostChanges';
 export * from './ordering/cart/sameOrder';
 export * from './ordering/customer/customerApiAccount';
 export * from './ordering/customer/customerApiAddress';

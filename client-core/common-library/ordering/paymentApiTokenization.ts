@@ -1,5 +1,5 @@
 import type { BaseQueryApi } from '@reduxjs/toolkit/query';
-import { orderCart } from './cart/cartChange';
+import { orderCart } from './cart/orderCart';
 import { placeCustomerOrder as legacyPlaceOrder } from './legacy/placeCustomerOrder';
 import { lookForOrder, type SoughtOrder } from './lookForOrder';
 import { OrderPaymentMethod } from '../model/cartEnums';

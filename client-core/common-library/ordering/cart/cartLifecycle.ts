@@ -1,7 +1,8 @@
 import type { BaseQueryApi } from '@reduxjs/toolkit/query';
-import { changeCart, isElsewhere, keepCart, type KeepCart } from './cartChange';
+import { changeCart, keepCart, type KeepCart } from './cartChange';
 import { cartInReply, localization, noCartInReply, readAgainstMenu, type CartResult } from './cartRequest';
-import { cartTurns, receiveCart } from './cartTurns';
+import { cartTurns } from './cartTurns';
+import { isElsewhere, receiveCart } from './lostChanges';
 import {
   cartWarnings,
   fetchPromotion,

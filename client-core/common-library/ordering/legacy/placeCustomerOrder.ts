@@ -4,7 +4,7 @@ import type { Cart } from '../../model/cart';
 import type { OrderResponse, PlaceOrderPayload } from '../../model/order';
 import { camelToSnake, snakeToCamel } from '../../network/keyCase';
 import type { Send } from '../../network/requestTypes';
-import { orderCart } from '../cart/cartChange';
+import { orderCart } from '../cart/orderCart';
 
 export function placeCustomerOrder(
   payload: PlaceOrderPayload,
