@@ -1,7 +1,7 @@
 import axios, { isAxiosError, type AxiosRequestConfig, type AxiosResponse } from 'axios';
 import { axiosErrorHandler } from './axiosErrorHandler';
 import { writeDebugRecord } from './debugRecord';
-import { isSessionRefused } from './failures';
+import { FailureKind, isSessionEnded, isSessionRefused, withKind } from './failures';
 import { renewSession } from './renewSession';
 import type { RequestApi, RequestError } from './requestTypes';
 
@@ -26,7 +26,11 @@ export async function axiosQuery(request: SignedRequest, run: Run): Promise<Outc
     if (!isExpired || !run.authToken) return axiosErrorHandler(failure);
     const { data: newToken, error } = await renewSession(run.api, run.authToken);
     // Only a refused refresh ends the session: the 401 makes the customer sign in again.
-    if (newToken === undefined) return isSessionRefused(error) ? axiosErrorHandler(failure) : { error };
+    if (newToken === undefined) {
+      if (isSessionRefused(error)) return axiosErrorHandler(failure);
+      // Whatever keeps the identity service from answering, the 401 means that the request itself had no effect.
+      return { error: isSessionEnded(error) ? error : withKind(error, FailureKind.NOT_HEARD) };
+    }
     try {
       return await send({ ...request, headers: resigned(request.headers, newToken) }, run);
     } catch (secondFailure) {

@@ -1,10 +1,12 @@
+import type { RequestError } from './requestTypes';
+
 /** What a failure says about the effect of the request. */
 export const FailureKind = {
   /** The service refused the request, and did nothing. */
   REFUSED: 'REFUSED',
   /** Refused, because the service no longer has the cart. */
   NO_CART: 'NO_CART',
-  /** The service didn't process the request, because it is busy or wants a newer token. */
+  /** The service didn't process the request, because it is busy or wants a newer token, which may not be to be had. */
   NOT_HEARD: 'NOT_HEARD',
   /** The request may have been processed: its reply was lost, or a gateway gave up waiting for it. */
   UNANSWERED: 'UNANSWERED',
@@ -32,6 +34,12 @@ export function isRefusal(error: unknown): boolean {
   const kind = failureKind(error);
   return kind === FailureKind.REFUSED || kind === FailureKind.NO_CART;
 }
+
+/** The error with a kind that can't be told from the reply. */
+export const withKind = (error: RequestError, kind: FailureKind): RequestError => ({
+  ...(typeof error === 'string' ? { message: error } : error),
+  kind,
+});
 
 export const isSessionEnded = (error: unknown): boolean => failureKind(error) === FailureKind.SESSION_ENDED;
 

@@ -4,7 +4,7 @@ import type { Cart } from '../model/cart';
 import type { PlaceOrderPayload } from '../model/order';
 import { isOrderInDoubt } from '../network/failures';
 import { loopbackServices, type ServiceReply } from '../network/loopbackServices';
-import { changeSession } from '../network/session';
+import { beginSession } from '../store/beginSession';
 import { CoreConfigActions } from '../store/coreConfigSlice';
 import { makeStore } from '../store/makeStore';
 import { OrderActions } from '../store/orderSlice';
@@ -80,7 +80,6 @@ it('keeps the cart when the order is refused', async () => {
 
 describe('an order without a proper reply', () => {
   beforeEach(() => {
-    changeSession();
     store.dispatch(CoreConfigActions.setIsKorvuEcomm(true));
   });
 
@@ -88,10 +87,18 @@ describe('an order without a proper reply', () => {
     ['a gateway that gave up', { status: 504 }, true],
     ['a sign-in page of the network', { body: '<html>' }, true],
     ['a refusal', { status: 400 }, false],
+    ['an expired token, while the identity service is down', { status: 401 }, false],
   ])(
     'keeps the cart after %s, and tells whether the store may have the order',
     async (_name, reply, isInDoubt) => {
-      services.answerWith(() => reply);
+      services.answerWith(({ path }) => (path.endsWith('/token') ? { status: 503 } : reply));
+      const session = {
+        authToken: 'old',
+        refreshToken: 'refresh',
+        tokenType: 'korvu',
+        isGuest: true,
+      } as const;
+      beginSession(store.dispatch, session);
       store.dispatch(OrderActions.setCart(cart));
       expect(isOrderInDoubt((await place()).error)).toBe(isInDoubt);
       expect(store.getState().order.cart).toEqual(cart);

@@ -3,7 +3,7 @@ import { inTurn } from './cartTurns';
 import { endDoubt, receiveCart, type LostChange } from './lostChanges';
 import { isSameOrder } from './sameOrder';
 import type { Cart } from '../../model/cart';
-import { FailureKind, failureKind, isRefusal, isSessionEnded } from '../../network/failures';
+import { FailureKind, failureKind, isSessionEnded, withKind } from '../../network/failures';
 import { coreState, type RequestError } from '../../network/requestTypes';
 
 type Answer<Data> = { data: Data } | { error: RequestError };
@@ -26,9 +26,10 @@ export function orderCart<Order>(
     const result = await place(cart).finally(() => delete turns.isOrdering);
     turns.through += 1;
     if ('error' in result) {
-      // If the service accepted the order, it has emptied the cart.
-      if (!isRefusal(result.error)) turns.lost = lostOrder;
-      return { error: withDoubt(result.error) };
+      if (!mayBePlaced(result.error)) return result;
+      // The service may have emptied the cart.
+      turns.lost = lostOrder;
+      return { error: withKind(result.error, FailureKind.ORDER_IN_DOUBT) };
     }
     receiveCart(turns, undefined);
     return result;
@@ -39,8 +40,5 @@ export function orderCart<Order>(
 const lostOrder: LostChange = { key: 'order', isMade: () => false };
 
 /** An order whose reply was lost may have reached the store, even if the session has ended since. */
-function withDoubt(error: RequestError): RequestError {
-  if (failureKind(error) !== FailureKind.UNANSWERED && !isSessionEnded(error)) return error;
-  const record = typeof error === 'string' ? { message: error } : error;
-  return { ...record, kind: FailureKind.ORDER_IN_DOUBT };
-}
+const mayBePlaced = (error: RequestError): boolean =>
+  failureKind(error) === FailureKind.UNANSWERED || isSessionEnded(error);
