@@ -1,11 +1,15 @@
-import { spawn } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import { createServer } from 'node:net';
 import { join } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
 import { ensurePackages, root } from './setup.mjs';
 import { webPageSettings } from './webPages.mjs';
 
-/** Runs the app for a browser with the stand-in services. Both pick up code changes automatically. */
+/**
+ * Runs the app with the stand-in services, in a browser or, with `--android`, on an attached phone or emulator. Both
+ * pick up code changes automatically.
+ */
+const isForPhone = process.argv.includes('--android');
 ensurePackages();
 
 const servicesPort = await freePort(Number(process.env.SERVICES_PORT ?? 4010));
@@ -27,7 +31,7 @@ const children = [
   start('tsx', ['watch', '--clear-screen=false', 'tests/stand-in/main.ts'], {
     PORT: String(servicesPort),
   }),
-  start('expo', ['start', '--web', '--port', String(appPort)], {
+  start('expo', [...(isForPhone ? ['run:android'] : ['start', '--web']), '--port', String(appPort)], {
     ENV: 'development',
     EXPO_NO_TELEMETRY: '1',
     EXPO_NO_DEPENDENCY_VALIDATION: '1',
@@ -36,15 +40,18 @@ const children = [
     ...Object.fromEntries(hosts.map((name) => [name, services])),
     KORVU_ECOM_API_URL_OVERRIDE: `${services}/bv_us/storefront/graphql`,
     ...webPageSettings(services),
+    ...(isForPhone && { KORVU_AUTH_REDIRECT: 'brevaro://signed-in' }),
   }),
 ];
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => stop(0));
 for (const child of children) child.on('exit', (code) => stop(code ?? 0));
 
 const app = `http://localhost:${appPort}`;
-for (const address of [services, app]) await untilAnswered(address);
+await untilAnswered(services);
+if (isForPhone) await untilReachableFromPhone();
+else await untilAnswered(app);
 console.log(
-  `\n  The app:      ${app}\n  Its services: ${services}\n  Test data:    tests/stand-in/README.md\n`,
+  `\n  The app:      ${isForPhone ? 'on the phone' : app}\n  Its services: ${services}\n  Test data:    tests/stand-in/README.md\n`,
 );
 
 function start(command, args, env) {
@@ -67,6 +74,14 @@ function stop(code) {
 
 async function untilAnswered(address) {
   while (!(await fetch(address).catch(() => undefined))) await setTimeout(200);
+}
+
+/** Makes the services' port available on the phone. An emulator may still have to start. */
+async function untilReachableFromPhone() {
+  const sdk = process.env.ANDROID_HOME;
+  const adb = sdk ? join(sdk, 'platform-tools', 'adb') : 'adb';
+  const port = `tcp:${servicesPort}`;
+  while (spawnSync(adb, ['reverse', port, port], { stdio: 'ignore' }).status !== 0) await setTimeout(2000);
 }
 
 async function freePort(wanted) {

@@ -8,7 +8,6 @@ import { ensureChromium, ensurePackages, root } from './setup.mjs';
  * to its end, so that one run shows all errors.
  */
 ensurePackages();
-ensureChromium();
 const bin = (name) => join(root, 'node_modules', '.bin', name);
 const results = (name) => join(root, 'build', `${name}.json`);
 for (const name of ['unit', 'roads']) rmSync(results(name), { force: true });
@@ -20,6 +19,7 @@ const checks = await Promise.all([
   step('web build', 'npm', ['run', '--silent', 'build:web']),
 ]);
 const built = checks[3];
+if (built) ensureChromium();
 const roads =
   built &&
   (await step('roads', bin('jest'), [
