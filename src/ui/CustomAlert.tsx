@@ -30,8 +30,11 @@ export function CustomAlert({ ref }: { ref?: Ref<CustomAlertHandle> }) {
     show(next) {
       setOptions(next);
       setIsVisible(true);
+      setIsBusy(false);
     },
-    hide,
+    hide(only = options) {
+      if (only === options) hide();
+    },
   }));
 
   if (!options) return null;

@@ -70,6 +70,18 @@ test('a text button can keep the alert open with a spinner until it is hidden', 
   expect(screen.getByTestId(ids.redButton)).toBeEnabled();
 });
 
+test('an alert that has taken the place of another is not closed with it', () => {
+  let closeFirst = () => {};
+  act(() => {
+    closeFirst = customAlertShow({ suppressHideOnTransparentButtonPress: true });
+  });
+  press(ids.transparentButton);
+  show({ title: 'Please sign in again' });
+  act(closeFirst);
+  expect(isShown()).toBe(true);
+  expect(screen.getByTestId(ids.redButton)).toBeEnabled();
+});
+
 test('closing the page behind "More details" returns to the same alert', () => {
   const onRedButtonPress = jest.fn();
   show({ title: 'Rewards', webViewLink: 'https://example.com/rules', onRedButtonPress });

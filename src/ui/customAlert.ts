@@ -19,14 +19,22 @@ export type CustomAlertOptions = {
   webViewLink?: string;
 };
 
-export type CustomAlertHandle = { show: (options: CustomAlertOptions) => void; hide: () => void };
+export type CustomAlertHandle = {
+  show: (options: CustomAlertOptions) => void;
+  /** Closes the alert, or only the one with these options. */
+  hide: (only?: CustomAlertOptions) => void;
+};
 
 /** The app's only alert. Null until it is mounted. */
 export const customAlertRef = createRef<CustomAlertHandle>();
 
-/** Shows the alert. Its previous content and handlers are replaced completely. */
-export function customAlertShow(options: CustomAlertOptions): void {
+/**
+ * Shows the alert. Its previous content and handlers are replaced completely. Returns a function that closes it, unless
+ * its content has been replaced in turn.
+ */
+export function customAlertShow(options: CustomAlertOptions): () => void {
   customAlertRef.current?.show(options);
+  return () => customAlertRef.current?.hide(options);
 }
 
 export function customAlertHide(): void {

@@ -62,6 +62,21 @@ test.each([
   expect(getState().order.cart?.items).toHaveLength(products.length - 1);
 });
 
+test('the alert about a lone item of the lineup also closes while another line is being removed', async () => {
+  const cart = await openCart(lineup, lemonade);
+  const [lone, other] = getState().order.cart?.items ?? [];
+  if (!lone || !other) throw new Error('The cart is empty.');
+  act(() => cart.current.handleCheckoutPress());
+  let removal: Promise<void> | undefined;
+  act(() => {
+    removal = cart.current.yourOrderActions.handleDeleteItem(other);
+  });
+  await act(async () => shop.alert?.onTransparentButtonPress?.());
+  expect(shop.hideAlert).toHaveBeenCalled();
+  await act(async () => removal);
+  expect(getState().order.cart?.items).toMatchObject([{ cartItemId: lone.cartItemId }]);
+});
+
 test.each([
   ['chosen for a time at which the store is closed', '2025-03-05T09:00:00Z', true, 'Reschedule', true],
   ['that would be ready after the store has closed', undefined, true, 'Schedule for Later', true],

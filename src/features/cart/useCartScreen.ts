@@ -59,7 +59,7 @@ export function useCartScreen() {
     isUpdateTipLoading,
     handleCheckoutPress: useCheckoutPress({
       reschedule: () => setShowScheduleForLater(true),
-      removeLine: (line) => void handleDeleteItem(line, true),
+      removeLine: (line) => handleDeleteItem(line, true),
     }),
     handleAddMoreFoodPress: () => openScreen(Navigators.MenuNavigator, ScreenNames.Menu),
     yourOrderActions: {

@@ -8,7 +8,7 @@ import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 import { type CustomAlertOptions, customAlertShow } from '#/ui/customAlert';
 
-type Remedies = { reschedule: () => void; removeLine: (line: CartItem) => void };
+type Remedies = { reschedule: () => void; removeLine: (line: CartItem) => Promise<void> };
 
 /** Opens the checkout, or tells the customer what is missing. */
 export function useCheckoutPress({ reschedule, removeLine }: Remedies): () => void {
@@ -30,7 +30,7 @@ export function useCheckoutPress({ reschedule, removeLine }: Remedies): () => vo
       });
     }
     if (isLineupReady) return openScreen(Navigators.MenuNavigator, ScreenNames.CheckoutScreen);
-    customAlertShow({
+    const close = customAlertShow({
       title: lineupAlert.lineupMinimumTitle,
       subTitle: lineupLine
         ? lineupAlert.lineupMinimumDescriptionSingleItem
@@ -38,7 +38,9 @@ export function useCheckoutPress({ reschedule, removeLine }: Remedies): () => vo
       redButtonText: lineupAlert.addDealZestorsItem,
       onRedButtonPress: () => openScreen(Navigators.MenuNavigator, ScreenNames.LineupScreen),
       transparentButtonText: lineupAlert.removeItem,
-      onTransparentButtonPress: () => lineupLine && removeLine(lineupLine),
+      onTransparentButtonPress: () => {
+        if (lineupLine) void removeLine(lineupLine).finally(close);
+      },
       // The alert stays open until the line has been removed. Without a line to remove, it closes.
       suppressHideOnTransparentButtonPress: Boolean(lineupLine),
       showAlertIcon: false,

@@ -11,7 +11,6 @@ import appStateSelectors from '#/state/appStateSelectors';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 import { useOneAtATime } from '#/state/useOneAtATime';
-import { customAlertHide } from '#/ui/customAlert';
 
 /** Removes lines from the cart. */
 export function useRemoveCartLine() {
@@ -61,9 +60,6 @@ export function useRemoveCartLine() {
               text1: removeItem.errorRemovingItem,
               text2: removeItem.errorRemovingItemDescripion,
             });
-          },
-          onSettled: () => {
-            if (fromLineupAlert) customAlertHide();
           },
         }),
       ),
