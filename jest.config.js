@@ -11,8 +11,8 @@ const shared = {
   },
 };
 
-/** The state container gives React Native its modules untranslated; so do those it stands on. */
-const untranslated = ['immer', 'reselect', 'redux', 'react-redux', '@reduxjs'];
+/** The state container gives React Native its modules untranslated; so do those it stands on, and the monitoring agent. */
+const untranslated = ['immer', 'newrelic', 'reselect', 'redux', 'react-redux', '@reduxjs'];
 const { transformIgnorePatterns } = require('jest-expo/android/jest-preset');
 
 module.exports = {

@@ -8,11 +8,14 @@ export function startMonitoring(token: string, scriptVersion: string): void {
   if (!token) return;
   void quietly(() => {
     // Replies, logs and web pages can contain tokens, addresses and card numbers.
+    const { debug, error, log, warn } = console;
     NewRelic.startAgent(token, {
       httpResponseBodyCaptureEnabled: false,
       loggingEnabled: false,
       webViewInstrumentation: false,
     });
+    // Whatever its settings, the agent has replaced these to send all that is written to the console.
+    Object.assign(console, { debug, error, log, warn });
     NewRelic.setJSAppVersion(scriptVersion);
   });
 }

@@ -1,0 +1,18 @@
+import { NativeModules } from 'react-native';
+
+test('nothing that is written to the console is sent', async () => {
+  const sent: string[] = [];
+  const record = (...values: unknown[]) => {
+    sent.push(JSON.stringify(values));
+    return Promise.resolve(true);
+  };
+  NativeModules.NRMModularAgent = new Proxy({}, { get: () => record });
+  const { startMonitoring } = jest.requireActual<typeof import('./monitoring')>('./monitoring');
+  const log = jest.spyOn(console, 'log').mockImplementation();
+  startMonitoring('token', '1.0.0');
+  console.log('4111111111111111');
+  await new Promise(process.nextTick);
+  expect(log).toHaveBeenCalledWith('4111111111111111');
+  expect(sent.join()).toContain('token');
+  expect(sent.join()).not.toContain('4111');
+});
