@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import axios from 'axios';
 import { korvuApiAuth } from 'client-core';
 import { AppState, type AppStateStatus } from 'react-native';
+import { setIsPlacingOrder } from '#/features/checkout/checkoutStateSlice';
 import { ScreenNames } from '#/foundation/settings/screenNames';
 import { navigationRef } from '#/navigation/navigationRef';
 import { recorded } from '#/platform/browser/recorded';
@@ -68,6 +69,7 @@ test.each([
 test.each([
   ['a guest joins from the sheet of an order', setIsActionSheetVisible],
   ['a link is being followed', setDeepLinkLoading],
+  ['an order is being placed', setIsPlacingOrder],
 ])('no update is installed while %s', async (_name, setBusy) => {
   jest.spyOn(updates, 'useIsUpdateWaiting').mockReturnValue(true);
   CustomStore.dispatch(setBusy(true));

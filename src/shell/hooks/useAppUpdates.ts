@@ -9,6 +9,7 @@ import * as monitoring from '#/platform/monitoring';
 import * as rum from '#/platform/realUserMonitoring';
 import { checkForUpdate, downloadUpdate, reloadApp, useIsUpdateWaiting } from '#/platform/updates';
 import appStateSelectors from '#/state/appStateSelectors';
+import checkoutSelectors from '#/state/checkoutSelectors';
 import { useAppState } from '#/state/useAppState';
 import { rememberFollowedLink } from '../links/linkingConfig';
 import { CustomStore, persistor } from '../store/store';
@@ -49,12 +50,17 @@ export function useAppUpdates(): void {
 async function reloadAtRest(): Promise<void> {
   // A restart would lose the answers of running requests: a renewed session, or an item for the cart.
   await Promise.allSettled(runningWrites());
-  const place = navigationRef.current?.getCurrentRoute()?.name;
-  // A guest may just be coming back from the sign-up pages that the order's sheet opened.
-  const isWithOrder = appStateSelectors.isOrderCoveringScreensSelector(CustomStore.getState());
-  // The link that brought the app to the foreground may still be checking its product.
-  const isFollowingLink = appStateSelectors.deepLinkLoadingSelector(CustomStore.getState());
-  if (!restingPlaces.has(place) || isWithOrder || isFollowingLink || runningWrites().length > 0) return;
+  const state = CustomStore.getState();
+  const isBusy =
+    !restingPlaces.has(navigationRef.current?.getCurrentRoute()?.name) ||
+    // A customer may leave the checkout before the order is answered.
+    checkoutSelectors.isPlacingOrderSelector(state) ||
+    // A guest may just be coming back from the sign-up pages that the order's sheet opened.
+    appStateSelectors.isOrderCoveringScreensSelector(state) ||
+    // The link that brought the app to the foreground may still be checking its product.
+    appStateSelectors.deepLinkLoadingSelector(state) ||
+    runningWrites().length > 0;
+  if (isBusy) return;
   await persistor.flush();
   await rememberFollowedLink();
   await reloadApp();
