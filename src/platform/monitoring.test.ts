@@ -8,11 +8,11 @@ test('nothing that is written to the console is sent', async () => {
   };
   NativeModules.NRMModularAgent = new Proxy({}, { get: () => record });
   const { startMonitoring } = jest.requireActual<typeof import('./monitoring')>('./monitoring');
-  const log = jest.spyOn(console, 'log').mockImplementation();
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
   startMonitoring('token', '1.0.0');
-  console.log('4111111111111111');
+  console.warn('4111111111111111');
   await new Promise(process.nextTick);
-  expect(log).toHaveBeenCalledWith('4111111111111111');
+  expect(warn).toHaveBeenCalledWith('4111111111111111');
   expect(sent.join()).toContain('token');
   expect(sent.join()).not.toContain('4111');
 });

@@ -33,18 +33,19 @@ export function ImageWithFallback({
   renderContext = '',
   style,
 }: ImageWithFallbackProps) {
-  const [source, setSource] = useState(preferredImage);
+  const preferred = addressOf(preferredImage);
+  const [replacement, setReplacement] = useState<{ of: string | undefined; by: PictureSource }>();
+  const source = replacement && replacement.of === preferred ? replacement.by : preferredImage;
   const placeholder = placeholderHash[renderContext] ?? images.MarqueePlaceholder;
 
   const showNext = (error: string) => {
-    const address = addressOf(source);
-    const canFallBack = address !== undefined && address === addressOf(preferredImage);
-    if (canFallBack && fallbackImage !== undefined && addressOf(fallbackImage) !== address) {
-      setSource(fallbackImage);
+    const canFallBack = preferred !== undefined && addressOf(source) === preferred;
+    if (canFallBack && fallbackImage !== undefined && addressOf(fallbackImage) !== preferred) {
+      setReplacement({ of: preferred, by: fallbackImage });
       return;
     }
     recordAppError({ file: 'ImageWithFallback', location: 'onError', message: error });
-    setSource(placeholder);
+    setReplacement({ of: preferred, by: placeholder });
   };
 
   return (

@@ -40,6 +40,14 @@ test.each([
   expect(told('recordError').filter(({ service }) => service === 'monitoring')).toHaveLength(reports);
 });
 
+test('another picture is shown even if the one before could not be loaded', () => {
+  const { rerender } = render(<ImageWithFallback preferredImage={preferred} />);
+  const image = () => screen.getByTestId(testIds.menu.menuCards.menuCardImage);
+  fireEvent(image(), 'error', { nativeEvent: { error: 'not found' } });
+  rerender(<ImageWithFallback preferredImage={fallback} />);
+  expect(image().props.source).toEqual([fallback]);
+});
+
 test('only a long press copies the id of a product, with a message', async () => {
   jest.useFakeTimers();
   const insets = { top: 0, left: 0, right: 0, bottom: 0 };

@@ -10,22 +10,27 @@ import { type AnalyticsItem, analyticsUtils } from '#/foundation/reporting/analy
  * One row of the menu screen's list. Titles and "see all" links are separate rows, so that fewer components are
  * rendered at once.
  */
-export type MenuListEntry = { key: string; section: MenuHubSection } & (
-  { kind: 'title' | 'seeAll' } | { kind: 'row'; row: MenuHubProduct | MenuHubSubSection; index: number }
-);
+export type MenuListEntry = {
+  /** Stays the same when the menu is read again, so that its pictures don't load anew. */
+  key: string;
+  section: MenuHubSection;
+} & ({ kind: 'title' | 'seeAll' } | { kind: 'row'; row: MenuHubProduct | MenuHubSubSection; index: number });
 
 export function menuListEntries(sections: readonly MenuHubSection[]): MenuListEntry[] {
-  return sections.flatMap((section) => [
-    { kind: 'title' as const, key: `${section.key}-title`, section },
-    ...section.data.map((row, index) => ({
-      kind: 'row' as const,
-      key: `${section.key}-${index}`,
-      section,
-      row,
-      index,
-    })),
-    ...(section.showSeeAll ? [{ kind: 'seeAll' as const, key: `${section.key}-seeAll`, section }] : []),
-  ]);
+  return sections.flatMap((section) => {
+    const { id } = section.category;
+    return [
+      { kind: 'title' as const, key: `${id}-title`, section },
+      ...section.data.map((row, index) => ({
+        kind: 'row' as const,
+        key: `${id}-${index}-${isMenuHubSubSection(row) ? '' : row.id}`,
+        section,
+        row,
+        index,
+      })),
+      ...(section.showSeeAll ? [{ kind: 'seeAll' as const, key: `${id}-seeAll`, section }] : []),
+    ];
+  });
 }
 
 /** The section to report as viewed: the one whose title or link is at the top, if any. */

@@ -20,6 +20,6 @@ export function useGetNewProduct(ids: readonly string[]): boolean {
 }
 
 function fetchIfMissing(dispatch: AppDispatch, getState: () => RootState): void {
-  const { data, isLoading } = selectNewProducts(getState());
-  if (!data && !isLoading) void dispatch(getNewProducts.initiate());
+  // Not after a failure, or each card that scrolls into view would ask again.
+  if (selectNewProducts(getState()).isUninitialized) void dispatch(getNewProducts.initiate());
 }

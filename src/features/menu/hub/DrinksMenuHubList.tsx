@@ -30,7 +30,7 @@ export function DrinksMenuHubList({ products, testID }: DrinksMenuHubListProps) 
   return (
     <View style={styles.grid} testID={testID}>
       {products.map((drink, index) => (
-        <View key={drink.key} style={[styles.cell, columns[index % 3]]}>
+        <View key={drink.id} style={[styles.cell, columns[index % 3]]}>
           <MiniCard
             name={drink.name}
             itemID={drink.id}

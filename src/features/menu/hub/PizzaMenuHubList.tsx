@@ -46,7 +46,7 @@ export function PizzaMenuHubList({ products, testID }: PizzaMenuHubListProps) {
       )}
       {recipes.map((item) => (
         <PizzaCell
-          key={item.key}
+          key={item.id}
           pizza={item}
           onPress={() => openRecipe(item)}
           testID={testIds.menu.menuSectionItem(item.parentCategoryID)}
