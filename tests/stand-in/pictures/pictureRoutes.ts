@@ -17,14 +17,17 @@ export const pictureRoutes: RouteTable = {
 
 const drawn = new Map<string, string>();
 
-function picture({ path }: Call) {
+function picture({ path, query }: Call) {
   const file = decodeURIComponent(path.slice(path.lastIndexOf('/') + 1));
-  let svg = drawn.get(file);
-  if (!svg) drawn.set(file, (svg = draw(file)));
+  // A drink's tile shows nothing but the picture, and asks for it without the token that its popup sends.
+  const isTile = !query.has('t');
+  const key = `${file} ${isTile}`;
+  let svg = drawn.get(key);
+  if (!svg) drawn.set(key, (svg = draw(file, isTile)));
   return new Answer(svg, { 'content-type': 'image/svg+xml', 'cache-control': 'public, max-age=3600' });
 }
 
-function draw(file: string): string {
+function draw(file: string, isTile: boolean): string {
   const name = file.replace(/\.\w+$/, '');
   // The only banner without a size in its name.
   const isWings = /^(BuildYourWings|BASE\d+(BO|TD))$/.test(name);
@@ -35,10 +38,10 @@ function draw(file: string): string {
     isCutOut: file.endsWith('.png') && !isWings,
   };
   const key = name.replace(/_\d+x\d+$/, '');
-  return scene(drawingsOf(key, frame.isCutOut), frame, key);
+  return scene(drawingsOf(key, frame.isCutOut && isTile), frame, key);
 }
 
-function drawingsOf(key: string, isCutOut: boolean): Drawing[] {
+function drawingsOf(key: string, isTile: boolean): Drawing[] {
   if (key === 'lineup') return [drawFood('donut'), drawFood('pasta'), drawFood('wings')];
   if (key === 'BuildYourWings') return [drawFood('wings')];
   for (const menu of [storeMenu('311016'), storeMenu('317022')]) {
@@ -46,7 +49,7 @@ function drawingsOf(key: string, isCutOut: boolean): Drawing[] {
       const bundle = menu.bundles.get(code);
       if (bundle) return dealDrawings(menu, bundle);
       const product = menu.document.products.find(({ productCode }) => productCode.endsWith(`|${code}`));
-      if (product && isCutOut && isDrink(product)) return [drawDrinkLabel(product.name)];
+      if (product && isTile && isDrink(product)) return [drawDrinkLabel(product.name)];
       if (product) return [drawProduct(menu, product)];
       const named = [...menu.names].find(([own]) => own.endsWith(`|${code}`));
       if (named) return [drawPart(named[1])];
