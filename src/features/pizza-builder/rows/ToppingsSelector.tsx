@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { type MenuModifier, Placement, Portion } from 'client-core';
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { ChoiceName } from '#/features/builder-parts/ChoiceName';
 import { ChoiceRow } from '#/features/builder-parts/ChoiceRow';
 import { SoldOut } from '#/features/builder-parts/SoldOut';
@@ -31,6 +31,7 @@ export function ToppingsSelector({ modifier }: { modifier: MenuModifier }) {
     pizzaBuilderSelectors.selectedToppingsSelector(state).find((topping) => topping.name === name),
   );
   const isChosen = chosen !== undefined;
+  const isNarrow = useWindowDimensions().width < 360;
   const picture = universalMobileImageURL || imageURL;
 
   const toggle = () => {
@@ -62,7 +63,11 @@ export function ToppingsSelector({ modifier }: { modifier: MenuModifier }) {
         </View>
       )}
       {Boolean(picture) && (
-        <RemoteImage source={{ uri: picture }} contentFit="contain" style={styles.picture} />
+        <RemoteImage
+          source={{ uri: picture }}
+          contentFit="contain"
+          style={[styles.picture, isNarrow && styles.smallPicture]}
+        />
       )}
       <ChoiceName isChosen={isChosen} style={styles.name}>
         {name}
@@ -138,6 +143,7 @@ const styles = StyleSheet.create({
   chosenBox: { backgroundColor: colors.neutralUtility.white, ...shadows.blackShadow },
   besideName: { marginRight: spacing.spaceFour },
   picture: { width: 48, height: 48, marginHorizontal: 10 },
+  smallPicture: { width: 40, marginHorizontal: 2 },
   name: { flex: 1, marginRight: spacing.spaceTwo },
   amounts: { flexDirection: 'row', alignItems: 'center', columnGap: 20 },
   // Room for a finger, of its own: a browser knows no other.
