@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDecisionWithVersion } from '#/analytics/useDecisionWithVersion';
 import { colors } from '#/foundation/look/colors';
 import { spacing } from '#/foundation/look/spacing';
@@ -39,6 +39,7 @@ export function HalfCardLayout({
 }: CardLayoutProps<HalfCardVariants>) {
   const { name, description = '', outOfStock, price, nutritionCopy } = product;
   const elements = halfCardElements[variant];
+  const isNarrow = useWindowDimensions().width < 360;
   const isButton = elements.isButton && !outOfStock;
   const text = elements.description && plainText(description);
   const hint = `${outOfStock ? hints.menu.outOfStockItem : ''} ${spokenText(description)}`;
@@ -64,7 +65,7 @@ export function HalfCardLayout({
           <View style={styles.summary} accessible={!isButton} accessibilityHint={hint}>
             <View style={elements.info && styles.besideInfo}>
               {product.shouldShowNewBadge && !outOfStock && <NewBadgeIndicator />}
-              <Typography.LargeParagraphSemiBold numberOfLines={2} testID={ids.menuCardTitle}>
+              <Typography.LargeParagraphSemiBold numberOfLines={isNarrow ? 3 : 2} testID={ids.menuCardTitle}>
                 {plainText(name)}
               </Typography.LargeParagraphSemiBold>
             </View>
@@ -173,6 +174,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    columnGap: spacing.spaceTwo,
     padding: spacing.spaceThree,
     borderTopWidth: 1,
     borderTopColor: colors.neutral.black200,
