@@ -93,7 +93,7 @@ export function CarryoutListItem(props: CarryoutListItemProps) {
         >
           <View style={styles.columns}>
             <View style={{ width: width - 2 * sideMargin - rightColumn }}>
-              <Typography.HeadlineOneSemiBold numberOfLines={1}>
+              <Typography.HeadlineOneSemiBold numberOfLines={width < 400 ? 2 : 1}>
                 {props.addressStreet}
               </Typography.HeadlineOneSemiBold>
               <Typography.SmallParagraph numberOfLines={1} style={styles.location}>
