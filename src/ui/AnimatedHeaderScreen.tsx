@@ -89,5 +89,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: white },
   rest: { flex: 1 },
   content: { flex: 1, backgroundColor: white },
-  title: { paddingTop: spacing.spaceThree, paddingLeft: spacing.spaceFive },
+  title: { paddingTop: spacing.spaceThree, paddingHorizontal: spacing.spaceFive },
 });

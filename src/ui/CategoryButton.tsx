@@ -49,6 +49,7 @@ export function CategoryButton({
         setIsPressed(false);
       }}
       disabled={disabled}
+      hitSlop={4}
       testID={testId}
       accessibilityRole="radio"
       aria-checked={isSelected}
