@@ -52,11 +52,11 @@ export function useCheckoutPress({ reschedule, removeLine }: Remedies): () => vo
 function closingAlert(takesOrdersAhead: boolean, schedule: () => void): CustomAlertOptions {
   const title = 'This location is about to close';
   if (!takesOrdersAhead || getOptimizelyInstance.isFeatureEnabled(featureFlags.scheduleAheadDisabled)) {
-    return { title, subTitle: "Your order wouldn't be ready in time.", redButtonText: 'OK' };
+    return { title, subTitle: 'Your order wouldn’t be ready in time.', redButtonText: 'OK' };
   }
   return {
     title,
-    subTitle: "Your order wouldn't be ready in time, but you can choose a time instead!",
+    subTitle: 'Your order wouldn’t be ready in time, but you can choose a time instead!',
     redButtonText: appCopy.cart.scheduleForLater.title,
     onRedButtonPress: schedule,
   };

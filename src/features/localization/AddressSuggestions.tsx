@@ -47,8 +47,8 @@ export function AddressSuggestions({ search, keyboardRoom }: AddressSuggestionsP
 
 const texts = {
   idle: 'Keep typing: the house number and the street.',
-  none: "We can't find that address. Try the house number, the street and the city.",
-  failed: "We can't look up addresses right now. Check your connection and try again.",
+  none: 'We can’t find that address. Try the house number, the street and the city.',
+  failed: 'We can’t look up addresses right now. Check your connection and try again.',
 };
 
 const styles = StyleSheet.create({ list: { flex: 1 } });

@@ -43,7 +43,7 @@ export function usePlatformPermissions() {
       if (isAwaited()) {
         showToast({
           type: 'errorToast',
-          text1: "We couldn't find your location",
+          text1: 'We couldn’t find your location',
           text2: 'Enter a city or a ZIP code instead.',
         });
       }

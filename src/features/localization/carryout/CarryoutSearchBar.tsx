@@ -130,8 +130,8 @@ function UseMyLocation({ onPress }: { onPress: () => void }) {
 
 const texts = {
   idle: 'Keep typing: a city and state, or a ZIP code.',
-  none: "We can't find that place. Try a city and state, or a ZIP code.",
-  failed: "We can't look up places right now. Check your connection and try again.",
+  none: 'We can’t find that place. Try a city and state, or a ZIP code.',
+  failed: 'We can’t look up places right now. Check your connection and try again.',
 };
 
 const styles = StyleSheet.create({

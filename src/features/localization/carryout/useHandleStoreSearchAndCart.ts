@@ -17,7 +17,7 @@ const noStores: Store[] = [];
 const { noStoresFound } = appCopy.localization.storeInfo;
 
 /** Shown when the search fails. */
-export const searchFailure = "We can't look for stores right now";
+export const searchFailure = 'We can’t look for stores right now';
 
 /** Announces the result of a search to screen readers. */
 const tellScreenReader = (text: string) => AccessibilityInfo.announceForAccessibility(text);
