@@ -65,14 +65,16 @@ export function MenuBanner({ isMenuFetching, menuLoadError, hasFocus }: MenuBann
             <Profile />
           </View>
         </BannerButton>
-        <BannerButton
-          name="pressableOccasion"
-          disabled={isMenuFetching}
-          onPress={() => hasFocus && changeOccasion()}
-          aria-valuetext={`${occasion}, ${address}`}
-        >
-          <OccasionPill occasion={occasion} address={address} />
-        </BannerButton>
+        <View style={styles.middle}>
+          <BannerButton
+            name="pressableOccasion"
+            disabled={isMenuFetching}
+            onPress={() => hasFocus && changeOccasion()}
+            aria-valuetext={`${occasion}, ${address}`}
+          >
+            <OccasionPill occasion={occasion} address={address} />
+          </BannerButton>
+        </View>
         <BannerButton
           name="pressableVellRewards"
           disabled={isMenuFetching}
@@ -196,7 +198,14 @@ const styles = StyleSheet.create({
   banner: { paddingHorizontal: spacing.spaceFour },
   // It clips itself: a browser would scroll the banner to whatever sticks out of it.
   crest: { ...StyleSheet.absoluteFill, alignItems: 'flex-end', overflow: 'hidden' },
-  buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  buttons: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: spacing.spaceTwo,
+  },
+  // A long street shortens before it pushes the rewards off a small screen.
+  middle: { flexShrink: 1 },
   side: { width: 62, height: 44, justifyContent: 'center' },
   rewards: { alignItems: 'flex-end' },
   pill: {
