@@ -1,6 +1,6 @@
 import { OrderActions } from 'client-core';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { spacing } from '#/foundation/look/spacing';
 import { appCopy } from '#/foundation/texts/copy';
 import { testIds } from '#/foundation/texts/testIds';
@@ -26,6 +26,8 @@ export function ApplyPromoCodeSection() {
 
   const apply = () => {
     if (isLoading) return;
+    // It would cover the reason why a code is refused.
+    Keyboard.dismiss();
     const typed = code.trim();
     setIsMissing(!typed);
     if (typed) void handleApplyCode(typed);
