@@ -11,6 +11,7 @@ import { Button } from './Button';
 import { ButtonType } from './ButtonType';
 import { StepButton } from './StepButton';
 import { Typography } from './Typography';
+import { useIsNarrow } from './useIsNarrow';
 
 export type QuantityPickerFooterProps = {
   /** The price of the whole quantity, in cents. */
@@ -43,9 +44,10 @@ export function QuantityPickerFooter({
   const onIncrement = isIdle ? increment : undefined;
   const onDecrement = isIdle ? decrement : undefined;
   const priceText = price ? formatPrice(price) : '';
+  const isNarrow = useIsNarrow();
 
   return (
-    <View style={styles.footer}>
+    <View style={[styles.footer, isNarrow && styles.narrow]}>
       <AdjustableView
         value={quantity}
         max={maxQuantity}
@@ -91,6 +93,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.neutralUtility.white,
     ...shadows.quantityPickerFooterShadow,
   },
+  // Leaves the button's text on one line.
+  narrow: { gap: spacing.spaceTwo, paddingHorizontal: 10 },
   picker: {
     width: 112,
     flexShrink: 0,

@@ -12,6 +12,7 @@ import type { PlacedOrder } from '#/state/appStateSlice';
 import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
 import { Typography } from '#/ui/Typography';
+import { useIsNarrow } from '#/ui/useIsNarrow';
 import { DeliveryOrderProgress } from './DeliveryOrderProgress';
 import { DeliveryOrderProgressBar } from './DeliveryOrderProgressBar';
 import { getCurrentStep, transformStepText } from './orderProgress';
@@ -92,7 +93,7 @@ function ExpandedEta({ isDelivery, mostRecentOrder, steps, ...props }: CarryoutD
 function CollapsedEta({ isDelivery, mostRecentOrder, steps, ...props }: CarryoutDeliveryETAProps) {
   const { estimatedTime, orderTime, isScheduledAhead } = props;
   const step = getCurrentStep(steps);
-  const isNarrow = useWindowDimensions().width < 360;
+  const isNarrow = useIsNarrow();
   const carryoutTime = () =>
     isScheduledAhead
       ? scheduledTime(estimatedTime, mostRecentOrder.promisedTime)

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDecisionWithVersion } from '#/analytics/useDecisionWithVersion';
 import { colors } from '#/foundation/look/colors';
 import { spacing } from '#/foundation/look/spacing';
@@ -16,6 +16,7 @@ import { OutOfStockMsg } from '#/ui/OutOfStockMsg';
 import { QuantityPicker } from '#/ui/QuantityPicker';
 import { Typography } from '#/ui/Typography';
 import { UpchargeView } from '#/ui/UpchargeView';
+import { useIsNarrow } from '#/ui/useIsNarrow';
 import type { CardLayoutProps } from './menuCardRecords';
 import type { HalfCardVariants } from './menuHubRecords';
 import { CardBase } from './parts/CardBase';
@@ -39,7 +40,7 @@ export function HalfCardLayout({
 }: CardLayoutProps<HalfCardVariants>) {
   const { name, description = '', outOfStock, price, nutritionCopy } = product;
   const elements = halfCardElements[variant];
-  const isNarrow = useWindowDimensions().width < 360;
+  const isNarrow = useIsNarrow();
   const isButton = elements.isButton && !outOfStock;
   const text = elements.description && plainText(description);
   const hint = `${outOfStock ? hints.menu.outOfStockItem : ''} ${spokenText(description)}`;

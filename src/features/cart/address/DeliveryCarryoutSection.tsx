@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
     alignItems: 'flex-start',
-    columnGap: spacing.spaceFour,
+    columnGap: spacing.spaceTwo,
     marginHorizontal: 25,
     paddingVertical: spacing.spaceFour,
     borderBottomWidth: 1,

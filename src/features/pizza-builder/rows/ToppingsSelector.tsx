@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { type MenuModifier, Placement, Portion } from 'client-core';
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { ChoiceName } from '#/features/builder-parts/ChoiceName';
 import { ChoiceRow } from '#/features/builder-parts/ChoiceRow';
 import { SoldOut } from '#/features/builder-parts/SoldOut';
@@ -14,6 +14,7 @@ import { RemoteImage } from '#/platform/remoteImage';
 import { CheckBoxWithTitle, CheckBoxWrapper } from '#/ui/CheckboxWithTitle';
 import { Check, Plus } from '#/ui/icons/controlGlyphs';
 import { CircleFull, CircleLeft, CircleRight } from '#/ui/icons/placementCircles';
+import { useIsNarrow } from '#/ui/useIsNarrow';
 import { ModifierSideSelectionModal } from './ModifierSideSelectionModal';
 import pizzaBuilderSelectors from '../pizzaBuilderSelectors';
 import { usePizzaBuilderActions } from '../usePizzaBuilderActions';
@@ -31,7 +32,7 @@ export function ToppingsSelector({ modifier }: { modifier: MenuModifier }) {
     pizzaBuilderSelectors.selectedToppingsSelector(state).find((topping) => topping.name === name),
   );
   const isChosen = chosen !== undefined;
-  const isNarrow = useWindowDimensions().width < 360;
+  const isNarrow = useIsNarrow();
   const picture = universalMobileImageURL || imageURL;
 
   const toggle = () => {
