@@ -144,6 +144,11 @@ test('an order can be scheduled for tomorrow, and then for now again', async () 
 
   services.fail('POST /carts', {}, 1);
   await schedule.tap();
+  await page
+    .getByTestId('DateRow')
+    .getByText(/^Tomorrow/)
+    .waitFor();
+  await page.getByTestId('TimeRow').getByText('6:30 PM').waitFor();
   await page.getByTestId('AsapScheduleButton').tap();
   await page.getByText('There was a problem scheduling your order.').waitFor();
   await page.getByText('Back to Cart').tap();

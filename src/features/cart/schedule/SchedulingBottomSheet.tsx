@@ -3,7 +3,7 @@ import { LayoutAnimation, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/look/colors';
 import { spacing } from '#/foundation/look/spacing';
-import { getMaximumAndMinimumTimeForDate } from '#/foundation/stores/scheduleAhead';
+import { getMaximumAndMinimumTimeForDate, timeToCome } from '#/foundation/stores/scheduleAhead';
 import { testIds } from '#/foundation/texts/testIds';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';
@@ -28,7 +28,7 @@ export function SchedulingBottomSheet() {
   const controller = useCartScreenController();
   const { disableASAPButton, onOrderTimeChange, onScheduleForLaterClose } = controller;
   const [isASAP, setIsASAP] = useState(false);
-  const [chosen, setChosen] = useState<Date>();
+  const [chosen, setChosen] = useState(useScheduledTime());
   const { minimumDate, maximumDate, suggestedStartTime } = useOrderTimes(chosen);
   const orderTime = chosen ?? suggestedStartTime;
 
@@ -80,7 +80,7 @@ export function SchedulingBottomSheet() {
               onDateTimeChange={setChosen}
               minimumDate={minimumDate}
               maximumDate={maximumDate}
-              suggestedStartTime={suggestedStartTime}
+              suggestedStartTime={orderTime}
             />
             <Button
               title="Schedule"
@@ -109,6 +109,13 @@ function Header() {
       <DeliveryCarryoutAddress formattedAddress={formattedAddress} centered />
     </View>
   );
+}
+
+/** The time that the order is scheduled for, unless the store can't take it then. */
+function useScheduledTime(): Date | undefined {
+  const requestedTime = timeToCome(useAppSelector(orderSelectors.scheduleAheadSelector));
+  const hasConflict = useAppSelector(orderSelectors.cartHasScheduleAheadConflict);
+  return requestedTime && !hasConflict ? new Date(requestedTime) : undefined;
 }
 
 /** The days for which the store takes orders, and the first possible time on the chosen one. */
