@@ -7,6 +7,7 @@ export type Road = {
   context: BrowserContext;
   /** The stand-in services of this test. */
   services: Services;
+  /** Fails if the app has thrown an error that nothing caught. */
   close: () => Promise<void>;
 };
 
@@ -31,10 +32,16 @@ export async function openApp({
   const context = await browser.newContext({ ...phone, ...options });
   context.setDefaultTimeout(15_000);
   const page = await context.newPage();
+  const uncaught: Error[] = [];
+  page.on('pageerror', (error) => {
+    // Scripts that a test adds also run on pages outside the app.
+    if (page.url().startsWith(services.address)) uncaught.push(error);
+  });
   const close = async () => {
     await context.close();
     await browser.close();
     await services.close();
+    expect(uncaught).toEqual([]);
   };
   const road: Road = { page, context, services, close };
   await prepare?.(road);
