@@ -51,7 +51,10 @@ export const allowedPaymentMethodsSelector = createSelector(
     }),
 );
 
-function allowedPaymentMethods(types: StorePaymentType[] | null | undefined, choices: Choices) {
+function allowedPaymentMethods(
+  types: StorePaymentType[] | null | undefined,
+  choices: Choices,
+): Record<PaymentMethods, boolean> {
   const { isCarryout, isContactless } = choices;
   const occasion = isCarryout ? DiningOccasion.CARRYOUT : DiningOccasion.DELIVERY;
   const accepted = new Set(

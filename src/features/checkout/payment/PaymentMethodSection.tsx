@@ -1,6 +1,6 @@
 import type { Store } from 'client-core';
 import type { CCFormOfPayment } from 'payment-sdk';
-import type { Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useDecisionWithVersion } from '#/analytics/useDecisionWithVersion';
 import {
@@ -63,42 +63,45 @@ export function PaymentMethodSection({
   // Until the store's record has loaded, it is unknown what it doesn't accept.
   const isKnown = storeInfoQuery.data !== undefined;
   const { ApplePay, Cash, CreditDebit, GiftCard, PayInStore } = PaymentMethods;
-  const method = (title: PaymentMethods) => ({
-    title,
-    isSelected: title === selectedPaymentMethod,
-    onPress: onPaymentMethodSelect,
-  });
+  const hasWallet = osType.isIos() && getOptimizelyInstance.isFeatureEnabled(featureFlags.applePay);
+  const offered = { ...allowed, [ApplePay]: allowed[ApplePay] && hasWallet };
+  const forms: Record<PaymentMethods, ReactNode> = {
+    [CreditDebit]: (
+      <KorvuCCForm
+        ref={paymentRef}
+        CCFormOfPayment={CCFormOfPayment}
+        setCCFormOfPayment={setCCFormOfPayment}
+        selectedSavedPayment={selectedSavedPayment}
+        setSelectedSavedPayment={setSelectedSavedPayment}
+        isPlaceOrderLoading={isPlaceOrderLoading}
+        onWait={setCardFormWait}
+      />
+    ),
+    [ApplePay]: null,
+    [GiftCard]: <GiftCardForm {...giftCardForm} />,
+    [PayInStore]: null,
+    [Cash]: null,
+  };
   return (
     <View onLayout={onLayout} style={styles.section}>
       <Typography.HeaderTwo accessibilityRole="header">
         {appCopy.cart.paymentMethodsSectionTitle}
       </Typography.HeaderTwo>
       {!isKnown && <StoreInfoState {...storeInfoQuery} />}
-      <View style={!allowed[CreditDebit] && styles.unseen}>
-        <PaymentMethod {...method(CreditDebit)}>
-          <KorvuCCForm
-            ref={paymentRef}
-            CCFormOfPayment={CCFormOfPayment}
-            setCCFormOfPayment={setCCFormOfPayment}
-            selectedSavedPayment={selectedSavedPayment}
-            setSelectedSavedPayment={setSelectedSavedPayment}
-            isPlaceOrderLoading={isPlaceOrderLoading}
-            onWait={setCardFormWait}
-          />
-        </PaymentMethod>
-      </View>
-      {allowed[ApplePay] &&
-        osType.isIos() &&
-        getOptimizelyInstance.isFeatureEnabled(featureFlags.applePay) && (
-          <PaymentMethod {...method(ApplePay)} />
-        )}
-      {allowed[GiftCard] && (
-        <PaymentMethod {...method(GiftCard)}>
-          <GiftCardForm {...giftCardForm} />
-        </PaymentMethod>
-      )}
-      {allowed[PayInStore] && <PaymentMethod {...method(PayInStore)} />}
-      {allowed[Cash] && <PaymentMethod {...method(Cash)} />}
+      {Object.values(PaymentMethods)
+        // Gift cards and the wallet pay through the card form's session, even where cards aren't accepted.
+        .filter((method) => offered[method] || method === CreditDebit)
+        .map((method) => (
+          <View key={method} style={!offered[method] && styles.unseen}>
+            <PaymentMethod
+              title={method}
+              isSelected={method === selectedPaymentMethod}
+              onPress={onPaymentMethodSelect}
+            >
+              {forms[method]}
+            </PaymentMethod>
+          </View>
+        ))}
       {isKnown && !allowed[Cash] && !allowed[PayInStore] && (
         <Typography.HintText>{cashlessOptionsNotice}</Typography.HintText>
       )}
@@ -126,7 +129,6 @@ function GiftCardNotice({ isCarryout }: { isCarryout: boolean }) {
 
 const styles = StyleSheet.create({
   section: { rowGap: spacing.spaceThree },
-  // Gift cards and the wallet pay through the card form's session too.
   unseen: { display: 'none' },
   notice: { color: colors.neutral.black700 },
 });

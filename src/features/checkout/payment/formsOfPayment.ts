@@ -55,20 +55,24 @@ export const isKnownCard = ({
   selectedPaymentMethod === PaymentMethods.CreditDebit &&
   Boolean(selectedSavedPayment || CCFormOfPayment?.paymentMethod);
 
-/** Whether an order that is paid this way can't include a tip, so that it is given in person. */
-export const isTippedByHand = (method: PaymentMethods): boolean =>
-  method === PaymentMethods.Cash ||
-  method === PaymentMethods.PayInStore ||
-  method === PaymentMethods.GiftCard;
+/** What each way to pay needs of the card form. Gift cards and the wallet only use its payment session. */
+const needs: Record<PaymentMethods, CardFormWait> = {
+  [PaymentMethods.CreditDebit]: 'form',
+  [PaymentMethods.ApplePay]: 'session',
+  [PaymentMethods.GiftCard]: 'session',
+  [PaymentMethods.PayInStore]: null,
+  [PaymentMethods.Cash]: null,
+};
 
-/** Whether to wait for the card form. Gift cards and the wallet only need its payment session. */
+/** Whether what this way to pay needs is still loading. */
 export function waitsForCardForm(
   method: PaymentMethods,
   card: CCFormOfPayment | null,
   wait: CardFormWait,
 ): boolean {
-  if (method === PaymentMethods.CreditDebit) return !card && wait !== null;
-  return wait === 'session' && (method === PaymentMethods.GiftCard || method === PaymentMethods.ApplePay);
+  const need = needs[method];
+  if (need === null || (need === 'form' && card)) return false;
+  return wait === 'session' || wait === need;
 }
 
 async function cardToken(choice: PaymentChoice): Promise<string> {
