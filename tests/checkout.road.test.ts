@@ -43,16 +43,18 @@ test('a guest enters contact details, pays in the store, and sees the order conf
   expect((await cart()).lineItems).toBeUndefined();
 });
 
-test('a checkout that cannot load the ways to pay says only that, and can be retried', async () => {
+test('a checkout that cannot load the ways to pay says only that, and adds them later without moving the rest', async () => {
   // The app also loads the store at its start, but can do without the reply.
   road = await openCart({ prepare: async ({ services }) => services.fail('GET /stores/*') });
   const { page, services } = road;
   await page.getByTestId('CheckoutButton').tap();
   await page.getByText('The ways to pay could not be loaded.').waitFor();
   expect(await page.getByText('Gift Card Redemption').count()).toBe(0);
+  const tips = page.getByTestId('CheckoutTipSection');
+  const place = await tips.boundingBox();
   services.recover();
-  await page.getByText('Try Again').first().tap();
   await page.getByTestId('Pay in StoreCheckoutButton').waitFor();
+  expect(await tips.boundingBox()).toEqual(place);
 });
 
 test('a card pays for the order, including a tip chosen right before', async () => {

@@ -130,8 +130,6 @@ test('a gift card pays for an order that it covers, and its balance goes down', 
     prepare: ({ services: prepared }) => prepared.fail('POST /beginPaymentSession', {}, 1),
   });
   await fillContact(page);
-  // The gift card works even though no card can be typed in.
-  await page.getByText('The form could not be loaded.').waitFor();
   await page.getByTestId('Gift CardCheckoutButton').tap();
   const apply = async (number: string) => {
     await page.getByTestId('GiftCardInputCardNumber').fill(number);
@@ -157,14 +155,24 @@ test('a gift card pays for an order that it covers, and its balance goes down', 
   expect(services.requests('POST /card-capture/tokens')).toEqual([]);
 });
 
-test('a card page that failed to load can be reopened, and a card pays although its first token was lost', async () => {
+test.each(['POST /beginPaymentSession', 'POST /savedPaymentMethods'])(
+  "a member's saved cards appear by themselves when the connection is back after %s",
+  async (route) => {
+    const { page } = await open({
+      isMember: true,
+      prepare: ({ services }) => services.dropConnection(route, 2),
+    });
+    await savedCard(page, '1111', true).waitFor();
+  },
+);
+
+test('a card page that failed to load opens later, and a card pays although its first token was lost', async () => {
   const { page, services } = await open({
     prepare: ({ services: prepared }) => prepared.fail('GET /capture.js'),
   });
   await fillContact(page);
   await page.getByText('The form could not be loaded.').waitFor();
   services.recover();
-  await page.getByText('Try Again', { exact: true }).tap();
   await typeCard(page);
 
   // The lost reply takes longer than the card page may take for its card.

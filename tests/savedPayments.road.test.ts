@@ -69,7 +69,6 @@ test('a card can still be saved after its page or the service has failed', async
   await page.getByTestId('AddButton').click();
   await page.getByText('The form could not be loaded.').waitFor();
   services.recover();
-  await page.getByText('Try Again').click();
   await typeCard(page);
   services.expirePaymentSessions();
   await save(page);
@@ -130,8 +129,7 @@ test('a customer is told when the payment service does not reply, and can retry 
   services.recover();
   services.fail('POST /savedPaymentMethods', {}, 1);
   await page.getByText('Reload').click();
-  while (services.requests('POST /savedPaymentMethods').length === 0) await page.waitForTimeout(50);
-  await page.getByText('Reload').click();
+  // After that, the list loads by itself.
   await row(page, '1111').waitFor();
   await page.getByLabel('Back, button').last().click();
   await page.getByTestId('Payments').waitFor();

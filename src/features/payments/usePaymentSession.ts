@@ -63,5 +63,9 @@ export function usePaymentSession() {
       else fail(error);
     },
     restart,
+    /** Restarts after a failure. A page that keeps breaking is left to the customer. */
+    retry: () => {
+      if (progress === 'failed' && reopenings.current <= maxReopenings) restart();
+    },
   } as const;
 }

@@ -17,6 +17,8 @@ import { PaymentMethods } from '#/foundation/paymentMethods';
 import { featureFlags } from '#/foundation/settings/featureFlags';
 import { getOptimizelyInstance } from '#/foundation/settings/getOptimizelyInstance';
 import { appCopy } from '#/foundation/texts/copy';
+import customerSelectors from '#/state/customerSelectors';
+import { useAppSelector } from '#/state/storeHooks';
 import { CustomSpinner } from '#/ui/CustomSpinner';
 import { Typography } from '#/ui/Typography';
 import { PaymentMethod } from './PaymentMethod';
@@ -110,12 +112,18 @@ export function PaymentMethodSection({
   );
 }
 
-const StoreInfoState = ({ isFetching, refetch }: PaymentMethodSectionProps['storeInfoQuery']) =>
-  isFetching ? (
-    <CustomSpinner color={colors.primary.red700} />
-  ) : (
-    <OpenAgain text="The ways to pay could not be loaded." onPress={() => void refetch()} />
+function StoreInfoState({ isFetching, refetch }: PaymentMethodSectionProps['storeInfoQuery']) {
+  const isGuest = useAppSelector(customerSelectors.isGuestSelector);
+  return (
+    <View style={isGuest ? styles.guestRoom : styles.memberRoom}>
+      {isFetching ? (
+        <CustomSpinner color={colors.primary.red700} />
+      ) : (
+        <OpenAgain text="The ways to pay could not be loaded." onPress={() => void refetch()} />
+      )}
+    </View>
   );
+}
 
 function GiftCardNotice({ isCarryout }: { isCarryout: boolean }) {
   const { title, carryout, delivery } = appCopy.cart.giftCardWarning;
@@ -130,5 +138,9 @@ function GiftCardNotice({ isCarryout }: { isCarryout: boolean }) {
 const styles = StyleSheet.create({
   section: { rowGap: spacing.spaceThree },
   unseen: { display: 'none' },
+  // The room of the usual ways to pay: the tips below must not move away under a finger. Members see their saved cards
+  // instead of the card page.
+  guestRoom: { height: 551 },
+  memberRoom: { height: 453 },
   notice: { color: colors.neutral.black700 },
 });

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/look/colors';
 import { spacing } from '#/foundation/look/spacing';
 import { appCopy } from '#/foundation/texts/copy';
+import { useRetries } from '#/navigation/useRetries';
 import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
 import { CheckboxChecked, CheckboxUnchecked } from '#/ui/icons/controlGlyphs';
@@ -21,10 +22,11 @@ const checkboxLabel = `${makePrimary}, button`;
 /** The tab for saving a new credit or debit card to the account. */
 export function CCDebitCardScreen() {
   const payment = usePaymentSession();
-  const { round, progress, begin, makeReady, fail, restart } = payment;
+  const { round, progress, begin, makeReady, fail, restart, retry } = payment;
   const { isPrimary, togglePrimary, handleOnError, handleOnSuccess, handleSubmit } = useSaveCard(payment);
   const { bottom } = useSafeAreaInsets();
   const isReady = progress === 'ready';
+  useRetries(!isReady, retry);
 
   return (
     <View style={styles.screen}>

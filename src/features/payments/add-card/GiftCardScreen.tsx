@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/look/colors';
 import { spacing } from '#/foundation/look/spacing';
 import { appCopy } from '#/foundation/texts/copy';
+import { useRetries } from '#/navigation/useRetries';
 import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
 import { SkeletonBars } from '#/ui/skeletons/SkeletonBars';
@@ -19,7 +20,8 @@ import { useSaveGiftCard } from './useSaveGiftCard';
 
 /** The tab for saving a gift card to the account. */
 export function GiftCardScreen() {
-  const { round, session, progress, begin, fail, check, restart } = usePaymentSession();
+  const { round, session, progress, begin, fail, check, restart, retry } = usePaymentSession();
+  useRetries(!session, retry);
   const { handleSubmit, handleOnError } = useSaveGiftCard(session, check);
   const { fields, submit } = useGiftCardFields(handleSubmit);
   const { bottom } = useSafeAreaInsets();
@@ -36,7 +38,8 @@ export function GiftCardScreen() {
             // The card page is hidden here, and a gift card only needs the payment session.
             if (isPageLost(error)) return;
             fail(error);
-            handleOnError(error);
+            // While retrying, the form itself shows that it couldn't be loaded.
+            if (session || round === 0) handleOnError(error);
           }}
         />
       </View>

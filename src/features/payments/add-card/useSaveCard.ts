@@ -16,7 +16,7 @@ import { type SavedToAccount, saveToAccount } from './saveToAccount';
 const { successToast1, successToast2, errorToast1, errorToast2 } = appCopy.profile.addCard;
 
 /** Saves the card from the card page to the customer's account. */
-export function useSaveCard({ session, check, restart }: ReturnType<typeof usePaymentSession>) {
+export function useSaveCard({ round, session, check, restart }: ReturnType<typeof usePaymentSession>) {
   const dispatch = useCustomDispatch();
   const addCardScreen = useNavigation().getParent();
   const [isPrimary, setIsPrimary] = useState(false);
@@ -32,8 +32,9 @@ export function useSaveCard({ session, check, restart }: ReturnType<typeof usePa
 
   const handleOnError = (error: Error) => {
     record(error);
-    // A lost page is shown by the form itself.
-    if (!isCaptured.current && !isPageLost(error)) tellNotSaved();
+    // The form itself shows a lost page, and a session that couldn't be started by a retry either.
+    const isShown = isPageLost(error) || (!session && round > 0);
+    if (!isCaptured.current && !isShown) tellNotSaved();
   };
 
   const save = async (card: CCFormOfPayment, signIn: AbortSignal) => {

@@ -13,8 +13,6 @@ type CardFormState = {
 const row = 60;
 /** The number of methods that most members have. */
 const expectedCount = 2;
-/** The height of an error message, which wraps on narrow phones. */
-const failure = 96;
 
 /** The height of the form, which hides the card page when it isn't needed. */
 export function cardFormHeight({
@@ -25,14 +23,9 @@ export function cardFormHeight({
   isNewCard,
 }: CardFormState): number {
   if (hasCard) return 70;
-  const hasFailed = progress === 'failed';
-  // The page's space is reserved from the start, so that the content below doesn't move while the customer taps.
-  if (pageType === 'GUEST_CHECKOUT') return hasFailed ? failure : 350;
-  if (methodCount > 0) {
-    const list = methodCount * row;
-    if (isNewCard) return list + 24 + (hasFailed ? failure + 16 : 400);
-    return list + 132 + (hasFailed ? failure : 0);
-  }
-  if (hasFailed) return failure;
-  return progress === 'opening' ? expectedCount * row + 132 : 400;
+  // The page's space is reserved from the start and kept after a failure, so that the content below doesn't move while
+  // the customer taps.
+  if (pageType === 'GUEST_CHECKOUT') return 350;
+  if (methodCount > 0) return methodCount * row + (isNewCard ? 424 : 132);
+  return progress === 'ready' ? 400 : expectedCount * row + 132;
 }

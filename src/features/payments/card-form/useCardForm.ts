@@ -21,6 +21,8 @@ import {
 } from 'react';
 import { recordAppError, reportCaught } from '#/foundation/reporting/errorReporting';
 import { appCopy } from '#/foundation/texts/copy';
+import { wait } from '#/foundation/wait';
+import { useRetries } from '#/navigation/useRetries';
 import { showToast } from '#/platform/toast';
 import customerSelectors from '#/state/customerSelectors';
 import { useAppSelector } from '#/state/storeHooks';
@@ -61,6 +63,10 @@ export type KorvuCCFormProps = {
 /** What is still loading. Gift cards and wallet payments only need the session. */
 export type CardFormWait = 'session' | 'form' | null;
 
+/** Milliseconds between two tries to load the saved methods, and after which the customer can only type a card. */
+const pauseBetweenListings = 2_000;
+const longestListing = 6_000;
+
 /** Stands for a new card where a saved method has its id. */
 const newCard = 'new card';
 
@@ -78,7 +84,7 @@ export function useCardForm({
   /** Fixed once the card page is ready, because a later change would reload the page while the customer is typing. */
   const [wasEnabled, setWasEnabled] = useState<boolean>();
   const isEnabled = wasEnabled ?? isEnabledNow;
-  const { round, session, progress, begin, makeReady, fail, restart } = usePaymentSession();
+  const { round, session, progress, begin, makeReady, fail, restart, retry } = usePaymentSession();
   /** The session whose list of saved methods has arrived. */
   const [listedRound, setListedRound] = useState(-1);
   const isListed = listedRound === round;
@@ -125,7 +131,12 @@ export function useCardForm({
   // The list only needs the session, so it doesn't wait for the card page.
   const listMethods = async ({ getSavedPaymentMethods }: PaymentSessionHandle) => {
     const wanted = { includePostalCode: true, includeExpirationDate: true };
-    const list = isGuest ? [] : await getSavedPaymentMethods?.(wanted);
+    const deadline = Date.now() + longestListing;
+    let list = isGuest ? [] : await getSavedPaymentMethods?.(wanted);
+    while (!list && Date.now() < deadline) {
+      await wait(pauseBetweenListings);
+      list = await getSavedPaymentMethods?.(wanted);
+    }
     // If a later session fails to load the list, the earlier list is kept.
     if (list) setSaved(list);
     setListedRound((before) => Math.max(before, round));
@@ -179,15 +190,16 @@ export function useCardForm({
 
   /** The progress of what the form shows. A saved card needs no card page. */
   const formProgress = (): SessionProgress => {
-    if (!session) return progress;
-    if (isEnabled && !isListed && methods.length === 0) return 'opening';
-    return isNewCard ? progress : 'ready';
+    if (!isNewCard) return 'ready';
+    return session && isEnabled && !isListed && methods.length === 0 ? 'opening' : progress;
   };
   const shownProgress = formProgress();
+  useRetries(!session || shownProgress !== 'ready', retry);
 
-  const wait = !session && progress === 'opening' ? 'session' : shownProgress === 'opening' ? 'form' : null;
+  const missing =
+    !session && progress === 'opening' ? 'session' : shownProgress === 'opening' ? 'form' : null;
   const tellOfWait = useEffectEvent(onWait);
-  useEffect(() => tellOfWait(wait), [wait]);
+  useEffect(() => tellOfWait(missing), [missing]);
 
   return {
     round,

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { isPageLost, type SavedPaymentMethod } from 'payment-sdk';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
+import { useRetries } from '#/navigation/useRetries';
 import { recordError } from '#/platform/monitoring';
 import { usePaymentSession } from '../usePaymentSession';
 
@@ -75,15 +76,20 @@ export function useSavedPaymentMethods() {
     recordAppError({ file: 'SavedPaymentMethodsScreen', location: 'handleError', message: error.message });
   };
 
+  const reload = () => {
+    setHasFailed(false);
+    load();
+  };
+  useRetries(!data, () => {
+    if (hasFailed) reload();
+  });
+
   return {
     data: data ?? [],
     isLoading: !data && !hasFailed,
     /** Without a list, it is unknown whether there are methods. */
     isUnknown: !data,
-    reload: () => {
-      setHasFailed(false);
-      load();
-    },
+    reload,
     fetchSavedPayments,
     setDefaultPaymentMethod,
     handleDelete,

@@ -1,0 +1,38 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { onConnectionChange } from '#/platform/connection';
+import { useAppState } from '#/state/useAppState';
+
+/** Milliseconds before the first retry. Each further pause is twice as long, to spare a service that is down. */
+const firstPause = 2_000;
+const longestPause = 60_000;
+
+/**
+ * Calls `retry` again and again while the visible screen lacks something, and as soon as the phone is online again,
+ * which it doesn't always notice. `isMissing` must stay true, and `retry` do nothing, while something is being loaded.
+ */
+export function useRetries(isMissing: boolean, retry: () => void): void {
+  const isFocused = useIsFocused();
+  const { appState } = useAppState();
+  const isWaiting = isMissing && isFocused && appState === 'active';
+  const tryAgain = useEffectEvent(retry);
+
+  useEffect(() => {
+    if (!isWaiting) return;
+    let timer: ReturnType<typeof setTimeout>;
+    const tryIn = (pause: number) => {
+      timer = setTimeout(() => {
+        tryAgain();
+        tryIn(Math.min(pause * 2, longestPause));
+      }, pause);
+    };
+    tryIn(firstPause);
+    const stopListening = onConnectionChange((isOnline) => {
+      if (isOnline) tryAgain();
+    });
+    return () => {
+      clearTimeout(timer);
+      stopListening();
+    };
+  }, [isWaiting]);
+}
