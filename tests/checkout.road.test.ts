@@ -133,6 +133,25 @@ test('a member whose profile does not load can type the contact details', async 
   await confirmation(page).waitFor();
 });
 
+test("a member's details that load late fill in only what the customer hasn't typed or chosen", async () => {
+  const prepare = ({ services }: Road) => services.dropConnection('GET /v1/customer');
+  const { page, services } = await open({ isMember: true, prepare });
+  await page.getByTestId('FirstNameInput').fill('Bo');
+  await page.getByTestId('promoEmailOptinCheckbox').tap();
+  const card = page.getByTestId('Credit/DebitCheckoutButton');
+  const place = await card.boundingBox();
+  services.recover();
+  while (!(await page.getByTestId('MobilePhoneNumberInput').inputValue())) await page.waitForTimeout(50);
+  await page.waitForTimeout(500);
+  expect(await page.getByTestId('FirstNameInput').inputValue()).toBe('Bo');
+  expect(await page.getByTestId('LastNameInput').inputValue()).toBe(demoMember.lastName);
+  expect(await card.boundingBox()).toEqual(place);
+  await page.getByTestId('Pay in StoreCheckoutButton').tap();
+  await placeOrder(page).tap();
+  await confirmation(page).waitFor();
+  expect(sentOrders()).toMatchObject([{ emailOptin: false }]);
+});
+
 test('an order whose reply is lost is neither lost nor placed twice when the checkout is opened again', async () => {
   const { page, services } = await open();
   await fillContact(page);

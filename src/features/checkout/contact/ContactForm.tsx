@@ -62,12 +62,17 @@ const fields: Field[] = [
   },
 ];
 
-type ContactFormProps = { ref: Ref<CheckoutForm>; defaultValues: CustomerInfoForm };
+type ContactFormProps = {
+  ref: Ref<CheckoutForm>;
+  /** If they change later, only fields that the customer hasn't changed are filled in. */
+  defaultValues: CustomerInfoForm;
+};
 
 /** The form with the customer's contact details, which is read and validated by "Place Order". */
 export function ContactForm({ ref, defaultValues }: ContactFormProps) {
   const { control, getValues, setFocus, setValue, trigger } = useForm<CustomerInfoForm>({
-    defaultValues,
+    values: defaultValues,
+    resetOptions: { keepDirtyValues: true },
     mode: 'onTouched',
     resolver: zodResolver(CustomerInfoSchema),
   });
