@@ -67,11 +67,9 @@ test('a member is told when the cart refuses a reward, and when the points fail 
   });
   await page.getByTestId('RewardsLoader').waitFor();
   // Without the points, the app can't say how far away a reward is.
-  const reload = page.getByText('Reload');
-  await reload.waitFor();
+  await page.getByText('Reload').waitFor();
   expect(await page.getByText('Up Next').count()).toBe(0);
   services.recover();
-  await reload.tap();
   await page.getByTestId('PointsTotalText').getByText('260').waitFor();
 
   services.fail('POST /carts/loyalty', { status: 422 });

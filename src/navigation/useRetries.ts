@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { isRefusal } from 'client-core';
 import { useEffect, useEffectEvent } from 'react';
 import { onConnectionChange } from '#/platform/connection';
 import { useAppState } from '#/state/useAppState';
@@ -35,4 +36,13 @@ export function useRetries(isMissing: boolean, retry: () => void): void {
       stopListening();
     };
   }, [isWaiting]);
+}
+
+type Query = { data?: unknown; error?: unknown; isError: boolean; refetch: () => unknown };
+
+/** The same for the data of a query, unless the service has refused the request. */
+export function useQueryRetries({ data, error, isError, refetch }: Query): void {
+  useRetries(data === undefined, () => {
+    if (isError && !isRefusal(error)) void refetch();
+  });
 }

@@ -15,7 +15,7 @@ import { PaymentMethods } from '#/foundation/paymentMethods';
 import { featureFlags } from '#/foundation/settings/featureFlags';
 import { appCopy } from '#/foundation/texts/copy';
 import { isTippedByHand } from '#/foundation/texts/generateTipCopy';
-import { useRetries } from '#/navigation/useRetries';
+import { useQueryRetries } from '#/navigation/useRetries';
 import { useDecision } from '#/platform/experiments';
 import { buildKeys } from '#/platform/settings';
 import appStateSelectors from '#/state/appStateSelectors';
@@ -61,10 +61,8 @@ export function useCheckoutModal() {
   const [cashlessOptionsNotice, setCashlessOptionsNotice] = useState('');
 
   const storeInfoQuery = useStoreInfoQuery(storeId);
+  useQueryRetries(storeInfoQuery);
   const storeInfo = storeInfoQuery.data;
-  useRetries(!storeInfo, () => {
-    if (storeInfoQuery.isError) void storeInfoQuery.refetch();
-  });
   const { applePayEnabled, confirmPayment, initiatePayment } = useBrevaroApplePay({
     merchantIdentifier: buildKeys.APPLE_PAY_MERCHANT_ID,
   });

@@ -1,4 +1,5 @@
 import { useGetMenuHubQuery } from 'client-core';
+import { useQueryRetries } from '#/navigation/useRetries';
 import { useScreenIsFocused } from '#/navigation/useScreenIsFocused';
 import { generateCategories } from './generateCategories';
 import { useMenuHubRequest } from './hub/useMenuHubRequest';
@@ -10,9 +11,9 @@ import { useMenuHubRequest } from './hub/useMenuHubRequest';
 export function useFormattedMenuData() {
   const request = useMenuHubRequest();
   const hasComeIn = useScreenIsFocused();
-  const { data, isError, isFetching, isLoading, isUninitialized, refetch } = useGetMenuHubQuery(request, {
-    skip: !hasComeIn,
-  });
+  const query = useGetMenuHubQuery(request, { skip: !hasComeIn });
+  useQueryRetries(query);
+  const { data, isError, isFetching, isLoading, isUninitialized, refetch } = query;
   return {
     ...generateCategories(data),
     isLoading: isLoading || isUninitialized,

@@ -1,6 +1,6 @@
 import { patience, useCustomerLookupMutation } from 'client-core';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useRetries } from '#/navigation/useRetries';
+import { useQueryRetries } from '#/navigation/useRetries';
 import customerSelectors from '#/state/customerSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 import { useGetCustomerInfo } from '#/state/useGetCustomerInfo';
@@ -11,17 +11,15 @@ export type ContactDetails = ReturnType<typeof useContactDetails>;
 /** The details of a member's account that the checkout needs. */
 export function useContactDetails(setPromoEmailOptin: (isOptedIn: boolean) => void) {
   const isGuest = useAppSelector(customerSelectors.isGuestSelector);
-  const { data, isError, isLoading, refetch } = useGetCustomerInfo();
-  const customer = isGuest ? undefined : data;
-  useRetries(!customer, () => {
-    if (isError) void refetch();
-  });
+  const query = useGetCustomerInfo();
+  useQueryRetries(query);
+  const customer = isGuest ? undefined : query.data;
 
-  // From then on, the customer may be typing, so that later answers must not replace or move anything.
+  // Once the form is shown, the customer may be typing, so later answers must not replace or move anything.
   const [isShown, setIsShown] = useState(false);
   const subscription = useEmailSubscription(isShown ? undefined : customer?.email, setPromoEmailOptin);
   const hasWaited = useHasPassed(patience);
-  if (!isShown && (hasWaited || !(isLoading || subscription.isLoading))) setIsShown(true);
+  if (!isShown && (hasWaited || !(query.isLoading || subscription.isLoading))) setIsShown(true);
 
   return { customer, isLoading: !isShown, isSubscribed: subscription.isSubscribed };
 }
@@ -29,23 +27,20 @@ export function useContactDetails(setPromoEmailOptin: (isOptedIn: boolean) => vo
 /** Checks once whether the customer already gets promotional e-mails, and sets the checkbox accordingly. */
 function useEmailSubscription(email: string | undefined, setPromoEmailOptin: (isOptedIn: boolean) => void) {
   const [lookUp] = useCustomerLookupMutation();
-  const [isAnswered, setIsAnswered] = useState(false);
-  const [isSubscribed, setIsSubscribed] = useState(false);
-  const settle = useEffectEvent((isOptedIn: boolean) => {
-    setIsSubscribed(isOptedIn);
-    setPromoEmailOptin(isOptedIn);
-  });
+  /** Undefined until the service has answered. */
+  const [isSubscribed, setIsSubscribed] = useState<boolean>();
+  const setCheckbox = useEffectEvent(setPromoEmailOptin);
   useEffect(() => {
     if (!email) return;
     let isAwaited = true;
     void lookUp({ email }).then(({ data }) => {
       if (!isAwaited) return;
-      setIsAnswered(true);
-      if (data) settle(Boolean(data.emailOptIn));
+      setIsSubscribed(data?.emailOptIn === true);
+      if (data) setCheckbox(data.emailOptIn === true);
     });
     return () => {
       isAwaited = false;
     };
   }, [email, lookUp]);
-  return { isLoading: Boolean(email) && !isAnswered, isSubscribed };
+  return { isLoading: Boolean(email) && isSubscribed === undefined, isSubscribed };
 }

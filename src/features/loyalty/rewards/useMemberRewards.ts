@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useGetPointsQuery, useGetRewardsQuery } from 'client-core';
 import { useCallback } from 'react';
+import { useQueryRetries } from '#/navigation/useRetries';
 import customerSelectors from '#/state/customerSelectors';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';
@@ -13,6 +14,8 @@ export function useMemberRewards() {
   const skip = !useAppSelector(customerSelectors.authTokenSelector);
   const points = useGetPointsQuery(undefined, { skip });
   const rewards = useGetRewardsQuery(undefined, { skip });
+  useQueryRetries(points);
+  useQueryRetries(rewards);
 
   const { refetch } = rewards;
   useFocusEffect(
