@@ -38,8 +38,8 @@ export function GiftCardScreen() {
             // The card page is hidden here, and a gift card only needs the payment session.
             if (isPageLost(error)) return;
             fail(error);
-            // While retrying, the form itself shows that it couldn't be loaded.
-            if (session || round === 0) handleOnError(error);
+            // The form itself shows that it couldn't be loaded.
+            if (session) handleOnError(error);
           }}
         />
       </View>

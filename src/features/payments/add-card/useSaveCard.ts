@@ -16,7 +16,7 @@ import { type SavedToAccount, saveToAccount } from './saveToAccount';
 const { successToast1, successToast2, errorToast1, errorToast2 } = appCopy.profile.addCard;
 
 /** Saves the card from the card page to the customer's account. */
-export function useSaveCard({ round, session, check, restart }: ReturnType<typeof usePaymentSession>) {
+export function useSaveCard({ session, check, restart }: ReturnType<typeof usePaymentSession>) {
   const dispatch = useCustomDispatch();
   const addCardScreen = useNavigation().getParent();
   const [isPrimary, setIsPrimary] = useState(false);
@@ -32,9 +32,8 @@ export function useSaveCard({ round, session, check, restart }: ReturnType<typeo
 
   const handleOnError = (error: Error) => {
     record(error);
-    // The form itself shows a lost page, and a session that couldn't be started by a retry either.
-    const isShown = isPageLost(error) || (!session && round > 0);
-    if (!isCaptured.current && !isShown) tellNotSaved();
+    // The form itself shows that it couldn't be loaded.
+    if (session && !isCaptured.current && !isPageLost(error)) tellNotSaved();
   };
 
   const save = async (card: CCFormOfPayment, signIn: AbortSignal) => {
