@@ -22,13 +22,20 @@ export async function sendDocument<Data>(gateway: Gateway, query: string, variab
   return renewed ? post<Data>(endpoint, renewed, body) : reply;
 }
 
-async function post<Data>(endpoint: string, accessToken: string, body: string) {
+async function post<Data>(
+  endpoint: string,
+  accessToken: string,
+  body: string,
+): Promise<Reply<Data> & { status: number }> {
   const controller = new AbortController();
   const { signal } = controller;
   const headers = { 'Content-Type': 'application/json', Authorization: `Bearer ${bareToken(accessToken)}` };
   const read = async () => {
     const response = await fetch(endpoint, { method: 'POST', headers, body, signal });
-    return { ...readReply<Data>(await response.text()), status: response.status };
+    const { status } = response;
+    // A gateway may refuse an expired token with a page of its own.
+    if (status === 401) return { status };
+    return { ...readReply<Data>(await response.text()), status };
   };
   try {
     return await inTime(read(), patience, () => controller.abort());

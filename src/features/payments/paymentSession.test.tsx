@@ -6,6 +6,7 @@ import {
   type PaymentViewOptions,
 } from 'payment-sdk';
 import { type ComponentProps, useEffect, useImperativeHandle } from 'react';
+import { Answer } from '../../../tests/stand-in/http/routes';
 import { serveGuest, signInAsGuest } from '../../../tests/support/serveGuest';
 
 type PageProps = ComponentProps<PaymentViewOptions['WebPage']>;
@@ -104,8 +105,9 @@ test('unexpected messages are rejected, and their content is not reported', asyn
   expect(told.errors).toEqual(['Unsupported message received from UCOM SDK', 'Tokenization failed.']);
 });
 
-test('an expired access token is renewed once, and the new one is kept', async () => {
-  services.refuseTokenOnce('POST /beginPaymentSession');
+test('an expired access token is renewed once, even if a gateway refuses it with a page, and the new one is kept', async () => {
+  const replies = [new Answer('<html>Please sign in</html>', {}, 401)];
+  services.changeAnswer('POST /beginPaymentSession', (reply) => replies.pop() ?? reply);
   const { accessToken: renewed } = await signInAsGuest();
   const renewAccessToken = jest.fn(async () => renewed);
   const { session } = await openSession({ renewAccessToken });

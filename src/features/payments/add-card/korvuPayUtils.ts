@@ -1,4 +1,5 @@
-import { FailureKind, getStore, inTime } from 'client-core';
+import { FailureKind, getStore } from 'client-core';
+import { sendDocument } from 'payment-sdk';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { buildKeys } from '#/platform/settings';
 import customerSelectors from '#/state/customerSelectors';
@@ -27,34 +28,22 @@ export async function createSavedPaymentMethod(
 ): Promise<CreateSavedPaymentMethodReply | Error> {
   const accessToken = customerSelectors.authTokenSelector(getStore().getState() as RootState);
   if (!accessToken) throw new Error('There is no access token');
-  const body = JSON.stringify({ query: documents[type], variables: { input: { paymentToken } } });
   try {
-    let reply = await send(accessToken, body);
-    const renewed = reply.status === 401 && (await renewAccessToken(accessToken));
-    if (renewed) reply = await send(renewed, body);
-    const { data, errors } = reply.content;
+    const gateway = { endpoint, accessToken, renewAccessToken };
+    const input = { paymentToken };
+    const { data, errors, status } = await sendDocument<CreateSavedPaymentMethodReply>(
+      gateway,
+      documents[type],
+      { input },
+    );
     if (errors) throw Object.assign(new Error(errors[0]?.message), { kind: FailureKind.REFUSED });
-    if (!data) throw Object.assign(new Error(`Status ${reply.status}`), { status: reply.status });
+    if (!data) throw Object.assign(new Error(`Status ${status}`), { status });
     return data;
   } catch (error) {
     recordAppError({ file: 'korvuPayUtils', location: 'createSavedPaymentMethod', message: error });
     return error instanceof Error ? error : new Error(String(error));
   }
 }
-
-type Content = { data?: CreateSavedPaymentMethodReply; errors?: { message: string }[] };
-
-const send = (accessToken: string, body: string) =>
-  inTime(
-    (async () => {
-      const Authorization = `Bearer ${accessToken.replace(/bearer /gi, '')}`;
-      const headers = { 'Content-Type': 'application/json', Authorization };
-      const response = await fetch(endpoint, { method: 'POST', headers, body });
-      // A reply that isn't JSON only has its status.
-      const content: Content = await response.json().catch(() => ({}));
-      return { status: response.status, content };
-    })(),
-  );
 
 const document = (selection: string) => `
   mutation createSavedPaymentMethod($input: CreateSavedPaymentMethodInput!) {
