@@ -45,6 +45,8 @@ export type UnansweredOrder = OrderFacts &
   Pick<SoughtOrder, 'sentAt' | 'total' | 'lines'> & {
     /** Only this member's order history can show what became of it. */
     customerId?: string;
+    /** The ids of its cart lines. The same items have others if the customer adds them again. */
+    lineIds?: string[];
     /** The service reported an error, so the customer was told that the order failed. It may still arrive. */
     isPresumedFailed?: boolean;
     /** The customer didn't wait for it, and has placed another order since. */

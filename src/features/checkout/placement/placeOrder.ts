@@ -197,6 +197,7 @@ function payloadOf(
 const recordOf = (order: SentOrder, agreed: Cart): UnansweredOrder => ({
   ...orderFacts(order.cart, order.store),
   customerId: order.customerId,
+  lineIds: agreed.items.map(({ cartItemId }) => cartItemId),
   lines: orderedLines(agreed),
   purchase: purchaseOf(order),
   sentAt: Date.now(),

@@ -1,11 +1,4 @@
-import {
-  isRefusal,
-  isSameLine,
-  orderApiCart,
-  orderedLines,
-  type OrderResponse,
-  paymentApiTokenization,
-} from 'client-core';
+import { isRefusal, orderApiCart, type OrderResponse, paymentApiTokenization } from 'client-core';
 import { wait } from '#/foundation/wait';
 import type { UnansweredOrder } from '#/state/appStateSlice';
 import type { AppDispatch, RootState } from '#/state/rootState';
@@ -27,7 +20,7 @@ const longestDoubt = 15 * 60_000;
 
 /** Looks for the order once. `arrival` is the age in milliseconds at which it must have reached the store. */
 export const lookForOrder =
-  ({ lines, sentAt, total }: UnansweredOrder, arrival = latestArrival) =>
+  ({ lineIds, lines, sentAt, total }: UnansweredOrder, arrival = latestArrival) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<OrderFate> => {
     const { appState, order: latest } = getState();
     // Includes the latest order, which may no longer be in `placedOrders`.
@@ -41,9 +34,9 @@ export const lookForOrder =
     const age = Date.now() - sentAt;
     if (!isAnswered || age < arrival || !getState().order.cart) return { is: 'unknown' };
 
-    // The service empties the cart when it accepts an order, so items that are still there were never ordered.
+    // The service empties the cart when it accepts an order, so lines that are still there were never ordered.
     const { data: cart } = await dispatch(orderApiCart.endpoints.getCart.initiate(undefined, anew));
-    const isLeft = cart && orderedLines(cart).some((line) => lines.some((sent) => isSameLine(sent, line)));
+    const isLeft = cart?.items.some(({ cartItemId }) => lineIds?.includes(cartItemId));
     if (isLeft) return { is: 'missing' };
     return { is: age < longestDoubt ? 'unknown' : 'untraceable' };
   };

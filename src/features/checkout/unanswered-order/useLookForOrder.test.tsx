@@ -4,7 +4,7 @@ import { CustomStore } from '#/shell/store/store';
 import { removePlacedOrder, setUnansweredOrder, type UnansweredOrder } from '#/state/appStateSlice';
 import { readCustomerId } from '#/state/readCustomerId';
 import { useLookForOrder } from './useLookForOrder';
-import { callServices } from '../../../../tests/stand-in/callServices';
+import { callServices, changeCart } from '../../../../tests/stand-in/callServices';
 import { fillCart } from '../../../../tests/support/fillCart';
 import { runInMenu } from '../../../../tests/support/runInMenu';
 import { shopAsGuest } from '../../../../tests/support/shopAsGuest';
@@ -26,9 +26,17 @@ afterEach(() => {
 async function leaveInDoubt(facts: Partial<UnansweredOrder> = {}) {
   const cart = await fillCart(shop.services);
   const customerId = await dispatch(readCustomerId());
-  const { total } = cart;
+  const { items, total } = cart;
+  const lineIds = items.map(({ cartItemId }) => cartItemId);
   dispatch(
-    setUnansweredOrder({ customerId, lines: orderedLines(cart), sentAt: Date.now(), total, ...facts }),
+    setUnansweredOrder({
+      customerId,
+      lineIds,
+      lines: orderedLines(cart),
+      sentAt: Date.now(),
+      total,
+      ...facts,
+    }),
   );
   shop.services.forgetRequests();
   return cart;
@@ -92,11 +100,25 @@ test('without an order history, the cart shows whether the order never arrived',
   shop.services.recover();
 });
 
+test('an order is not called missing because the customer has added the same again', async () => {
+  shop.services.fail(list, { status: 403 });
+  await leaveInDoubt({ sentAt: Date.now() - 4 * minute });
+  await changeCart(callServices(shop.services, getState().customer.authToken), 'POST', '/clear');
+  await fillCart(shop.services);
+  shop.services.forgetRequests();
+  runInMenu(useLookForOrder);
+  await waitFor(() => expect(shop.services.requests('GET /carts')[0]?.status).toBe(200));
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(getState().appState.unansweredOrder).toBeDefined();
+  expect(shop.alert).toBeUndefined();
+  shop.services.recover();
+});
+
 test.each([200, 403])(
   'an order that is neither in the cart nor in the history (%i) is not called missing, and the app stops looking',
   async (status) => {
     if (status === 403) shop.services.fail(list, { status });
-    await leaveInDoubt({ sentAt: Date.now() - 20 * minute, lines: [], total: 1 });
+    await leaveInDoubt({ sentAt: Date.now() - 20 * minute, lines: [], lineIds: [], total: 1 });
     runInMenu(useLookForOrder);
     await waitFor(() => expect(shop.alert?.title).toBe('Did your order go through?'));
     expect(getState().appState.unansweredOrder).toBeUndefined();
