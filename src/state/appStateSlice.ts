@@ -51,6 +51,8 @@ export type UnansweredOrder = OrderFacts &
     isPresumedFailed?: boolean;
     /** The customer didn't wait for it, and has placed another order since. */
     isOvertaken?: boolean;
+    /** An earlier one, which the app looks for after this one. */
+    former?: UnansweredOrder;
     /** What to report to analytics once the store has the order. */
     purchase?: OrderReport;
   };

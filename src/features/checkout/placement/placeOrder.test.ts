@@ -7,6 +7,7 @@ import { recorded } from '#/platform/browser/recorded';
 import { showToast } from '#/platform/toast';
 import { CustomStore } from '#/shell/store/store';
 import {
+  forgetCustomer,
   removePlacedOrder,
   setItemsRemovedFromCart,
   setOccasion,
@@ -193,6 +194,28 @@ test.each([
   expect(sent('PUT /carts/recipient')).toEqual([]);
 });
 
+test('the end of a former customer’s press does not release the button for a second one', async () => {
+  let refuseCard = () => {};
+  const readCard = () =>
+    new Promise<never>((_resolve, reject) => {
+      refuseCard = () => reject(new Error('The card was refused.'));
+    });
+  const former = press({ payment: typedCard(readCard) });
+  await waitFor(() => expect(getState().checkoutState.isPlacingOrder).toBe(true));
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  logout();
+  dispatch(forgetCustomer());
+  await signInAsGuest();
+  await fillCart(services);
+  services.slowDown('POST /ordering-gateway/orders', 300);
+  const next = press();
+  refuseCard();
+  await former;
+  expect(getState().checkoutState.isPlacingOrder).toBe(true);
+  await next;
+  expect(getState().checkoutState.isPlacingOrder).toBe(false);
+});
+
 test('an order that is paid in the store has no tip', async () => {
   const before = getState().order.cart?.total;
   void dispatch(updateTip.initiate(300));
@@ -308,6 +331,31 @@ describe('an order whose answer is lost', () => {
         expect.objectContaining({ transaction_id: first?.orderId, value: expect.any(Number) }),
       ]),
     );
+    expect(getState().appState.unansweredOrder).toBeUndefined();
+  });
+
+  test('is not forgotten when the answer to the next one is lost, too', async () => {
+    const arrive = await placeLate();
+    services.fail('POST /ordering-gateway/orders', { status: 504 }, 1);
+    await press({ isOrderedAgain: true });
+    await arrive();
+    await dispatch(settleUnansweredOrder());
+    expect(toasts()).toEqual(['Order Success']);
+    await fillCart(services);
+    await dispatch(setRecipient({ ...contact, phoneNumber: '+15552345678' }));
+    await arrive();
+    await dispatch(settleUnansweredOrder());
+    expect(toasts()).toEqual(['Order Success', 'Your first order went through too']);
+    expect(getState().appState).toMatchObject({ placedOrders: [{}, {}], unansweredOrder: undefined });
+  });
+
+  test('of a guest who signs in meanwhile is given up with a word', async () => {
+    services.delayAnswer('POST /ordering-gateway/orders', 500, 1);
+    const order = press();
+    await waitFor(() => expect(orders()).toHaveLength(1));
+    await signInAsGuest();
+    await order;
+    expect(alert?.subTitle).toContain('We can’t follow it any longer');
     expect(getState().appState.unansweredOrder).toBeUndefined();
   });
 

@@ -57,6 +57,9 @@ export type CheckoutPress = {
   confirmPayment: SentOrder['confirmPayment'];
 };
 
+/** The last press that was accepted. That of a customer who has signed out may end after the next one's has begun. */
+let latest: CheckoutPress | undefined;
+
 /** Places the order. While one is being placed, from whichever screen, further presses do nothing. */
 export const placeOrder =
   (press: CheckoutPress) =>
@@ -64,6 +67,7 @@ export const placeOrder =
     const { checkoutState, order } = getState();
     if (!order.cart || checkoutState.isPlacingOrder) return;
     const session = currentSession();
+    latest = press;
     dispatch(setIsPlacingOrder(true));
     try {
       await dispatch(sendOrder(press));
@@ -75,7 +79,7 @@ export const placeOrder =
       showToast({ type: 'errorToast', ...texts, props: { dismissable: true } });
       press.showPaymentMethods();
     } finally {
-      dispatch(setIsPlacingOrder(false));
+      if (latest === press) dispatch(setIsPlacingOrder(false));
     }
   };
 

@@ -36,7 +36,8 @@ import { reportPurchase } from '../placement/reportPurchase';
  *    customer is told that the app keeps looking or, after an error of the service itself, that the order failed.
  * 2. From then on, `useLookForOrder` looks every few seconds. An order that turns up is tracked like any other. One
  *    that isn't there after three minutes is called missing, and one that can't be traced is given up after fifteen.
- * 3. A customer who presses "Place Order" again in the meantime is asked whether to wait or to order again.
+ * 3. A customer who presses "Place Order" again in the meantime is asked whether to wait or to order again. If the next
+ *    answer is lost, too, the app looks for one order after the other.
  * 4. When a guest signs in, the app looks for the last time, because a member can't look up a guest's order.
  */
 
@@ -52,17 +53,19 @@ export const sendOnce =
   (payload: PlaceOrderPayload, sent: UnansweredOrder, isOrderedAgain: boolean) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<Outcome> => {
     const session = currentSession();
+    const { isGuest } = getState().customer;
     const { cart: ordered } = getState().order;
     // An earlier order, which the app goes on looking for after this one.
     const { unansweredOrder: former } = getState().appState;
+    const isOvertaken = isOrderedAgain || former?.isOvertaken || former?.isPresumedFailed;
+    const overtaken = former && { ...former, isOvertaken };
     const keep = (order?: UnansweredOrder) => dispatch(setUnansweredOrder(order));
     const succeed = (order: OrderResponse): Outcome => {
-      const isOvertaken = isOrderedAgain || former?.isOvertaken || former?.isPresumedFailed;
-      keep(former && { ...former, isOvertaken });
+      keep(overtaken);
       return { order, isInDoubt: false };
     };
 
-    keep(sent);
+    keep({ ...sent, former: overtaken });
     const { placeCustomerOrder } = paymentApiTokenization.endpoints;
     const { data, error } = await dispatch(placeCustomerOrder.initiate(payload, { track: false }));
     if (data) return succeed(data);
@@ -74,6 +77,8 @@ export const sendOnce =
     // After an error of the service itself, an order that isn't there has most likely failed.
     const arrival = hasServiceFailed(error) ? 0 : latestArrival;
     const fate = await dispatch(lookWhileWaiting(sent, arrival, session));
+    // Nobody can look it up any more, while a member may sign in again.
+    if (session.aborted && isGuest) keep();
     if (fate.is === 'found') {
       dispatch(OrderActions.setOrderId(fate.order.orderId));
       // Only clears the cart if the customer hasn't started another order.
@@ -82,8 +87,8 @@ export const sendOnce =
       return succeed(fate.order);
     }
     if (fate.is !== 'missing') return { error, isInDoubt: true };
-    // Only one order can be looked for, and the customer may still expect the former.
-    keep(former && isAwaited(former) ? former : { ...sent, isPresumedFailed: true });
+    // The customer may still expect the former, and must be asked about it at the next press.
+    keep(former && isAwaited(former) ? former : { ...sent, isPresumedFailed: true, former });
     return { error, isInDoubt: false };
   };
 
@@ -96,7 +101,7 @@ export const settleFormerOrder =
     const fate = await dispatch(lookForOrder(former));
     if (fate.is === 'missing') {
       // The customer is ordering it again already.
-      dispatch(setUnansweredOrder(undefined));
+      dispatch(setUnansweredOrder(former.former));
       return true;
     }
     if (fate.is === 'unknown') askToOrderAgain(orderAgain);
@@ -144,7 +149,8 @@ const settle =
     if (fate.is === 'found') return dispatch(track(fate.order, unansweredOrder));
     // Waits until the splash screen is gone, where an alert would be confusing.
     if (isSplashScreenOpen()) return;
-    dispatch(setUnansweredOrder(undefined));
+    // An order that is older than an untraceable one can't be traced either.
+    dispatch(setUnansweredOrder(fate.is === 'missing' ? unansweredOrder.former : undefined));
     if (!isAwaited(unansweredOrder)) return;
     if (fate.is === 'missing') tellOfMissingOrder();
     else tellOfLostSight();
@@ -157,7 +163,7 @@ const track =
     const { isAsap, isOvertaken, purchase, storeAddress1, storeLatitude, storeLongitude } = record;
     const customerId = getState().customer.isGuest ? undefined : record.customerId;
     dispatch(addPlacedOrder({ ...order, isAsap, storeAddress1, storeLatitude, storeLongitude, customerId }));
-    dispatch(setUnansweredOrder(undefined));
+    dispatch(setUnansweredOrder(record.former));
     dispatch(OrderActions.setOrderId(order.orderId));
     if (purchase) dispatch(reportPurchase(purchase, order.orderId));
     tellOfArrival(isOvertaken);
