@@ -36,8 +36,10 @@ export type OrderFacts = {
 
 export type PlacedOrder = OrderResponse &
   OrderFacts & {
-    /** The member who placed the order. A guest's order belongs to the phone. */
+    /** The member who placed the order; empty if unknown. A guest's order belongs to the phone. */
     customerId?: string;
+    /** The member has signed out since, so another one may use the phone. */
+    isOwnerGone?: boolean;
   };
 
 /** An order that was sent without an answer, kept until its fate is known. */
@@ -201,6 +203,7 @@ export const AppStateSlice = createSlice({
       delete state.marketingId;
       // A member who signs in again should still learn what became of the order.
       if (!state.unansweredOrder?.customerId) delete state.unansweredOrder;
+      for (const order of state.placedOrders) if (order.customerId !== undefined) order.isOwnerGone = true;
       delete state.filledCart;
       delete state.googlePlace;
       delete state.itemsRemovedFromCart;

@@ -19,8 +19,11 @@ export function OrderConfirmationActionSheet() {
 function LatestOrder({ orders }: { orders: PlacedOrder[] }) {
   const isGuest = useAppSelector(customerSelectors.isGuestSelector);
   const { data: customer, isLoading } = useGetCustomerInfo();
-  const isOwn = ({ customerId }: PlacedOrder) =>
-    !customerId || (!isGuest && !isLoading && (!customer || customer.customerId === customerId));
+  const isOwn = ({ customerId, isOwnerGone }: PlacedOrder) => {
+    if (customerId === undefined) return true;
+    if (isGuest || isLoading) return false;
+    return customer && customerId ? customer.customerId === customerId : !isOwnerGone;
+  };
   const order = getMostRecentOrder(orders.filter(isOwn));
   if (!order?.orderId) return null;
   const { TrackedOrderSheet } = require('./TrackedOrderSheet') as typeof import('./TrackedOrderSheet');

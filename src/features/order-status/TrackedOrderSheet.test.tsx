@@ -1,9 +1,10 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { customerApiOrder, CustomerActions, orderApi } from 'client-core';
+import { customerApi, customerApiOrder, CustomerActions, orderApi } from 'client-core';
 import type { ReactNode } from 'react';
 import { CustomStore } from '#/shell/store/store';
 import {
   addPlacedOrder,
+  forgetCustomer,
   type PlacedOrder,
   removePlacedOrder,
   setShowActionSheet,
@@ -29,6 +30,7 @@ beforeAll(async () => {
   services = await serveGuest();
   const { access_token: authToken } = services.addMember(demoMember);
   dispatch(CustomerActions.setAuthToken({ authToken, tokenType: 'korvu', isGuest: false }));
+  dispatch(CustomerActions.setIsGuest(false));
   const { orders } = customerApiOrder.endpoints;
   const [past] = await dispatch(orders.initiate(undefined, { subscribe: false })).unwrap();
   order = { ...past, orderTime: ago(95), promisedTime: ago(80) } as PlacedOrder;
@@ -48,6 +50,32 @@ test('the order of another member, who has signed out, does not hide the custome
   await screen.findByText('CARRYOUT READY AT');
   screen.unmount();
   dispatch(removePlacedOrder(another));
+});
+
+test.each([
+  ['a known member', demoMember.id],
+  ['a member whose record never loaded', ''],
+])('the order of %s is not shown to the next one, whose record does not load', async (_whose, customerId) => {
+  const latest = { ...order, orderId: 'latest', orderTime: ago(90), customerId };
+  dispatch(addPlacedOrder(latest));
+  dispatch(customerApi.util.resetApiState());
+  services.fail('GET /customer');
+  tellTime(ago(85));
+  const asked = () => services.requests('GET /orders/latest/status');
+  showInMenu(<OrderConfirmationActionSheet />);
+  await waitFor(() => expect(asked()).toHaveLength(1));
+  screen.unmount();
+
+  dispatch(forgetCustomer());
+  dispatch(customerApi.util.resetApiState());
+  dispatch(orderApi.util.resetApiState());
+  showInMenu(<OrderConfirmationActionSheet />);
+  await waitFor(() => expect(services.requests('GET /status').at(-1)?.path).toContain(order.orderId));
+  expect(asked()).toHaveLength(1);
+  screen.unmount();
+  services.recover();
+  services.forgetRequests();
+  dispatch(removePlacedOrder(latest));
 });
 
 test('on a phone with a fast clock, an order is shown until it is over by the service’s clock', async () => {

@@ -34,7 +34,7 @@ export const handlePlaceOrderSuccess =
     dispatch(reportPurchase(purchaseOf(order), reply.orderId));
     void attempt('tellSuccess', () => tellSuccess[selectedPaymentMethod](order, reply));
     void attempt('addPlacedOrder', () => {
-      const owner = isGuest ? undefined : customerId;
+      const owner = isGuest ? undefined : (customerId ?? '');
       dispatch(addPlacedOrder({ ...reply, ...orderFacts(cart, store), customerId: owner }));
       dispatch(setShouldShowPostCheckoutPrompt(true));
       dispatch(onOrderSuccess());

@@ -161,7 +161,7 @@ const track =
   (order: OrderResponse, record: UnansweredOrder) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
     const { isAsap, isOvertaken, purchase, storeAddress1, storeLatitude, storeLongitude } = record;
-    const customerId = getState().customer.isGuest ? undefined : record.customerId;
+    const customerId = getState().customer.isGuest ? undefined : (record.customerId ?? '');
     dispatch(addPlacedOrder({ ...order, isAsap, storeAddress1, storeLatitude, storeLongitude, customerId }));
     dispatch(setUnansweredOrder(record.former));
     dispatch(OrderActions.setOrderId(order.orderId));
