@@ -44,7 +44,7 @@ export function useStoreOpening() {
     store,
     occasion,
     deliveryAddress,
-    requestedTime: givenTime,
+    requestedTime: timeOfLastRun,
     isAutoLocalization,
   }: StoreOpening): Promise<Move> => {
     const { storeId, storeNumber } = store;
@@ -52,9 +52,9 @@ export function useStoreOpening() {
     const { cart: oldCart, store: oldStore } = getState().order;
     // A scheduled order stays scheduled where orders ahead are taken. If the store is closed then, the cart asks for
     // another time.
-    const formerTime = timeToCome(oldCart?.requestedTime);
+    const formerTime = timeOfLastRun ?? timeToCome(oldCart?.requestedTime);
     const isTimeLost = formerTime !== undefined && !store.allowsFutureOrders;
-    const requestedTime = givenTime ?? (isTimeLost ? undefined : formerTime);
+    const requestedTime = isTimeLost ? undefined : formerTime;
     setAttribute('localized_home_store', storeNumber);
 
     const isKept =

@@ -40,8 +40,8 @@ function openScreen() {
       </Provider>
     ),
   });
-  return async (selectedStore: Store) => {
-    await act(() => result.current.localizeForCarryout({ selectedStore }));
+  return async (selectedStore: Store, requestedTime?: string) => {
+    await act(() => result.current.localizeForCarryout({ selectedStore, requestedTime }));
     await waitFor(() => expect(result.current.isLoading).toBe(false));
   };
 }
@@ -114,9 +114,13 @@ test('an order for tomorrow keeps its time at another store, if that takes order
   await localize(there);
   expect(getState().order.cart).toMatchObject({ storeNumber: there.storeNumber, requestedTime });
   await localize(onlyForNow);
+  // The store may also have stopped taking them since the last start, from which the time is known.
+  act(() => void dispatch(OrderActions.clearCart()));
+  await localize(onlyForNow, requestedTime);
   expect(order().cart).toBe(onlyForNow.storeNumber);
   expect(getState().order.cart?.requestedTime).toBeUndefined();
-  expect(toasts()).toContain('Your order is no longer scheduled');
+  const isNow = 'Your order is no longer scheduled';
+  expect(toasts()).toEqual([isNow, isNow]);
 });
 
 test('a deal that was started at one store starts over at another', async () => {
