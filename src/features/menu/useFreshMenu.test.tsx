@@ -2,7 +2,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { menuApiContentGateway, OrderActions, type Store } from 'client-core';
 import { AppState, type AppStateStatus } from 'react-native';
 import { CustomStore } from '#/shell/store/store';
-import { useFreshMenu } from './useFreshMenu';
+import { retry, useFreshMenu } from './useFreshMenu';
 import { fillCart } from '../../../tests/support/fillCart';
 import { runInMenu } from '../../../tests/support/runInMenu';
 import { serveGuest } from '../../../tests/support/serveGuest';
@@ -30,13 +30,16 @@ test('the menu is read again in another hour, when the customer returns to the a
   await reads(1);
   comeTo('background');
   pass(1);
+  // The phone has no connection yet.
+  services.dropConnection('GET /menu', 2);
+  retry.pause = 10;
   comeTo('active');
-  await reads(2);
+  await reads(4);
 
   const here = getState().order.store as Store;
   act(() => void dispatch(OrderActions.setStore({ ...here, storeId: '317022', storeNumber: '317022' })));
   pass(1);
   act(() => void dispatch(OrderActions.setStore(here)));
-  await reads(3);
+  await reads(5);
   await services.close();
 });

@@ -6,11 +6,14 @@ import { useAppState } from '#/state/useAppState';
 
 const { getMenu } = menuApiContentGatewayHub.endpoints;
 
+/** Milliseconds until the next try. A phone that wakes up may have no connection yet. */
+export const retry = { pause: 10_000 };
+
 const hourOf = (milliseconds: number) => Math.floor(milliseconds / 3_600_000);
 
 /**
  * Reads the menu anew when the customer returns to the app or to an earlier store in another hour, since prices, stock
- * and the deals for a time of day change. If that fails, the old one stays.
+ * and the deals for a time of day change. Until that succeeds, the old one stays.
  */
 export function useFreshMenu(): void {
   const { appState } = useAppState();
@@ -18,16 +21,26 @@ export function useFreshMenu(): void {
   const storeNumber = useAppSelector(orderSelectors.storeNumberSelector) ?? '';
 
   useEffect(() => {
+    if (appState !== 'active') return;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let isOver = false;
     const renew = async () => {
       const { fulfilledTimeStamp } = getMenu.select(storeNumber)(getState());
       if (!fulfilledTimeStamp || hourOf(fulfilledTimeStamp) === hourOf(Date.now())) return;
       const { isSuccess } = await dispatch(
         getMenu.initiate(storeNumber, { forceRefetch: true, subscribe: false }),
       );
-      if (!isSuccess) return;
+      if (!isSuccess) {
+        if (!isOver) timer = setTimeout(renew, retry.pause);
+        return;
+      }
       dispatch(menuApiContentGateway.util.invalidateTags(['Menu']));
       dispatch(menuApiHub.util.invalidateTags(['Menu']));
     };
-    if (appState === 'active') void renew();
+    void renew();
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+    };
   }, [appState, storeNumber, dispatch, getState]);
 }

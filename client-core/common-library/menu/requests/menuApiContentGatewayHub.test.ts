@@ -92,6 +92,11 @@ it('uses the older menu while a newer one is loading', async () => {
   await renewal;
 });
 
+it('requests a menu again whose answer breaks off', async () => {
+  services.answerWith(() => (services.requests.length === 1 ? { status: 502 } : { body: menu }));
+  expect((await start().hub()).data).toBeDefined();
+});
+
 it('requests a menu again whose answer is lost', async () => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
   services.answerWith(() => ({ body: menu, ...(services.requests.length === 1 && { delay: 60_000 }) }));

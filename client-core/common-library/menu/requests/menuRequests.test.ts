@@ -180,7 +180,7 @@ describe('a product', () => {
     );
     const { data } = await store.dispatch(getProductsById.initiate({ ids: ['b', 'a'], storeNumber }));
     expect(data?.map(({ qoId }) => qoId)).toEqual(['b', 'a']);
-    expect(JSON.parse(services.requests[1]?.body ?? '')).toMatchObject({
+    expect(JSON.parse(services.requests.at(-1)?.body ?? '')).toMatchObject({
       variables: { storeID: 'stores/7' },
     });
   });
