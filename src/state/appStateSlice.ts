@@ -45,8 +45,10 @@ export type PlacedOrder = OrderResponse &
 /** An order that was sent without an answer, kept until its fate is known. */
 export type UnansweredOrder = OrderFacts &
   Pick<SoughtOrder, 'sentAt' | 'total' | 'lines'> & {
-    /** Only this member's order history can show what became of it. */
+    /** Only this customer's order history can show what became of it. */
     customerId?: string;
+    /** A guest can't come back after their session has ended. */
+    isGuest?: boolean;
     /** The ids of its cart lines. The same items have others if the customer adds them again. */
     lineIds?: string[];
     /** The service reported an error, so the customer was told that the order failed. It may still arrive. */

@@ -12,6 +12,7 @@ import {
 } from 'client-core';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { settleUnansweredOrder } from '#/features/checkout/unanswered-order/unansweredOrder';
 import { BrazeActions } from '#/features/marketing/brazeSlice';
 import { appCopy } from '#/foundation/texts/copy';
 import { recorded } from '#/platform/browser/recorded';
@@ -180,11 +181,14 @@ test('a guest who signs in is told about an order whose answer was lost', async 
   const { total } = await act(() => fillCart(services));
   const customerId = (await dispatch(customerInfo.initiate(undefined, { subscribe: false }))).data
     ?.customerId;
-  dispatch(AppStateActions.setUnansweredOrder({ customerId, lines: [], sentAt: Date.now(), total }));
+  const order = { customerId, isGuest: true, lines: [], sentAt: Date.now(), total };
+  dispatch(AppStateActions.setUnansweredOrder(order));
   const show = jest.fn();
   customAlertRef.current = { show, hide: jest.fn() };
   makeMember('Robin');
   expect(await outcomeOf(screen.current.signIn)).toBe('success');
+  // The app keeps looking.
+  await act(() => dispatch(settleUnansweredOrder()));
   expect(show).toHaveBeenCalledWith(expect.objectContaining({ title: 'Did your order go through?' }));
   expect(getState().appState.unansweredOrder).toBeUndefined();
 });

@@ -46,7 +46,7 @@ export function useKorvuAuth() {
       const result = await authorize(korvuAuthConfig, action);
       const guestId = await guestWithCart;
       // A guest becomes a member. Any other session belonged to another customer, so it ends.
-      if (getState().customer.isGuest) await dispatch(settleUnansweredOrder({ isLast: true }));
+      if (getState().customer.isGuest) await dispatch(settleUnansweredOrder());
       else endSession(store);
       beginMemberSession(dispatch, result);
       logSignIn();

@@ -201,6 +201,7 @@ function payloadOf(
 const recordOf = (order: SentOrder, agreed: Cart): UnansweredOrder => ({
   ...orderFacts(order.cart, order.store),
   customerId: order.customerId,
+  isGuest: order.isGuest,
   lineIds: agreed.items.map(({ cartItemId }) => cartItemId),
   lines: orderedLines(agreed),
   purchase: purchaseOf(order),

@@ -38,7 +38,7 @@ import { reportPurchase } from '../placement/reportPurchase';
  *    that isn't there after three minutes is called missing, and one that can't be traced is given up after fifteen.
  * 3. A customer who presses "Place Order" again in the meantime is asked whether to wait or to order again. If the next
  *    answer is lost, too, the app looks for one order after the other.
- * 4. When a guest signs in, the app looks for the last time, because a member can't look up a guest's order.
+ * 4. When a guest signs in, the app looks for the last time, because nobody else can look up a guest's order.
  */
 
 type Outcome = {
@@ -53,7 +53,6 @@ export const sendOnce =
   (payload: PlaceOrderPayload, sent: UnansweredOrder, isOrderedAgain: boolean) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<Outcome> => {
     const session = currentSession();
-    const { isGuest } = getState().customer;
     const { cart: ordered } = getState().order;
     // An earlier order, which the app goes on looking for after this one.
     const { unansweredOrder: former } = getState().appState;
@@ -77,8 +76,8 @@ export const sendOnce =
     // After an error of the service itself, an order that isn't there has most likely failed.
     const arrival = hasServiceFailed(error) ? 0 : latestArrival;
     const fate = await dispatch(lookWhileWaiting(sent, arrival, session));
-    // Nobody can look it up any more, while a member may sign in again.
-    if (session.aborted && isGuest) keep();
+    // The customer is told so at once.
+    if (session.aborted && sent.isGuest) keep();
     if (fate.is === 'found') {
       dispatch(OrderActions.setOrderId(fate.order.orderId));
       // Only clears the cart if the customer hasn't started another order.
@@ -115,17 +114,19 @@ export const settleFormerOrder =
     return !isSame;
   };
 
-/** Looks once for the order, and acts on its fate. After the last look, the order is given up. */
+/** Looks once for the order, and acts on its fate. A member's waits until they sign in again. */
 export const settleUnansweredOrder =
-  ({ isLast = false } = {}) =>
+  () =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
     const { unansweredOrder: sought } = getState().appState;
-    if (!sought || !(await dispatch(isOwn(sought)))) return;
-    const fate = await dispatch(lookForOrder(sought));
+    if (!sought) return;
+    const isTheirs = await dispatch(isOwn(sought));
+    if (isTheirs === undefined || !(isTheirs || sought.isGuest)) return;
+    const fate: OrderFate = isTheirs ? await dispatch(lookForOrder(sought)) : { is: 'untraceable' };
     const { appState, checkoutState } = getState();
     // An order that is just being placed reports its own result.
     if (appState.unansweredOrder !== sought || checkoutState.isPlacingOrder) return;
-    await dispatch(settle(isLast && fate.is === 'unknown' ? { is: 'untraceable' } : fate));
+    await dispatch(settle(fate));
   };
 
 /** Whether the order belongs to the current customer. Undefined if the customer can't be identified. */
@@ -149,8 +150,7 @@ const settle =
     if (fate.is === 'found') return dispatch(track(fate.order, unansweredOrder));
     // Waits until the splash screen is gone, where an alert would be confusing.
     if (isSplashScreenOpen()) return;
-    // An order that is older than an untraceable one can't be traced either.
-    dispatch(setUnansweredOrder(fate.is === 'missing' ? unansweredOrder.former : undefined));
+    dispatch(setUnansweredOrder(unansweredOrder.former));
     if (!isAwaited(unansweredOrder)) return;
     if (fate.is === 'missing') tellOfMissingOrder();
     else tellOfLostSight();

@@ -126,6 +126,13 @@ test.each([200, 403])(
   },
 );
 
+test('the order of a guest whose session has ended is given up with a word', async () => {
+  await leaveInDoubt({ customerId: 'former', isGuest: true });
+  runInMenu(useLookForOrder);
+  await waitFor(() => expect(shop.alert?.subTitle).toContain('We can’t follow it any longer'));
+  expect(getState().appState.unansweredOrder).toBeUndefined();
+});
+
 test('other customers are not told about an order', async () => {
   await leaveInDoubt({ customerId: 'another', sentAt: Date.now() - 4 * minute });
   runInMenu(useLookForOrder);
