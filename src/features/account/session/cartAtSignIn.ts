@@ -1,4 +1,12 @@
-import { type Cart, DiningOccasion, inTime, OrderActions, orderApiCart, patience } from 'client-core';
+import {
+  type Cart,
+  DiningOccasion,
+  inTime,
+  isRefusal,
+  OrderActions,
+  orderApiCart,
+  patience,
+} from 'client-core';
 import { duringHandOver } from '#/features/cart/cartHandOver';
 import { removeUnfitLines } from '#/features/cart/removeUnfitLines';
 import { endInTime } from '#/foundation/endInTime';
@@ -15,6 +23,10 @@ const { createCustomerCart, getCart, reassignCustomerCart } = orderApiCart.endpo
 
 const anew = { patience, forceRefetch: true };
 
+/** Reads the customer's id, twice if need be, because the cart can't be transferred without it. */
+const findId = () => async (dispatch: AppDispatch) =>
+  (await dispatch(readCustomerId(anew))) ?? dispatch(readCustomerId(anew));
+
 /** The id of the guest whose cart the member takes over when signing in. Nothing if the cart is empty. */
 export const findGuestWithCart =
   () =>
@@ -23,7 +35,7 @@ export const findGuestWithCart =
     if (!orderSelectors.cartHasItemsSelector(state)) return undefined;
     const { savedGuestID } = state.appState;
     // The saved id is cleared when a sign-in is cancelled, so it may have to be requested again.
-    return savedGuestID || !state.customer.isGuest ? savedGuestID : dispatch(readCustomerId(anew));
+    return savedGuestID || !state.customer.isGuest ? savedGuestID : dispatch(findId());
   };
 
 /**
@@ -48,11 +60,13 @@ export const takeOverCart =
 
 /** Transfers the guest's cart. Returns whether it worked. */
 const reassignCart = (currentCustomerID?: string) => async (dispatch: AppDispatch) => {
-  const newCustomerID = currentCustomerID && (await dispatch(readCustomerId(anew)));
+  const newCustomerID = currentCustomerID && (await dispatch(findId()));
   if (!newCustomerID) return false;
   if (currentCustomerID === newCustomerID) report("Same customer ID's");
   const change = { newCustomerID, currentCustomerID };
-  const { error } = await endInTime(dispatch(reassignCustomerCart.initiate(change, { track: false })));
+  const reassign = () => endInTime(dispatch(reassignCustomerCart.initiate(change, { track: false })));
+  let { error } = await reassign();
+  if (error && !isRefusal(error)) ({ error } = await reassign());
   if (error) report(error);
   else await dispatch(getCart.initiate(undefined, { forceRefetch: true, subscribe: false }));
   return !error;

@@ -175,6 +175,19 @@ test('a guest who signs in keeps the cart, even after cancelling once', async ()
   expect(cart.lineItems).toHaveLength(1);
 });
 
+test.each(['GET /customer', 'PUT /carts/reassign'])(
+  'a guest who signs in keeps the cart when %s fails once',
+  async (route) => {
+    const screen = openScreen();
+    await outcomeOf(screen.current.signInGuest);
+    await act(() => fillCart(services));
+    makeMember('Alex');
+    services.fail(route, { status: 503 }, 1);
+    expect(await outcomeOf(screen.current.signIn)).toBe('success');
+    expect(getState().order.cart?.items).toHaveLength(1);
+  },
+);
+
 test('a guest who signs in is told about an order whose answer was lost', async () => {
   const screen = openScreen();
   await outcomeOf(screen.current.signInGuest);
