@@ -53,10 +53,14 @@ export const handlePlaceOrderSuccess =
     });
   };
 
-/** Whether the cart or the checkout is still open. A customer who has left both may be building the next order. */
+/**
+ * Whether the customer still looks at the order or edits one of its lines. On other screens, even above the checkout,
+ * they may be building the next order.
+ */
 const isOrderOpen = (): boolean => {
-  const screens = navigationRef.current?.getRootState()?.routes.at(-1)?.state?.routes ?? [];
-  return screens.some(({ name }) => name === ScreenNames.CartScreen || name === ScreenNames.CheckoutScreen);
+  const { name, params = {} } = navigationRef.current?.getCurrentRoute() ?? {};
+  if (name === ScreenNames.CartScreen || name === ScreenNames.CheckoutScreen) return true;
+  return 'cartItemId' in params || 'cartItem' in params;
 };
 
 /** Milliseconds to wait for a new cart before showing that the order was placed. */

@@ -231,13 +231,21 @@ test('errors after the store has accepted the order do not look like a failed or
   expect(toasts()).toEqual(['Order Success']);
 });
 
+const checkout = { name: ScreenNames.CheckoutScreen };
+const builder = (params: object) => ({ name: ScreenNames.PizzaBuilder, params });
+
 test.each([
-  [ScreenNames.CheckoutScreen, 'leads to the menu', [ScreenNames.Menu]],
-  [ScreenNames.PizzaBuilder, 'leaves it open', [ScreenNames.Menu, ScreenNames.PizzaBuilder]],
-])('an order that is answered at the %s %s', async (name, _outcome, screens) => {
-  runInMenu(() => undefined, [{ name: ScreenNames.Menu }, { name }]);
+  ['at the checkout leads to the menu', [checkout], 1],
+  ['while another pizza is being built leaves it open', [checkout, builder({ itemId: 'pizza' })], 3],
+  [
+    'while one of its pizzas is being changed leads to the menu',
+    [checkout, builder({ cartItemId: 'line' })],
+    1,
+  ],
+])('an order that is answered %s', async (_name, screens, open) => {
+  runInMenu(() => undefined, [{ name: ScreenNames.Menu }, ...screens]);
   await act(() => press());
-  expect(openScreens().names).toEqual(screens);
+  expect(openScreens().names).toHaveLength(open);
 });
 
 describe('an order whose answer is lost', () => {
