@@ -25,7 +25,7 @@ const anew = { patience, forceRefetch: true };
 
 /** Reads the customer's id, twice if need be, because the cart can't be transferred without it. */
 const findId = () => async (dispatch: AppDispatch) =>
-  (await dispatch(readCustomerId(anew))) ?? dispatch(readCustomerId(anew));
+  (await dispatch(readCustomerId(anew))) ?? dispatch(readCustomerId({ forceRefetch: true }));
 
 /** The id of the guest whose cart the member takes over when signing in. Nothing if the cart is empty. */
 export const findGuestWithCart =

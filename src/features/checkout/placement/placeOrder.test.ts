@@ -367,6 +367,18 @@ describe('an order whose answer is lost', () => {
     expect(getState().appState.unansweredOrder).toBeUndefined();
   });
 
+  test('is spoken of before a guest who has signed in orders again', async () => {
+    await placeLate();
+    await signInAsGuest();
+    await fillCart(services);
+    services.forgetRequests();
+    await press();
+    expect(alert?.subTitle).toContain('check there before you order again');
+    expect(orders()).toEqual([]);
+    await press();
+    expect(orders()).toHaveLength(1);
+  });
+
   test('is still the first of its kind if the one that should overtake it is refused', async () => {
     const arrive = await placeLate();
     await press();

@@ -96,8 +96,10 @@ export const settleFormerOrder =
   (shown: Cart, orderAgain: () => void) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<boolean> => {
     const { unansweredOrder: former } = getState().appState;
-    if (!former || !isAwaited(former) || (await dispatch(isOwn(former))) === false) return true;
-    const fate = await dispatch(lookForOrder(former));
+    if (!former || !isAwaited(former)) return true;
+    const isTheirs = await dispatch(isOwn(former));
+    if (isTheirs === false && !former.isGuest) return true;
+    const fate = isTheirs === false ? lostSight : await dispatch(lookForOrder(former));
     if (fate.is === 'missing') {
       // The customer is ordering it again already.
       dispatch(setUnansweredOrder(former.former));
@@ -122,12 +124,15 @@ export const settleUnansweredOrder =
     if (!sought) return;
     const isTheirs = await dispatch(isOwn(sought));
     if (isTheirs === undefined || !(isTheirs || sought.isGuest)) return;
-    const fate: OrderFate = isTheirs ? await dispatch(lookForOrder(sought)) : { is: 'untraceable' };
+    const fate = isTheirs ? await dispatch(lookForOrder(sought)) : lostSight;
     const { appState, checkoutState } = getState();
     // An order that is just being placed reports its own result.
     if (appState.unansweredOrder !== sought || checkoutState.isPlacingOrder) return;
     await dispatch(settle(fate));
   };
+
+/** Of a guest's order after the guest has signed in, or their session was refused. */
+const lostSight: OrderFate = { is: 'untraceable' };
 
 /** Whether the order belongs to the current customer. Undefined if the customer can't be identified. */
 const isOwn =
