@@ -18,10 +18,10 @@ export function OrderConfirmationActionSheet() {
 /** Hides a member's order from others who use the phone after the member has signed out. */
 function LatestOrder({ orders }: { orders: PlacedOrder[] }) {
   const isGuest = useAppSelector(customerSelectors.isGuestSelector);
-  const { data: customer, isLoading } = useGetCustomerInfo();
+  const { data: customer } = useGetCustomerInfo();
   const isOwn = ({ customerId, isOwnerGone }: PlacedOrder) => {
     if (customerId === undefined) return true;
-    if (isGuest || isLoading) return false;
+    if (isGuest) return false;
     return customer && customerId ? customer.customerId === customerId : !isOwnerGone;
   };
   const order = getMostRecentOrder(orders.filter(isOwn));
