@@ -1,6 +1,6 @@
 import { appCopy } from '#/foundation/texts/copy';
 import { showToast } from '#/platform/toast';
-import { type CustomAlertOptions, customAlertHide, customAlertShow } from '#/ui/customAlert';
+import { type CustomAlertOptions, customAlertShow } from '#/ui/customAlert';
 
 /* What the customer reads about an order whose answer was lost. */
 
@@ -19,17 +19,13 @@ export function askToOrderAgain(orderAgain: () => void): void {
     redButtonText: 'Wait',
     shouldShowTransparentButton: true,
     transparentButtonText: 'Order Again',
-    onTransparentButtonPress: () => {
-      close();
-      orderAgain();
-    },
+    onTransparentButtonPress: orderAgain,
   });
 }
 
 /** Two orders have arrived if the customer has placed another one in the meantime. */
 export function tellOfArrival(areTwo = false): void {
-  if (isOpen) customAlertHide();
-  close();
+  closeLatest();
   if (areTwo) {
     return showToast({
       type: 'infoToast',
@@ -58,19 +54,8 @@ export function tellOfLostSight(): void {
   });
 }
 
-/** Whether one of these alerts is open. */
-let isOpen = false;
+let closeLatest = () => {};
 
 function show(alert: CustomAlertOptions): void {
-  isOpen = true;
-  customAlertShow({
-    redButtonText: 'OK',
-    onRedButtonPress: close,
-    shouldShowTransparentButton: false,
-    ...alert,
-  });
-}
-
-function close(): void {
-  isOpen = false;
+  closeLatest = customAlertShow({ redButtonText: 'OK', shouldShowTransparentButton: false, ...alert });
 }
