@@ -1,9 +1,9 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { labels } from '#/foundation/texts/labels';
 import { testIds } from '#/foundation/texts/testIds';
 import { recorded } from '#/platform/browser/recorded';
-import type { ToastType } from '#/platform/toast';
+import { showToast, ToastHost, type ToastType } from '#/platform/toast';
 import { CustomToastConfig } from './CustomToastConfig';
 
 const frame = {
@@ -39,4 +39,21 @@ test('the toast about the location permission has a fixed text and opens the set
   );
   fireEvent.press(screen.getByTestId(testIds.customToast.errorPressableButton));
   expect(recorded).toContainEqual({ service: 'links', call: 'openAppSettings', args: [] });
+});
+
+test('a toast that has just appeared lets taps through', async () => {
+  jest.useFakeTimers();
+  render(
+    <SafeAreaProvider initialMetrics={frame}>
+      <ToastHost config={CustomToastConfig} />
+    </SafeAreaProvider>,
+  );
+  const onHide = jest.fn();
+  await act(() => showToast({ text1: 'Saved', props: { dismissable: true }, onHide }));
+  const close = () => fireEvent.press(screen.getByLabelText(labels.toast.dismissPressable));
+  close();
+  expect(onHide).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  close();
+  expect(onHide).toHaveBeenCalled();
 });
