@@ -11,10 +11,11 @@ const open = async (options?: RoadOptions) => {
   return road;
 };
 
-const togglePreview = async (page: Page) => {
-  const status = page.getByTestId('ETA Text');
-  for (let tap = 0; tap < 10; tap += 1) await status.tap();
-};
+/** Taps ten times from inside the page, because a slow browser would leave too much time between the taps. */
+const togglePreview = (page: Page) =>
+  page.getByTestId('ETA Text').evaluate((status: HTMLElement) => {
+    for (let tap = 0; tap < 10; tap += 1) status.click();
+  });
 
 test('the app opens the menu of the last store, with its sections in order', async () => {
   const { page } = await open();
