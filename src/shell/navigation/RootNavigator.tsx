@@ -127,6 +127,11 @@ async function handOverNotifications(): Promise<void> {
 const styles = StyleSheet.create({
   fill: { flex: 1, overflow: 'hidden' },
   // The cart button waits below the bottom edge. Without `overflow`, a browser would scroll to it while the customer
-  // types.
-  floating: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'box-none' },
+  // types, and without `column-reverse` whenever something asks for it.
+  floating: {
+    ...StyleSheet.absoluteFill,
+    flexDirection: 'column-reverse',
+    overflow: 'hidden',
+    pointerEvents: 'box-none',
+  },
 });
