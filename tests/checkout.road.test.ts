@@ -74,7 +74,7 @@ test('who closes the checkout while the card is being read is told that nothing 
   const { page, services } = await open();
   await fillContact(page);
   await typeCard(page);
-  services.delayAnswer('POST /card-capture/tokens', 2000);
+  services.holdAnswer('POST /card-capture/tokens');
   await placeOrder(page).tap();
   while (services.requests('POST /card-capture/tokens').length === 0) await page.waitForTimeout(50);
   await page.getByTestId('CloseButton').tap();

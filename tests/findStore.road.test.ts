@@ -70,13 +70,14 @@ test('another store is chosen above the menu, and its own menu begins at the top
 test('nothing else can be chosen while a store is being opened', async () => {
   await openAsGuest();
   const { page, services } = road;
-  services.slowDown('POST /carts', 1500, 1);
+  const answer = services.holdAnswer('POST /carts');
   await searchFor('75024');
   await orderHere().click();
   await cards().nth(1).click();
   await page.getByTestId('LocalizationToggle').click({ position: { x: 300, y: 25 } });
   expect(await page.getByTestId('SearchResultSelection1').count()).toBe(1);
   expect(await field().count()).toBe(1);
+  answer();
   await menuOf('8005 Ohio Drive');
 });
 

@@ -47,13 +47,14 @@ test('a card that is still being saved at the sign-out is not saved for the next
   await page.getByTestId('Payments').click();
   await page.getByTestId('AddButton').click();
   await typeCard(page);
-  services.delayAnswer('POST /createPaymentToken', 4_000, 1);
+  const answer = services.holdAnswer('POST /createPaymentToken');
   await page.getByText('Save', { exact: true }).click();
   while (services.requests('POST /createPaymentToken').length === 0) await page.waitForTimeout(50);
   await page.evaluate("__send('links.link', 'brevaro://account/profile')");
   await page.getByTestId('SignOutButton').last().click();
   await chooseStore(page).waitFor();
-  await page.waitForTimeout(5_000);
+  answer();
+  await page.waitForTimeout(1_000);
   expect(await page.getByText('Card not saved').count()).toBe(0);
   expect(services.requests('POST /createSavedPaymentMethod')).toEqual([]);
 });

@@ -35,9 +35,10 @@ test('a guest sees the rewards for members, signs in, and redeems one', async ()
   await page.getByTestId('rewardItem').getByText('250 PTS').waitFor();
 
   // The offer needs a product. A second press in the meantime must not redeem another reward.
-  services.delayAnswer('POST /carts/loyalty', 1000);
+  const answer = services.holdAnswer('POST /carts/loyalty');
   await page.getByTestId('RedeemRewardButton2').tap();
   await page.getByTestId('RedeemRewardButton3').tap();
+  answer();
   const donuts = page.getByTestId('Glazed Donut Holes-HalfCard');
   await donuts.waitFor();
   expect(services.requests('POST /carts/loyalty')).toHaveLength(1);

@@ -139,13 +139,14 @@ test('a card that is saved after its owner has signed out is not announced to th
   const { page, services } = await openPayments();
   await page.getByTestId('AddButton').click();
   await typeCard(page);
-  services.delayAnswer('POST /createSavedPaymentMethod', 3000);
+  const answer = services.holdAnswer('POST /createSavedPaymentMethod');
   await save(page);
   while (services.requests('POST /createSavedPaymentMethod').length === 0) await page.waitForTimeout(50);
   await page.evaluate(() => globalThis.__send?.('links.link', 'brevaro://account/profile'));
   await page.getByTestId('SignOutButton').last().click();
   await page.getByPlaceholder('City and State, or ZIP').waitFor();
-  await page.waitForTimeout(3500);
+  answer();
+  await page.waitForTimeout(1000);
   expect(await page.getByText('Visa - 1111 Added').count()).toBe(0);
   expect(services.requests('POST /createSavedPaymentMethod')).toMatchObject([{ status: 200 }]);
 });

@@ -108,15 +108,16 @@ test('faults affect only the given route and number of requests', async () => {
   expect(performance.now() - start).toBeGreaterThan(75);
 });
 
-test('a reply can be lost or delayed after the services have handled the request', async () => {
+test('a reply can be lost or held back after the services have handled the request', async () => {
   const carts = '/ordering-gateway/carts';
   services.loseAnswer('POST /carts', 1);
   await expect(call('POST', carts, { storeNumber: '317022', occasion: 'CARRYOUT' })).rejects.toThrow();
-  services.delayAnswer('POST /clear', 100, 1);
+  const answer = services.holdAnswer('POST /clear');
   const answers: string[] = [];
   const clearing = call('POST', `${carts}/clear`).then(() => answers.push('clear'));
   const { status } = await call('GET', carts);
   answers.push('read');
+  answer();
   await clearing;
   expect([status, ...answers]).toEqual([200, 'read', 'clear']);
 });

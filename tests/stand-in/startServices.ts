@@ -197,6 +197,15 @@ export async function startServices(options: ServicesOptions = {}) {
     /** Like `slowDown` and `dropConnection`, but after the services have processed the request. */
     delayAnswer: (route: string, milliseconds: number, times?: number) =>
       disturbances.add(route, { delay: milliseconds, isAfterwards: true }, times),
+    /** Holds the next answer back until the returned function is called. */
+    holdAnswer: (route: string) => {
+      let release = () => {};
+      const until = new Promise<void>((resolve) => {
+        release = resolve;
+      });
+      disturbances.add(route, { until, isAfterwards: true }, 1);
+      return release;
+    },
     loseAnswer: (route: string, times?: number) =>
       disturbances.add(route, { drop: true, isAfterwards: true }, times),
     /** The gateway gives up immediately, but the services process the request after the delay. */

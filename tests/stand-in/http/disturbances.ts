@@ -4,6 +4,8 @@ import { Refusal } from './refusal';
 type Disturbance = {
   /** Milliseconds before the answer. */
   delay?: number;
+  /** The answer waits for this, too. */
+  until?: Promise<void>;
   refusal?: Refusal;
   drop?: boolean;
   /** The fault only affects the reply, after the services have processed the request. */
@@ -34,6 +36,7 @@ export class Disturbances {
     const delay = Math.max(0, ...met.map((entry) => entry.delay ?? 0));
     // Doesn't keep the process running after the services have stopped.
     if (delay > 0) await pause(delay, undefined, { ref: false });
+    await Promise.all(met.map(({ until }) => until));
     if (met.some((entry) => entry.drop)) return true;
     const refusal = met.find((entry) => entry.refusal)?.refusal;
     if (refusal) throw refusal;
