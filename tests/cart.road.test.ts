@@ -53,8 +53,14 @@ test('a double tap on Remove does not remove the line that moves up', async () =
   const { page, cart } = await open({ products: [lemonade, fries, tollanPizza] });
   const remove = page.getByTestId('CartItemRemoveButton0');
   await remove.tap();
-  await row(page, 'Porchside Lemonade').waitFor({ state: 'detached' });
-  await remove.tap({ force: true });
+  // Taps from inside the page as soon as the next line is there. From outside, it could take longer than a double tap.
+  await page.waitForFunction(() => {
+    const next = '[data-testid="Ardelo Fries-OrderReviewItem"] [data-testid="CartItemRemoveButton0"]';
+    const place = document.querySelector(next)?.getBoundingClientRect();
+    const touched = place && document.elementFromPoint(place.x + 10, place.y + 10);
+    (touched as HTMLElement | undefined)?.click();
+    return touched;
+  });
   await page.waitForTimeout(1000);
   expect((await cart()).lineItems).toHaveLength(2);
   await remove.tap();
