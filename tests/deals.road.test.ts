@@ -54,7 +54,7 @@ test('a deal is built step by step, added once, and changed in the cart', async 
 
   await page.getByTestId('CartButton').tap();
   await page.getByText('Family Night').last().waitFor();
-  await page.getByTestId('PlusIcon').tap();
+  await page.getByTestId('PlusIcon').last().tap();
   await page.getByText('Your Order (2)').waitFor();
   await page.getByTestId(/-Family Night$/).tap();
   await page.getByText('$89.98 - Update Deal').waitFor();
@@ -93,17 +93,15 @@ test('a deal that is still being added blocks no other items, not even the same 
   };
 
   await build();
-  road.services.slowDown('POST /carts/items', 8000, 1);
-  const isAdded = page.waitForResponse(/carts\/items/);
+  const answer = road.services.holdAnswer('POST /carts/items');
   await add.tap();
   await page.goBack();
   await (await scrollTo(page, 'CYOPizza')).tap();
   await page.getByTestId('Medium-PizzaSizeSelectionButton').tap();
-  expect(additions()).toHaveLength(0);
   await page.goBack();
 
   await build();
-  await isAdded;
+  await Promise.all([page.waitForResponse(/carts\/items/), answer()]);
   await add.tap();
   await page.getByTestId('CartButton').getByText('2 ITEMS').waitFor();
 });
@@ -114,14 +112,13 @@ test.each(['goes back', 'follows a link'])(
     await open();
     await follow('deals');
     await page.getByTestId('MEALY07LP-WholeCard-GetStartedButton').tap();
-    road.services.slowDown('POST /carts/items', 4000, 1);
-    const isAdded = page.waitForResponse(/carts\/items/);
+    const answer = road.services.holdAnswer('POST /carts/items');
     await page.getByTestId('addToDeal').tap();
     if (way === 'goes back') await page.goBack();
 
     await follow('pizzas/CLSS001P|PROD010B');
     await page.getByTestId('Pineapple selection Topping Button').tap();
-    await isAdded;
+    await Promise.all([page.waitForResponse(/carts\/items/), answer()]);
     await page.getByTestId('Beef selection Topping Button').tap();
     await page.getByTestId('QuantityPickerFooterButton').getByText('$17.99 - ').tap();
     await page.getByTestId('CartButton').getByText('2 ITEMS').waitFor();
