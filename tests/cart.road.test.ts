@@ -253,7 +253,7 @@ test('editing a deal opens its choices, and changes no other line', async () => 
   const choice = { choiceID: '66', quantity: 1, configuredProduct: water };
   const { page, cart } = await open({ deals: [{ bundleCode: 'MEALT95TE', configuredChoices: [choice] }] });
   await row(page, 'Free Drink').getByText('Edit').tap();
-  await page.getByLabel('Pavola Cola, button').first().tap();
+  await page.getByLabel('Pavola Cola, button').locator('visible=true').first().tap();
   // The choices are restored from the cart, although the deal wasn't built in the app.
   expect(await page.getByText('Please choose your items again').count()).toBe(0);
   await row(page, 'Free Drink').getByText('Pavola Cola').waitFor();

@@ -161,15 +161,19 @@ test('a member adds an address once despite retries, changes another one and del
 });
 
 test('a member whose profile loads slowly is not asked for an address before the saved ones appear', async () => {
+  let answer = () => {};
   road = await openAtStore({
     isMember: true,
-    prepare: ({ services }) => services.slowDown('GET /customer', 4000),
+    prepare: ({ services }) => {
+      answer = services.holdAnswer('GET /customer');
+    },
   });
   const { page } = road;
   await page.getByTestId('Occasion Button').click();
   await chooseOccasion('Delivery');
   await page.getByTestId('AddNewAddressButton').waitFor();
   expect(await page.getByTestId('DeliverySavedAddress1').count()).toBe(0);
+  answer();
   await page.getByTestId('DeliverySavedAddress1').waitFor();
 });
 

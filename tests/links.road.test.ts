@@ -56,7 +56,7 @@ test("a browser's back button closes popups, goes back through the screens, and 
   const sides = page.getByTestId('Sides-OverflowHeaderTitle').last();
   await sides.waitFor();
   const sheet = page.getByTestId('InfoSheetTitle');
-  await page.getByTestId('InfoIconButton').last().tap();
+  await page.getByTestId('InfoIconButton').locator('visible=true').last().tap();
   await sheet.waitFor();
   await page.goBack();
   await sheet.waitFor({ state: 'detached' });
