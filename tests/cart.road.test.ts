@@ -1,5 +1,7 @@
+import { DateTime } from 'luxon';
 import type { Page } from 'playwright-core';
 import { tollanPizza } from './stand-in/callServices';
+import { storeZone } from './support/changesOfMind';
 import { openCart } from './support/openCart';
 
 type CartRoad = Awaited<ReturnType<typeof openCart>>;
@@ -120,14 +122,12 @@ test('a promo code, a reward and a suggestion each change the total', async () =
 });
 
 test('an order can be scheduled for tomorrow, and then for now again', async () => {
-  const { page, services, cart } = await open({ timezoneId: 'America/Chicago' });
+  const { page, services, cart } = await open({ timezoneId: storeZone });
   const schedule = page.getByTestId('CarryoutScheduleForLaterButton');
   await schedule.tap();
   await page.getByTestId('DateRow').tap();
-  const tomorrow = new Date(Date.now() + 86_400_000);
-  await page
-    .locator('dialog input')
-    .fill(tomorrow.toLocaleDateString('en-CA', { timeZone: 'America/Chicago' }));
+  const tomorrow = DateTime.now().setZone(storeZone).plus({ days: 1 });
+  await page.locator('dialog input').fill(tomorrow.toISODate() ?? '');
   await page.getByText('OK', { exact: true }).tap();
   await page
     .getByTestId('DateRow')
@@ -145,7 +145,7 @@ test('an order can be scheduled for tomorrow, and then for now again', async () 
     .getByText(/at 6:30 PM$/)
     .waitFor();
   const time = new Date((await cart()).requestedTime ?? '');
-  expect(time.toLocaleTimeString('en-US', { timeZone: 'America/Chicago' })).toBe('6:30:00 PM');
+  expect(time.toLocaleTimeString('en-US', { timeZone: storeZone })).toBe('6:30:00 PM');
   expect((await cart()).lineItems).toHaveLength(1);
 
   services.fail('POST /carts', {}, 1);
