@@ -34,7 +34,7 @@ module.exports = {
       ...shared,
       displayName: 'app',
       preset: 'jest-expo/android',
-      setupFilesAfterEnv: ['<rootDir>/tests/patientWaits.js'],
+      setupFilesAfterEnv: ['<rootDir>/tests/testRenderer.js'],
       resolver: 'react-native-worklets/jest/resolver',
       transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
         pattern.replace('/node_modules/(?!(', `/node_modules/(?!(${untranslated.join('|')}|`),
