@@ -126,8 +126,8 @@ async function handOverNotifications(): Promise<void> {
 
 const styles = StyleSheet.create({
   fill: { flex: 1, overflow: 'hidden' },
-  // The cart button waits below the bottom edge. Without `overflow`, a browser would scroll to it while the customer
-  // types, and without `column-reverse` whenever something asks for it.
+  // The cart button waits below the bottom edge, and a browser would scroll to it, for example while the customer
+  // types. With `overflow`, only this box could still scroll, and with `column-reverse` not even that.
   floating: {
     ...StyleSheet.absoluteFill,
     flexDirection: 'column-reverse',
