@@ -41,7 +41,8 @@ export async function openApp({
     await context.close();
     await browser.close();
     await services.close();
-    expect(uncaught).toEqual([]);
+    // The benchmarks close their roads, too, so this can't be an assertion of the test runner.
+    if (uncaught.length > 0) throw new AggregateError(uncaught, `Uncaught: ${uncaught.join(', ')}`);
   };
   const road: Road = { page, context, services, close };
   await prepare?.(road);
