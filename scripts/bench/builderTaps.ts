@@ -89,8 +89,10 @@ async function measure({ name, open, result, choices, prepare }: Builder, page: 
         await choice.scrollIntoViewIfNeeded();
         // Waits until all animations have finished.
         await page.waitForTimeout(1200);
+        const middle = await middleOf(choice);
         const events = await trace(session, async () => {
-          await choice.tap();
+          // Not `choice.tap()`, whose own checks run in the page and would count.
+          await page.touchscreen.tap(middle.x, middle.y);
           await page.waitForTimeout(500);
         });
         costs.push(scriptUntilResult(events));
@@ -100,6 +102,12 @@ async function measure({ name, open, result, choices, prepare }: Builder, page: 
     console.log(`  ${cost.toFixed(0).padStart(8)} ms  for ${what}; ${limit} at most is the aim`);
     if (cost > limit) process.exitCode = 1;
   }
+}
+
+async function middleOf(element: Locator) {
+  const box = await element.boundingBox();
+  if (!box) throw new Error('The choice can’t be seen.');
+  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
 }
 
 /** Adds a mark to the trace whenever a text in the result changes. */

@@ -6,6 +6,7 @@ import {
   isWingsSelection,
   ItemTypes,
 } from 'client-core';
+import { shallowEqual } from 'react-redux';
 import { calculatePizzaUpcharge } from '#/features/builder-parts/calculatePizzaUpcharge';
 import { getWingsSizeUpcharge } from '#/features/builder-parts/getWingsSizeUpcharge';
 import { getUpdateMode } from '#/features/builder-parts/UpdateModes';
@@ -34,6 +35,13 @@ const dealBuilderPrice = (state: RootState) => state.dealBuilder.builder.price;
 const isSingleStepDealSelector = (state: RootState) => state.dealBuilder.builder.steps.length === 1;
 const quantitySelector = (state: RootState) => state.dealBuilder.quantity || 1;
 
+/** Whether each step is filled. Stays the same object when one choice replaces another, so that no row renders for it. */
+const filledStepsSelector = createSelector(
+  [stepsSelector, stepSelections],
+  (steps, selections) => steps.map((_, index) => Boolean(selections[index])),
+  { memoizeOptions: { resultEqualityCheck: shallowEqual } },
+);
+
 const dealBuilderSelectors = {
   dealBuilderSelector,
   stepsSelector,
@@ -49,12 +57,12 @@ const dealBuilderSelectors = {
     getUpdateMode({ isDeal, isCartItem, isSingleStepDeal: isSingleStepDealSelector(state) }),
 
   dealBuilderSectionsSelector: createSelector(
-    [nameSelector, builderID, stepsSelector, stepSelections],
-    (dealBuilderName, dealBuilderId, steps, selections) => {
+    [nameSelector, builderID, stepsSelector, filledStepsSelector],
+    (dealBuilderName, dealBuilderId, steps, areFilled) => {
       const chosen: DealBuilderSection = { title: DealBuilderSectionTitles.YourSelections, data: [] };
       const open: DealBuilderSection = { title: DealBuilderSectionTitles.KeepBuilding, data: [] };
       steps.forEach((step, originalIndex) => {
-        const { title: sectionTitle, data } = selections[originalIndex] ? chosen : open;
+        const { title: sectionTitle, data } = areFilled[originalIndex] ? chosen : open;
         data.push({ ...step, originalIndex, sectionTitle, dealBuilderId, dealBuilderName });
       });
       return {

@@ -1,6 +1,7 @@
 import { Activity } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useMedallia } from '#/features/marketing/useMedallia';
 import { colors } from '#/foundation/look/colors';
 import { spacing } from '#/foundation/look/spacing';
 import orderSelectors from '#/state/orderSelectors';
@@ -17,6 +18,7 @@ export function MenuScreen() {
   const storeNumber = useAppSelector(orderSelectors.storeNumberSelector);
   return (
     <SafeAreaView edges={['bottom']} style={styles.screen}>
+      <SurveyReports />
       <MenuBanner isMenuFetching={isFetching} menuLoadError={error} hasFocus={hasFocus} />
       <MenuCategoryBar loading={isFetching} />
       {isFetching && (
@@ -32,6 +34,12 @@ export function MenuScreen() {
       )}
     </SafeAreaView>
   );
+}
+
+/** Renders nothing; it is a component of its own so that the menu doesn't render whenever another screen opens. */
+function SurveyReports() {
+  useMedallia();
+  return null;
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useScheduleAheadWarningToast } from '#/features/cart/schedule/useScheduleAheadWarningToast';
 import { loadContentCards } from '#/features/marketing/brazeApi';
-import { useMedallia } from '#/features/marketing/useMedallia';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { appCopy } from '#/foundation/texts/copy';
 import { openScreen } from '#/navigation/navigationRef';
@@ -35,7 +34,6 @@ export function useMenuScreen() {
   useDisableBackGesture();
   useAppsFlyerDefferedLink();
   useHandleDeferredLink(!isFetching && hasSections);
-  useMedallia();
   useScheduleAheadWarningToast(menu.isFetching, menu.error);
   useFreshContentCards();
   useWayBackAfterError(menu);

@@ -20,7 +20,9 @@ import { ButtonType } from '#/ui/ButtonType';
 import { CalorieDisclaimer } from '#/ui/CalorieDisclaimer';
 import { MultiStepDealScreenSkeleton } from '#/ui/skeletons/MultiStepDealScreenSkeleton';
 import { DealBuilderSectionTitles } from '../DealBuilderSectionTitles';
+import dealBuilderSelectors from '../dealBuilderSelectors';
 import { useDealBuilder } from '../useDealBuilder';
+import { useShownDeal } from '../useShownDeal';
 import { DealBuilderHeader } from './DealBuilderHeader';
 import { DealBuilderItem } from './DealBuilderItem';
 import { SectionHeader } from './MultiStepSectionHeader';
@@ -47,7 +49,6 @@ function DealForm() {
   const { data: deal, dealBuilderSections, allSelected, isNewMultiStepDealsExperienceEnabled } = builder;
   const submission = useSubmitDeal(builder);
   useStatusBar({ mode: 'dark' });
-  useViewedDealReport(deal, dealBuilderSections);
 
   if (builder.isError) {
     return (
@@ -65,6 +66,7 @@ function DealForm() {
   return (
     <Animated.View entering={FadeIn} exiting={exiting} style={[styles.screen, { paddingBottom: bottom }]}>
       <DealBuilderHeader dealBuilder={deal} />
+      <DealViewReports deal={deal} />
       {/* The choices can't change while the deal is being sent. */}
       <View style={[styles.steps, { pointerEvents: submission.isSending ? 'none' : 'auto' }]}>
         <SectionList
@@ -107,21 +109,23 @@ function DealForm() {
 
 const Separator = () => <View style={styles.separator} />;
 
-/** Reports the deal and its steps after each choice. */
-function useViewedDealReport(
-  deal: DealBuilder | undefined,
-  sections: ReturnType<typeof useDealBuilder>['dealBuilderSections'],
-) {
+/**
+ * Reports the deal and its steps after each choice. Renders nothing; it is a component of its own so that the screen
+ * doesn't render at every choice.
+ */
+function DealViewReports({ deal }: { deal: DealBuilder }) {
+  const { dealBuilderSections } = useShownDeal(dealBuilderSelectors.dealBuilderSectionsSelector);
+  const choices = useShownDeal(dealBuilderSelectors.selectedDealBuilderItems);
   const { logViewPromotion } = useAnalytics();
   const report = useEffectEvent(() => {
-    if (!deal) return;
     // Leaves out the steps' products, which are too large for an event.
-    const items = sections
+    const items = dealBuilderSections
       .flatMap(({ data }) => data)
       .map(analyticsUtils.transformPartialProductToFirebaseAnalyticsItem);
     void logViewPromotion({ items, promotion_id: deal.id, promotion_name: deal.name });
   });
-  useEffect(() => report(), [deal, sections]);
+  useEffect(() => report(), [deal, choices]);
+  return null;
 }
 
 const styles = StyleSheet.create({

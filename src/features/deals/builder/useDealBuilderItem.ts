@@ -32,7 +32,9 @@ export function useDealBuilderItem({
   isMultiStepDeal = false,
   buttonText = dealStep.name.toLowerCase().includes('pizza') ? 'Build Your Pizza' : 'Choose',
 }: DealBuilderItemProps) {
-  const selection = useShownDeal(dealBuilderSelectors.selectedDealBuilderItems)[dealStepIndex];
+  const selection = useShownDeal(
+    (state) => dealBuilderSelectors.selectedDealBuilderItems(state)[dealStepIndex],
+  );
   const selectedItemDetails = selection && describe(selection);
   useDealBuilderDefaultVariantCodeCheck({
     step: dealStep,
