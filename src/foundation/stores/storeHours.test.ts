@@ -162,6 +162,17 @@ describe('getMaximumAndMinimumTimeForDate', () => {
   });
 });
 
+test('a phone in another language shows the hours in English, as the texts around them', () => {
+  Settings.defaultLocale = 'es';
+  itIs('2025-03-04T22:10:00');
+  const { status } = getCarryoutStatus(storeWith(tenToEleven));
+  itIs('2025-03-04T23:30:00');
+  const nextOpening = getNextOpeningTime(storeWith(tenToEleven), 'CARRYOUT');
+  Settings.defaultLocale = 'en-US';
+  expect(status).toBe('Ready in 15 minutes - Closes at 11:00 PM');
+  expect(nextOpening).toBe('Wed Mar 5 at 10:00 AM');
+});
+
 test('the suggested time is the same moment on a phone in another time zone', () => {
   itIs('2025-03-04T17:07:00');
   Settings.defaultZone = 'America/New_York';

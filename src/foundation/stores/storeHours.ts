@@ -61,8 +61,11 @@ export function formatTime(time: DateTime): string {
   return time.toFormat('hh:mm a');
 }
 
+/** In the store's time zone, and in English like the app's texts, whatever the phone's language. */
 export function storeNow({ timezone }: Store): DateTime {
-  return DateTime.now().setZone(timezone || 'local');
+  return DateTime.now()
+    .setZone(timezone || 'local')
+    .setLocale('en-US');
 }
 
 /** Milliseconds of "HH:mm:ss". */
