@@ -4,7 +4,7 @@ import { pictures } from '#/foundation/look/images';
 import { fetchAsset, type ImageAsset, type ImageAssetSource } from '#/platform/imageAsset';
 
 type ImageCache = {
-  /** The pictures already stored as files, by `String(source)`. */
+  /** The pictures already stored as files, by address or, for built-in ones, by the text of their reference. */
   cache?: Record<string, ImageAsset>;
   /** Rejects when the picture can't be made or fetched. */
   addImageFromUrl?: (source: ImageAssetSource) => Promise<void>;
@@ -32,7 +32,7 @@ export function ProvideImageCache({ children }: { children: ReactNode }) {
   }, []);
 
   const addImageFromUrl = async (source: ImageAssetSource) => {
-    const key = String(source);
+    const key = typeof source === 'object' ? source.uri : String(source);
     if (cache[key]) return;
     const asset = await fetchAsset(source);
     setCache((current) => ({ ...current, [key]: asset }));
