@@ -80,11 +80,7 @@ type DealRowProps = { deal: DealProduct; deals: ReturnType<typeof useDealsList>;
 
 function DealRow({ deal, deals, lineupText }: DealRowProps) {
   const { id, type } = deal;
-  if (!type) {
-    const message = `attempted to render malformed product ${id}`;
-    recordAppError({ file: 'DealsScreen', location: 'renderItem', message });
-    return null;
-  }
+  if (!type) return <MalformedDeal id={id} />;
   if (id === 'lineup') {
     return (
       <MenuCard
@@ -106,6 +102,15 @@ function DealRow({ deal, deals, lineupText }: DealRowProps) {
       testID={wholeCard(id)}
     />
   );
+}
+
+/** Reports the deal once, instead of showing it. */
+function MalformedDeal({ id }: { id: string }) {
+  useEffect(() => {
+    const message = `attempted to render malformed product ${id}`;
+    recordAppError({ file: 'DealsScreen', location: 'renderItem', message });
+  }, [id]);
+  return null;
 }
 
 /** Clears a deal that the customer has backed out of, but not one that was just set for the next screen. */
