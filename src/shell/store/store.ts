@@ -1,5 +1,12 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { defaultStoreConfig, menuApi, menuApiContentGateway, ownActionsOnly, setStore } from 'client-core';
+import {
+  DealBuilderActions,
+  defaultStoreConfig,
+  menuApi,
+  menuApiContentGateway,
+  ownActionsOnly,
+  setStore,
+} from 'client-core';
 import { FLUSH, PAUSE, PERSIST, persistStore, PURGE, REGISTER, REHYDRATE } from 'redux-persist';
 import { brevaroAuthApi } from '#/features/account/session/brevaroAuthApi';
 import { brazeApi } from '#/features/marketing/brazeApi';
@@ -24,6 +31,13 @@ const withMenus = [
   'order.dealHistory',
 ];
 
+/** Actions that contain menus or deals. Crawling through one would also build the choices of all its products. */
+const withProducts = [
+  `${menuApi.reducerPath}/executeQuery/fulfilled`,
+  `${menuApiContentGateway.reducerPath}/executeQuery/fulfilled`,
+  DealBuilderActions.setDeal.type,
+];
+
 export const CustomStore = configureStore({
   reducer: rootReducer,
   devTools: false,
@@ -35,7 +49,7 @@ export const CustomStore = configureStore({
       serializableCheck: {
         warnAfter: 200,
         ignoredPaths: withMenus,
-        ignoredActions: [FLUSH, REHYDRATE, PAUSE, PERSIST, PURGE, REGISTER],
+        ignoredActions: [...withProducts, FLUSH, REHYDRATE, PAUSE, PERSIST, PURGE, REGISTER],
       },
     })
       .prepend(listenerMiddleware.middleware)
