@@ -9,6 +9,8 @@ test('nothing that is written to the console is sent', async () => {
   NativeModules.NRMModularAgent = new Proxy({}, { get: () => record });
   const { startMonitoring } = jest.requireActual<typeof import('./monitoring')>('./monitoring');
   const warn = jest.spyOn(console, 'warn').mockImplementation();
+  // The agent announces itself.
+  jest.spyOn(console, 'log').mockImplementation();
   startMonitoring('token', '1.0.0');
   console.warn('4111111111111111');
   await new Promise(process.nextTick);

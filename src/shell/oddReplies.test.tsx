@@ -80,7 +80,6 @@ test.each(replies)(
   '%s can be odd anywhere, and the app shows what it can',
   async (route, ask, Screen) => {
     jest.spyOn(console, 'error').mockImplementation();
-    jest.spyOn(console, 'warn').mockImplementation();
     let reply: unknown;
     services.changeAnswer(route, (answer) => (reply = answer));
     await ask();

@@ -3,6 +3,7 @@ import type { Services } from '../stand-in/startServices';
 
 /** Sends all requests of the code under test to the stand-in services, whatever their host. */
 export function reachServices({ address }: Services): void {
+  hideRefusals();
   process.env.EXPO_PUBLIC_CORE_STAGING_HOST = address;
   process.env.EXPO_PUBLIC_CORE_STAGING_IDENTITY_HOST = address;
   // The test renderer's own `fetch` has no network access.
@@ -20,6 +21,15 @@ export function reachServices({ address }: Services): void {
     for await (const part of answer) text += part;
     return new Response(text, { status: answer.statusCode });
   };
+}
+
+const { warn } = console;
+
+/** Tests have requests refused on purpose, and the core warns of each. All other warnings are still printed. */
+function hideRefusals(): void {
+  jest.spyOn(console, 'warn').mockImplementation((subject: unknown, ...details: unknown[]) => {
+    if (!String(subject).endsWith('/rejected')) warn(subject, ...details);
+  });
 }
 
 /**

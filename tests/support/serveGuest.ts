@@ -1,4 +1,4 @@
-import { CoreConfigActions, getStore, korvuApiAuth } from 'client-core';
+import { CoreConfigActions, getStore, korvuApiAuth, OrderActions } from 'client-core';
 import { cachesToSettle, reachServices } from './reachServices';
 import { startServices } from '../stand-in/startServices';
 
@@ -9,6 +9,8 @@ export async function serveGuest() {
   getStore().dispatch(CoreConfigActions.setIsKorvuEcomm(true));
   await signInAsGuest();
   const close = async () => {
+    // Without a cart, the app no longer looks for what became of a lost change.
+    getStore().dispatch(OrderActions.clearCart());
     await cachesToSettle();
     await services.close();
   };

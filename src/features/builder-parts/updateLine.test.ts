@@ -17,7 +17,6 @@ const cartItemId = 'line';
 let services: Services;
 
 beforeAll(async () => {
-  jest.spyOn(console, 'warn').mockImplementation();
   services = await serveGuest();
   await fillCart(services, 0);
 });

@@ -39,7 +39,6 @@ const cart: Cart = { type: 'KORVU', items: [line], subtotal: 1200, total: 1300, 
 
 let services: Services;
 beforeAll(async () => {
-  jest.spyOn(console, 'warn').mockImplementation();
   services = await serveGuest();
   // The services' cart must not replace the test's.
   services.fail('GET /carts');

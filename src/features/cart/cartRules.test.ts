@@ -152,7 +152,6 @@ test('lines that the new store does not offer are removed from the cart', async 
   };
 
   services.fail('DELETE /carts/items', {}, 2);
-  jest.spyOn(console, 'warn').mockImplementation();
   expect(await check()).toEqual({ removed: [], failed: [[[first, second]]] });
 
   expect(await check()).toEqual({ removed: [[['Pizza 1', 'Pizza 2']]], failed: [] });

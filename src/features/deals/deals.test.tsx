@@ -43,7 +43,6 @@ beforeAll(async () => {
 afterAll(() => services.close());
 beforeEach(() => {
   dispatch(DealBuilderActions.clearBuilder());
-  jest.spyOn(console, 'warn').mockImplementation();
   jest.mocked(showToast).mockClear();
 });
 

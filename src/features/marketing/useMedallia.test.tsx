@@ -1,6 +1,4 @@
-import 'react-native-gesture-handler/jestSetup';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
 import { CustomerActions } from 'client-core';
 import { Provider } from 'react-redux';
@@ -8,8 +6,8 @@ import { recorded } from '#/platform/browser/recorded';
 import { CustomStore } from '#/shell/store/store';
 import { setIsMedalliaInitialized, setShouldShowPostCheckoutPrompt } from '#/state/appStateSlice';
 import { useMedallia } from './useMedallia';
+import { Stack } from '../../../tests/support/runInMenu';
 
-const Stack = createStackNavigator();
 const navigation = createNavigationContainerRef<Record<string, undefined>>();
 
 function Menu() {

@@ -55,7 +55,6 @@ afterAll(() => services.close());
 beforeEach(() => {
   recorded.splice(0);
   dispatch(DealBuilderActions.clearBuilder());
-  jest.spyOn(console, 'warn').mockImplementation();
   jest.mocked(showToast).mockClear();
 });
 

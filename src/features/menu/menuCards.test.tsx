@@ -49,7 +49,6 @@ afterAll(async () => {
 });
 beforeEach(() => {
   recorded.splice(0);
-  jest.spyOn(console, 'warn').mockImplementation();
   jest.mocked(showToast).mockClear();
 });
 

@@ -41,7 +41,6 @@ beforeAll(async () => {
 });
 afterAll(() => services.close());
 beforeEach(() => {
-  jest.spyOn(console, 'warn').mockImplementation();
   dispatch(PizzaBuilderActions.clearBuilder());
 });
 

@@ -21,7 +21,6 @@ let services: Services;
 let products: MenuProduct[];
 
 beforeAll(async () => {
-  jest.spyOn(console, 'warn').mockImplementation();
   services = await serveGuest();
   await fillCart(services);
   const request = { storeNumber: getState().order.store?.storeId ?? '', occasion: 'CARRYOUT' };
@@ -32,7 +31,6 @@ beforeAll(async () => {
 afterAll(() => services.close());
 beforeEach(() => {
   services.forgetRequests();
-  jest.spyOn(console, 'warn').mockImplementation();
   jest.mocked(showToast).mockClear();
 });
 

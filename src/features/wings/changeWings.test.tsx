@@ -26,7 +26,6 @@ const shop = shopAsGuest();
 let line: CartItem;
 
 beforeEach(async () => {
-  jest.spyOn(console, 'warn').mockImplementation();
   await fillCart(shop.services, 0);
   const configuredProduct = {
     productCode: 'CLSS010WS|BASE515BO',

@@ -26,12 +26,10 @@ const { dispatch, getState } = CustomStore;
 let services: Services;
 
 beforeAll(async () => {
-  jest.spyOn(console, 'warn').mockImplementation();
   services = await serveGuest();
   await fillCart(services, 0);
 });
 afterAll(() => services.close());
-beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
 
 async function startDeal(itemId: string): Promise<{ deal: DealBuilder; steps: DealStep[] }> {
   const request = { itemId, storeNumber: getState().order.store?.storeId ?? '' };

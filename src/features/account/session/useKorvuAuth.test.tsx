@@ -61,7 +61,6 @@ afterAll(async () => {
   await services.close();
 });
 beforeEach(() => {
-  jest.spyOn(console, 'warn').mockImplementation();
   services.recover();
 });
 

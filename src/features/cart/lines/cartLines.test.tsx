@@ -18,7 +18,6 @@ const shop = shopAsGuest();
 beforeEach(async () => {
   await fillCart(shop.services);
   shop.services.forgetRequests();
-  jest.spyOn(console, 'warn').mockImplementation();
 });
 
 const lines = () => getState().order.cart?.items ?? [];

@@ -84,7 +84,6 @@ test('a code that needs an item offers the possible items', async () => {
 
 test('a code that could not be sent does not change the cart', async () => {
   shop.services.fail('POST /promocode/SAVE20');
-  jest.spyOn(console, 'warn').mockImplementation();
   const promoCodes = await applyTo(1, 'SAVE20');
   expect(showToast).toHaveBeenCalledWith(
     expect.objectContaining({ text2: 'Promo code cannot be redeemed at this time' }),

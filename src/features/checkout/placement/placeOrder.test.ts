@@ -45,7 +45,6 @@ beforeEach(async () => {
   for (const order of getState().appState.placedOrders) dispatch(removePlacedOrder(order));
   services.forgetRequests();
   jest.mocked(showToast).mockClear();
-  jest.spyOn(console, 'warn').mockImplementation();
 });
 
 const contact = { firstName: 'Ann', lastName: 'Lee', email: 'ann@example.com', phoneNumber: '5552345678' };
@@ -249,16 +248,18 @@ test.each([
 });
 
 describe('an order whose answer is lost', () => {
+  const { setTimeout } = globalThis;
   let alert: CustomAlertOptions | undefined;
   beforeEach(() => {
     alert = undefined;
     customAlertRef.current = { show: (options) => (alert = options), hide: () => (alert = undefined) };
-    const wait = globalThis.setTimeout;
     const quick = (delay = 0) => (delay < 5_000 ? delay / 20 : delay);
-    jest.spyOn(globalThis, 'setTimeout').mockImplementation((run, delay) => wait(run, quick(delay)));
+    // No mock, because the test renderer would think that all timers are fake.
+    const wait = (run: () => void, delay?: number) => setTimeout(run, quick(delay));
+    globalThis.setTimeout = Object.assign(wait, setTimeout);
   });
   afterEach(() => {
-    jest.mocked(setTimeout).mockRestore();
+    globalThis.setTimeout = setTimeout;
     dispatch(setUnansweredOrder(undefined));
   });
 

@@ -12,7 +12,6 @@ const { createCustomerCart, updateTip } = orderApiCart.endpoints;
 const shop = shopAsGuest();
 
 test('a tip that is saved after the customer chose to tip in person is removed again', async () => {
-  jest.spyOn(console, 'warn').mockImplementation();
   const { total } = await fillCart(shop.services);
   void dispatch(updateTip.initiate(300));
   const tips = () => shop.services.requests('PUT /carts/tip').map(({ body }) => body);

@@ -18,7 +18,6 @@ const lines = () => getState().order.cart?.items ?? [];
 
 let services: Services;
 beforeAll(async () => {
-  jest.spyOn(console, 'warn').mockImplementation();
   services = await serveGuest();
   await fillCart(services);
 });

@@ -27,7 +27,6 @@ let services: Services;
 
 beforeAll(async () => {
   services = await serveGuest();
-  jest.spyOn(console, 'warn').mockImplementation();
   await getOptimizelyInstance.setUser(optimizelyUser);
 });
 afterAll(() => services.close());

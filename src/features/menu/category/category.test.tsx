@@ -15,7 +15,6 @@ const quickView = ScreenNames.PizzaInterstitialModal;
 let services: Services;
 
 beforeAll(async () => {
-  jest.spyOn(console, 'warn').mockImplementation();
   services = await serveGuest();
   await fillCart(services, 0);
 });
