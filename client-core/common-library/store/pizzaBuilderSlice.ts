@@ -9,6 +9,7 @@ import { choicesOnCrust } from '../menu/rules/variantExclusions';
 import type { PizzaBuilderState } from '../model/builderState';
 import { ItemTypes, Portion } from '../model/domainEnums';
 import type { MenuModifier, MenuRule, PizzaBuilder } from '../model/menu';
+import { choicesIn } from '../ordering/lines/cartItemToPizza';
 
 type State = PizzaBuilderState;
 type Choice = MenuModifier | null | undefined;
@@ -174,7 +175,5 @@ function whatStays(
 const isInStock = ({ outOfStock }: MenuModifier) => !outOfStock;
 
 const isDefault = (choice: MenuModifier) => choice.selected === true && isInStock(choice);
-
-const choicesIn = (groups: MenuModifier[]) => groups.flatMap((group) => group.modifiers ?? []);
 
 const onlyOf = <Item>(items: Item[]) => (items.length === 1 ? items[0] : undefined);
