@@ -1,6 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 import { existsSync, readdirSync } from 'node:fs';
 import { join, relative, resolve } from 'node:path';
+import { version } from './package.json';
 
 export type BuildEnvironment = 'development' | 'staging' | 'production';
 
@@ -65,7 +66,7 @@ export default (): ExpoConfig => {
   return {
     name: 'Brevaro',
     slug: 'brevaro',
-    version: '6.0.17',
+    version,
     scheme: schemes(),
     orientation: 'portrait',
     userInterfaceStyle: 'light',

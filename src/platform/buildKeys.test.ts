@@ -1,3 +1,5 @@
+import { version } from '../../package.json';
+
 const environment = process.env;
 afterEach(() => {
   process.env = environment;
@@ -18,5 +20,5 @@ test.each<[string, Partial<NodeJS.ProcessEnv>, RegExp?]>([
   const build = () => jest.requireActual('../../app.config').default();
 
   if (failure) expect(build).toThrow(failure);
-  else expect(build()).toMatchObject({ version: '6.0.17', scheme: 'brevaro', extra: { ENV: 'development' } });
+  else expect(build()).toMatchObject({ version, scheme: 'brevaro', extra: { ENV: 'development' } });
 });
