@@ -110,7 +110,7 @@ export function analyticsOf(getState: () => RootState) {
         ...dealParameters(dealName, dealId),
       });
     },
-    logAddDealToCart: (product: Parameters<typeof transformPartialProductToFirebaseAnalyticsItem>[0]) =>
+    logAddDealToCart: (product: PartialProduct) =>
       log('add_to_cart', {
         currency: 'USD',
         items: [transformPartialProductToFirebaseAnalyticsItem(product)],
