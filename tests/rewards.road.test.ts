@@ -135,17 +135,15 @@ test('a new member reads the messages, dismisses some, and follows one to a prod
   expect(context.pages()).toHaveLength(1);
 });
 
-test('messages that failed to load can be reloaded, and one that leads out of the app can be followed again', async () => {
+test('messages that failed to load appear later, and one that leads out of the app can be followed again', async () => {
   const content = `__answers = { 'marketing.getContentCards': new Error('Offline') }`;
   const { page, context, services } = await openRewards({
     prepare: (closed) => closed.context.addInitScript({ content }),
   });
   await page.getByRole('button', { name: 'Inbox' }).tap();
-  const reload = page.getByText('Reload');
-  await reload.waitFor();
+  await page.getByText('Reload').waitFor();
   const message = { ...card, url: `${services.address}/faq/` };
   await page.evaluate((cards) => (globalThis.__answers = { 'marketing.getContentCards': cards }), [message]);
-  await reload.tap();
   // Its button has no text.
   const link = page.getByRole('button', { name: card.title });
   expect((await link.boundingBox())?.height).toBeGreaterThan(32);

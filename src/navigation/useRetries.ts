@@ -38,11 +38,11 @@ export function useRetries(isMissing: boolean, retry: () => void): void {
   }, [isWaiting]);
 }
 
-type Query = { data?: unknown; error?: unknown; isError: boolean; refetch: () => unknown };
+type Query = { currentData?: unknown; error?: unknown; isError: boolean; refetch: () => unknown };
 
 /** The same for the data of a query, unless the service has refused the request. */
-export function useQueryRetries({ data, error, isError, refetch }: Query): void {
-  useRetries(data === undefined, () => {
+export function useQueryRetries({ currentData, error, isError, refetch }: Query): void {
+  useRetries(currentData === undefined, () => {
     if (isError && !isRefusal(error)) void refetch();
   });
 }

@@ -12,6 +12,7 @@ import { ReloadLink } from '#/ui/ReloadLink';
 
 type ListEmptyComponentProps = {
   isLoading: boolean;
+  /** The last request that ended has failed. */
   isError: boolean;
   refetch: () => void;
   /** The number of failed reloads. After the third, no more are offered. */
@@ -26,13 +27,17 @@ export function ListEmptyComponent({ isLoading, isError, refetch, refreshCount }
   const canAct = refreshCount < 3;
   return (
     <View style={[styles.box, { height }]} testID={testIds.orderHistory.listEmpty}>
-      {isLoading ? (
-        <CustomSpinner size="large" style={styles.spinner} />
-      ) : isError ? (
+      {isError ? (
         <View>
           <ListEmptyPizzaBox message={texts.boxEmptyErrorSubtitle} />
-          {canAct && <ReloadLink onPress={refetch} testID={testIds.orderHistory.refreshIcon} />}
+          {isLoading ? (
+            <CustomSpinner style={styles.reloading} />
+          ) : (
+            canAct && <ReloadLink onPress={refetch} testID={testIds.orderHistory.refreshIcon} />
+          )}
         </View>
+      ) : isLoading ? (
+        <CustomSpinner size="large" style={styles.spinner} />
       ) : (
         <>
           <ListEmptyPizzaBox title={texts.boxEmptyTitle} message={texts.boxEmptySubtitle} />
@@ -50,4 +55,5 @@ const handleGoToMenu = () => openScreen(Navigators.MenuNavigator, ScreenNames.Me
 const styles = StyleSheet.create({
   box: { justifyContent: 'space-between', gap: spacing.spaceFour, paddingHorizontal: spacing.spaceFive },
   spinner: { flex: 1 },
+  reloading: { padding: spacing.spaceThree },
 });

@@ -1,6 +1,7 @@
 import { useOrdersQuery } from 'client-core';
 import { useState } from 'react';
 import { appCopy } from '#/foundation/texts/copy';
+import { useQueryRetries } from '#/navigation/useRetries';
 import customerSelectors from '#/state/customerSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 import { AnimatedHeaderScreenFlat } from '#/ui/AnimatedHeaderScreenFlat';
@@ -14,11 +15,13 @@ export function OrderHistoryScreen() {
   const [limit, setLimit] = useState(pageSize);
   const [refreshCount, setRefreshCount] = useState(0);
   const hasToken = useAppSelector(customerSelectors.hasTokenSelector);
-  const { data, isError, isFetching, isSuccess, refetch } = useOrdersQuery(limit, {
+  const query = useOrdersQuery(limit, {
     skip: !hasToken,
     // An order may have been placed since.
     refetchOnMountOrArgChange: true,
   });
+  useQueryRetries(query);
+  const { data, error, isFetching, isSuccess, refetch } = query;
   if (isSuccess && refreshCount > 0) setRefreshCount(0);
 
   const handleRefresh = () => {
@@ -39,7 +42,7 @@ export function OrderHistoryScreen() {
       ListEmptyComponent={
         <ListEmptyComponent
           isLoading={isFetching}
-          isError={isError}
+          isError={error !== undefined}
           refetch={handleRefresh}
           refreshCount={refreshCount}
         />

@@ -10,6 +10,7 @@ import { medalliaSurveyIds } from '#/foundation/settings/medalliaSurveyIds';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { closeScreensBelow } from '#/navigation/closeScreensBelow';
 import { openScreen } from '#/navigation/navigationRef';
+import { useQueryRetries } from '#/navigation/useRetries';
 import { useDecision } from '#/platform/experiments';
 import { requestPushPermission } from '#/platform/marketing';
 import { showSurvey } from '#/platform/surveys';
@@ -26,7 +27,9 @@ export function useProfileScreen() {
   const { signIn, createAccount, logOut, signInGuest } = useKorvuAuth();
   const hasToken = useAppSelector(customerSelectors.hasTokenSelector);
   const isGuest = useAppSelector(customerSelectors.isGuestSelector) || !hasToken;
-  const { currentData: customer } = useCustomerInfoQuery(undefined, { skip: !hasToken });
+  const query = useCustomerInfoQuery(undefined, { skip: !hasToken });
+  useQueryRetries(query);
+  const customer = query.currentData;
   const isPaymentsEnabled = useSavedPaymentsEnabled();
   const [orderHistory] = useDecision(featureFlags.showOrderHistory);
   const { run } = useOneAtATime();

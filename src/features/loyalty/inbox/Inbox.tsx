@@ -11,6 +11,7 @@ import { spacing } from '#/foundation/look/spacing';
 import { osType } from '#/foundation/osType';
 import { appCopy } from '#/foundation/texts/copy';
 import { testIds } from '#/foundation/texts/testIds';
+import { useRetries } from '#/navigation/useRetries';
 import { useScreenExit } from '#/navigation/useScreenExit';
 import { useScreenIsFocused } from '#/navigation/useScreenIsFocused';
 import { useStatusBar } from '#/navigation/useStatusBar';
@@ -29,7 +30,7 @@ export function Inbox() {
   useStatusBar({ mode: osType.isAndroid() ? 'dark' : 'light' });
   const cards = useAppSelector(brazeContentCardsSelectors.inboxCardsSelector);
   const isUpdating = useAppSelector(brazeContentCardsSelectors.updatingCardsSelector);
-  const { isLoading, reload } = useMessages();
+  const { isLoading, reload } = useMessages(!cards);
   const { logContentCardImpression } = useBrazeContentCards();
   // Kept in state, because the list doesn't allow this function to change.
   const [reportSeen] = useState(() => ({ viewableItems }: SeenCards) => {
@@ -78,8 +79,8 @@ type SeenCards = { viewableItems: ViewToken<BrazeClassicContentCard>[] };
 /** A message counts as seen once all of it was visible for a moment. */
 const wholeCard = { itemVisiblePercentThreshold: 100, minimumViewTime: 300, waitForInteraction: false };
 
-/** Loads the messages whenever the screen gets the focus. */
-function useMessages() {
+/** Loads the messages whenever the screen gets the focus, and again while they are missing. */
+function useMessages(areMissing: boolean) {
   const dispatch = useCustomDispatch();
   const hasComeIn = useScreenIsFocused();
   const isLoading = useAppSelector(brazeContentCardsSelectors.loadingCardsSelector);
@@ -96,6 +97,9 @@ function useMessages() {
       setHasAsked(true);
     }, [hasComeIn, read]),
   );
+  useRetries(areMissing, () => {
+    if (!isLoading) read(true);
+  });
   // Updates the unread mark on the previous screens.
   useScreenExit({ onExit: () => read(true) });
 
