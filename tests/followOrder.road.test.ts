@@ -82,6 +82,24 @@ test('a delivery shows its steps and the courier, although its status fails to l
   expect(atob(tracker?.split('UID=_')[1] ?? '')).toBe('311016|B1234');
 });
 
+test('the details of an order return by themselves after the restaurant or a later status was lost', async () => {
+  const { page } = await followOrder({});
+  const { services } = road;
+  const phoneNumber = page.getByText('(469) 555-0100');
+  const lack = page.getByText('Please see the order confirmation email for details.');
+  services.dropConnection('GET /stores/311016');
+  await page.reload();
+  await raiseSheet(page);
+  await lack.waitFor();
+  services.recover();
+  await phoneNumber.waitFor();
+
+  await road.context.route(/order-1.status/, (route) => route.fulfill({ status: 500 }), { times: 1 });
+  await leaveAndReturn(page);
+  await lack.waitFor();
+  await phoneNumber.waitFor();
+});
+
 test('a completed order disappears without scrolling the menu', async () => {
   const { page, status } = await followOrder({});
   await page.getByText('Order Received').waitFor();

@@ -14,8 +14,13 @@ const longestPause = 60_000;
  */
 export function useRetries(isMissing: boolean, retry: () => void): void {
   const isFocused = useIsFocused();
+  useRetriesOutsideScreens(isMissing && isFocused, retry);
+}
+
+/** The same for what floats above the screens and never has the focus. */
+export function useRetriesOutsideScreens(isMissing: boolean, retry: () => void): void {
   const { appState } = useAppState();
-  const isWaiting = isMissing && isFocused && appState === 'active';
+  const isWaiting = isMissing && appState === 'active';
   const tryAgain = useEffectEvent(retry);
 
   useEffect(() => {

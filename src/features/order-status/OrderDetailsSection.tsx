@@ -1,9 +1,10 @@
-import { type OrderStatusResponse, useStoreInfoQuery } from 'client-core';
+import { isRefusal, type OrderStatusResponse, useStoreInfoQuery } from 'client-core';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { featureFlags } from '#/foundation/settings/featureFlags';
 import { appCopy } from '#/foundation/texts/copy';
 import { testIds } from '#/foundation/texts/testIds';
+import { useRetriesOutsideScreens } from '#/navigation/useRetries';
 import { type BottomSheetScrollHandle, BottomSheetScrollView } from '#/platform/bottomSheet';
 import { useDecision } from '#/platform/experiments';
 import type { PlacedOrder } from '#/state/appStateSlice';
@@ -45,7 +46,11 @@ export function OrderDetailsSection({
     orderItemDescription,
     orderItemQuantity,
   } = orderData;
-  const { data: store, isLoading, isError } = useStoreInfoQuery(storeNumber, { skip: !storeNumber });
+  const storeQuery = useStoreInfoQuery(storeNumber, { skip: !storeNumber });
+  const { data: store, error, isLoading } = storeQuery;
+  useRetriesOutsideScreens(error !== undefined, () => {
+    if (storeQuery.isError && !isRefusal(error)) void storeQuery.refetch();
+  });
   const [{ enabled: hasOffer }] = useDecision(featureFlags.roktEnabled);
   const { shouldPromptVellRewardsPromo, estimatedPoints } = useShouldPromptVellRewardsPromo();
   const [webViewError, setWebViewError] = useState(false);
@@ -66,7 +71,7 @@ export function OrderDetailsSection({
 
   const address = deliveryAddress && Object.keys(deliveryAddress).length > 0 ? deliveryAddress : undefined;
   const isDelivery = Boolean(address);
-  const isIncomplete = isOrderStatusError || isError;
+  const isIncomplete = isOrderStatusError || error !== undefined;
   const ownHeader = isDelivery ? texts.deliveryDetails : texts.carryoutDetails;
 
   return (

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 're
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/look/colors';
+import { useRetriesOutsideScreens } from '#/navigation/useRetries';
 import { takeBackButton } from '#/platform/backButton';
 import { BottomSheet, type BottomSheetHandle } from '#/platform/bottomSheet';
 import { recordEvent } from '#/platform/sessionReplay';
@@ -22,9 +23,6 @@ import { isLongPast, isScheduledAhead } from './orderTimes';
 /** Milliseconds between two requests for an order's status. */
 export const PollingInterval = { REGULAR: 120_000, SCHEDULED_AHEAD: 1_800_000 } as const;
 
-/** Milliseconds. The delay doubles with every further try. */
-const firstRetry = 2_000;
-
 /** The status sheet of one order. It is mounted until the order is over. */
 export function TrackedOrderSheet({ order }: { order: PlacedOrder }) {
   const { orderId, promisedTime, isAsap } = order;
@@ -37,9 +35,9 @@ export function TrackedOrderSheet({ order }: { order: PlacedOrder }) {
   const isOnMenu = useAppSelector(appStateSelectors.showOrderConfirmationActionSheetSelector);
   const {
     currentData: status,
+    error,
     fulfilledTimeStamp,
     isError,
-    isFetching,
     refetch,
   } = useOrderStatusQuery(orderId, {
     pollingInterval: isAhead ? PollingInterval.SCHEDULED_AHEAD : PollingInterval.REGULAR,
@@ -56,15 +54,12 @@ export function TrackedOrderSheet({ order }: { order: PlacedOrder }) {
     lastAppState.current = appState;
   }, [appState]);
 
-  // A customer who has just paid sees nothing of the order before its first status has come.
-  const isMissing = isError && !isFetching && !status;
-  const tries = useRef(0);
-  useEffect(() => {
-    if (!isMissing) return;
-    const timer = setTimeout(lookAgain, firstRetry * 2 ** tries.current);
-    tries.current += 1;
-    return () => clearTimeout(timer);
-  }, [isMissing]);
+  // A customer who has just paid sees nothing of the order before its first status has come. After a later failure, the
+  // sheet lacks the details until the next status, which may be half an hour away.
+  const hasFailed = error !== undefined;
+  useRetriesOutsideScreens(hasFailed, () => {
+    if (isError) void refetch();
+  });
 
   useEffect(() => {
     if (status?.orderNumber) {
@@ -127,7 +122,7 @@ export function TrackedOrderSheet({ order }: { order: PlacedOrder }) {
     >
       <OrderDetailsSection
         orderData={status}
-        isOrderStatusError={isError}
+        isOrderStatusError={hasFailed}
         isExpanded={isExpanded}
         mostRecentOrder={order}
         isScheduledAhead={isAhead}
