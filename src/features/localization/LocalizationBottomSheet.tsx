@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
@@ -56,8 +57,11 @@ export function LocalizationBottomSheet() {
     },
   );
 
-  // Doesn't offer the search while saved addresses may still load, as they would replace what the customer has typed.
-  const searchesAddress = isGuest || (!isAwaited && (isFirstTime || !hasAddresses));
+  // Waits for saved addresses, but those that load even later don't replace what the customer is typing.
+  const [isTyping, setIsTyping] = useState(false);
+  const isFocused = useIsFocused();
+  if (isTyping && (isCarryout || !isFocused)) setIsTyping(false);
+  const searchesAddress = isGuest || isTyping || (!isAwaited && (isFirstTime || !hasAddresses));
   const deliveryHeight = searchesAddress ? searchHeight : listHeaderHeight + firstAddressHeight;
   const collapsedHeight = toggleHeight + (isCarryout ? inputHeight : deliveryHeight) + bottom + 60;
   /** A sheet ignores `snapToIndex` while it is still sliding in, so it is opened fully once it has arrived. */
@@ -107,6 +111,7 @@ export function LocalizationBottomSheet() {
         <FirstTimeDelivery
           onLayoutHeight={whileVisible(setSearchHeight)}
           maximizeSheet={maximizeSheet}
+          onTyping={setIsTyping}
           isMaximized={isMaximized}
         />
       ) : (

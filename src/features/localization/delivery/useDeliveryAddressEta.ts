@@ -1,10 +1,11 @@
-import { type CustomerAddress, DiningOccasion, useStoreSearchMutation } from 'client-core';
+import { type CustomerAddress, DiningOccasion, isRefusal, useStoreSearchMutation } from 'client-core';
 import { useEffect, useEffectEvent } from 'react';
 import { colors } from '#/foundation/look/colors';
 import { featureFlags } from '#/foundation/settings/featureFlags';
 import { takesOrders } from '#/foundation/stores/scheduleAhead';
 import { getDeliveryStatus } from '#/foundation/stores/storeStatus';
 import { appCopy } from '#/foundation/texts/copy';
+import { useRetries } from '#/navigation/useRetries';
 import { useDecision } from '#/platform/experiments';
 import { isOutOfRangeStoreSearchError } from './deliveryErrors';
 import { deliverySearchOf } from './deliverySearch';
@@ -14,7 +15,7 @@ type DeliveryPlace = Pick<
   'address1' | 'address2' | 'city' | 'state' | 'postalCode' | 'country'
 >;
 
-/** Whether a store delivers to a saved address, and how soon. Requested once, when the address is first shown. */
+/** Whether a store delivers to a saved address, and how soon. Requested when the address is first shown. */
 export function useDeliveryAddressEta(address: DeliveryPlace) {
   const [searchStores, { data: stores, isLoading, isUninitialized, error }] = useStoreSearchMutation();
   const [{ enabled: scheduleAheadDisabled }] = useDecision(featureFlags.scheduleAheadDisabled, {
@@ -29,6 +30,9 @@ export function useDeliveryAddressEta(address: DeliveryPlace) {
     });
   const askAtFirst = useEffectEvent(ask);
   useEffect(() => askAtFirst(), []);
+  useRetries(!stores, () => {
+    if (error && !isRefusal(error)) ask();
+  });
 
   const store = stores?.[0];
   const { status, color } = stores
