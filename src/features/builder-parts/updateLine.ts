@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import {
+  currentSession,
   editDeal,
   isCartInDoubt,
   OrderActions,
@@ -24,10 +25,11 @@ export const updateLine =
   async (dispatch: AppDispatch, getState: () => RootState): Promise<LineUpdate> => {
     const { update, isGone, bringBack, formerHistory } = builders[kind];
     const before = getState();
+    const session = currentSession();
     const action = await dispatch(update(cartItemId));
     const isDone =
       typeof action.payload === 'object' && 'data' in action.payload && Boolean(action.payload.data);
-    if (!isDone) {
+    if (!isDone && !session.aborted) {
       // The core clears the builder and stores what it sent as the line's history, even when the cart refuses it.
       if (isGone(getState())) await bringBack(dispatch, before, cartItemId);
       dispatch(formerHistory(before.order, cartItemId));

@@ -1,7 +1,7 @@
 import { updateLine } from '#/features/builder-parts/updateLine';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { appCopy } from '#/foundation/texts/copy';
-import { showToast } from '#/platform/toast';
+import { toastToCustomer } from '#/foundation/toastToCustomer';
 import type { AppDispatch } from '#/state/rootState';
 
 /**
@@ -11,9 +11,10 @@ import type { AppDispatch } from '#/state/rootState';
 export const updateDealInCart =
   (cartItemId: string, refusal: string = appCopy.dealBuilder.updateDealError) =>
   async (dispatch: AppDispatch): Promise<boolean> => {
+    const tell = toastToCustomer();
     const { action, isDone } = await dispatch(updateLine('deal', cartItemId));
     if (isDone) return true;
-    showToast({ type: 'errorToast', text1: refusal });
+    tell({ type: 'errorToast', text1: refusal });
     recordAppError({
       file: 'useDealBuilderActions',
       location: 'handleUpdateDeal',

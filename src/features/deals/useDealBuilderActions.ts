@@ -7,7 +7,7 @@ import {
 } from 'client-core';
 import { useAnalytics } from '#/analytics/useAnalytics';
 import { tellOfWrite, type WriteCallbacks } from '#/features/builder-parts/tellOfWrite';
-import { showToast } from '#/platform/toast';
+import { toastToCustomer } from '#/foundation/toastToCustomer';
 import type { AppDispatch, RootState } from '#/state/rootState';
 import { useCustomDispatch } from '#/state/storeHooks';
 import { canAutoAddDealStep } from './canAutoAddDealStep';
@@ -44,11 +44,12 @@ export function useDealBuilderActions() {
 
     handleAddDealToCart: async (callbacks: AddCallbacks = {}): Promise<boolean> => {
       callbacks.onMutate?.();
+      const tell = toastToCustomer();
       const action = await dispatch(addDealToCart());
       const cart = addDealToCart.fulfilled.match(action) ? action.payload.data : undefined;
       const line = cart?.items.at(-1);
       if (line) void logAddDealToCart(line);
-      if (!cart) showToast({ type: 'errorToast', text1: 'Deal not added to cart' });
+      if (!cart) tell({ type: 'errorToast', text1: 'Deal not added to cart' });
       return tellOfWrite(callbacks, cart);
     },
 

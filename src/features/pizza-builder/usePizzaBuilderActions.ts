@@ -17,6 +17,7 @@ import { type LineUpdate, updateLine } from '#/features/builder-parts/updateLine
 import { updateDealInCart } from '#/features/deals/updateDealInCart';
 import { tactile } from '#/foundation/tactile';
 import { stringUtils } from '#/foundation/texts/stringUtils';
+import { toastToCustomer } from '#/foundation/toastToCustomer';
 import { showToast } from '#/platform/toast';
 import type { AppDispatch, RootState } from '#/state/rootState';
 import { useAppStore } from '#/state/storeHooks';
@@ -83,15 +84,17 @@ function actionsOn(dispatch: AppDispatch, getState: () => RootState) {
       void dispatch(PizzaBuilderActions.editDealPizza(pizza)),
 
     addPizzaToCartFunction: async (callbacks: WriteCallbacks<AddAction> = {}): Promise<boolean> => {
+      const tell = toastToCustomer();
       const action = await dispatch(addPizzaToCart());
       const isDone = addPizzaToCart.fulfilled.match(action);
-      if (!isDone) showToast({ type: 'errorToast', text1: 'Pizza not added to cart' });
+      if (!isDone) tell({ type: 'errorToast', text1: 'Pizza not added to cart' });
       return tellOfWrite(callbacks, isDone ? action : undefined);
     },
 
     updatePizza: async ({ cartItemId = '', ...callbacks }: PizzaUpdate = {}): Promise<boolean> => {
+      const tell = toastToCustomer();
       const { action, isDone } = await dispatch(updateLine('pizza', cartItemId));
-      showToast(
+      tell(
         isDone
           ? { type: 'successToast', text1: 'Pizza Successfully Updated' }
           : { type: 'errorToast', text1: 'Pizza not updated' },

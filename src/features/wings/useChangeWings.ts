@@ -1,5 +1,6 @@
 import { type CartItem, useDeleteCartItemMutation } from 'client-core';
-import { showToast } from '#/platform/toast';
+import { toastToCustomer } from '#/foundation/toastToCustomer';
+import type { ToastRequest } from '#/platform/toast';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector, useAppStore } from '#/state/storeHooks';
 import type { useWingsBuilderActions } from './useWingsBuilderActions';
@@ -23,17 +24,16 @@ export function useChangeWings({ handleAddWingsToCart, handleUpdateWingsInCart }
       // The style of a line can't be changed, so another style is added as a new line. The old line is removed last, so
       // that the order always has wings.
       if (!(await handleAddWingsToCart())) return false;
+      const tell = toastToCustomer();
       const { error } = await deleteCartItem({ cartId, cartItemId });
-      if (error) tellThatBothAreThere();
+      if (error) tell(bothAreThere);
       return true;
     },
   };
 }
 
-function tellThatBothAreThere() {
-  showToast({
-    type: 'errorToast',
-    text1: 'Your former wings are still in the cart',
-    text2: 'The new ones are there too. Please remove what you don’t want.',
-  });
-}
+const bothAreThere: ToastRequest = {
+  type: 'errorToast',
+  text1: 'Your former wings are still in the cart',
+  text2: 'The new ones are there too. Please remove what you don’t want.',
+};

@@ -15,7 +15,7 @@ import { useAnalytics } from '#/analytics/useAnalytics';
 import { shownWithPrice } from '#/features/builder-parts/shownWithPrice';
 import { tellOfWrite, type WriteCallbacks } from '#/features/builder-parts/tellOfWrite';
 import { updateLine } from '#/features/builder-parts/updateLine';
-import { showToast } from '#/platform/toast';
+import { toastToCustomer } from '#/foundation/toastToCustomer';
 import { useAppStore } from '#/state/storeHooks';
 import { isInStock } from './wingSizes';
 
@@ -66,16 +66,18 @@ export function useWingsBuilderActions() {
     handleAddWingsToCart: async (callbacks: Callbacks = {}): Promise<boolean> => {
       // Read first, because adding the wings clears the builder.
       const wings = getState().wingBuilder;
+      const tell = toastToCustomer();
       const action = await dispatch(addWingsToCart());
       const isDone = addWingsToCart.fulfilled.match(action);
       if (isDone) void logAddWingsToCart(undefined, undefined, wings);
-      else showToast({ type: 'errorToast', text1: 'Wings not added to cart' });
+      else tell({ type: 'errorToast', text1: 'Wings not added to cart' });
       return tellOfWrite(callbacks, isDone ? action : undefined);
     },
 
     handleUpdateWingsInCart: async (cartItemId: string, callbacks: Callbacks = {}): Promise<boolean> => {
+      const tell = toastToCustomer();
       const { action, isDone } = await dispatch(updateLine('wings', cartItemId));
-      if (!isDone) showToast({ type: 'errorToast', text1: 'Wings not updated' });
+      if (!isDone) tell({ type: 'errorToast', text1: 'Wings not updated' });
       return tellOfWrite(callbacks, isDone ? action : undefined);
     },
   };

@@ -3,9 +3,9 @@ import { useAnalytics } from '#/analytics/useAnalytics';
 import { UpdateModes } from '#/features/builder-parts/UpdateModes';
 import { appCopy } from '#/foundation/texts/copy';
 import { formatPrice } from '#/foundation/texts/formatPrice';
+import { toastToCustomer } from '#/foundation/toastToCustomer';
 import type { RouteOf } from '#/navigation/routes';
 import { useOwnScreen } from '#/navigation/useOwnScreen';
-import { showToast } from '#/platform/toast';
 import { useOneAtATime } from '#/state/useOneAtATime';
 import { customAlertShow } from '#/ui/customAlert';
 import type { useDealBuilder } from '../useDealBuilder';
@@ -22,8 +22,9 @@ export function useSubmitDeal(builder: ReturnType<typeof useDealBuilder>) {
   const isUpdate = updateMode === UpdateModes.updateDeal;
 
   const add = async () => {
+    const tell = toastToCustomer();
     if (!(await builder.handleAddDealToCart())) {
-      return showToast({ type: 'error', ...appCopy.menu.addToCartError });
+      return tell({ type: 'error', ...appCopy.menu.addToCartError });
     }
     if (!deal) return;
     void logAddDealToCart(deal);
