@@ -14,6 +14,7 @@ import {
 } from 'client-core';
 import type { AnalyticsParameters } from '#/platform/analytics';
 import { randomUUID } from '#/platform/randomUUID';
+import { chainOrdersInDoubt, listOrdersInDoubt } from './ordersInDoubt';
 import { getTokenExpDateFromSeconds } from './tokenExpiry';
 
 /** The session as the app keeps it between starts. One without `isGuest` is no usable session. */
@@ -204,7 +205,9 @@ export const AppStateSlice = createSlice({
       delete state.savedGuestID;
       delete state.marketingId;
       // A member who signs in again should still learn what became of the order.
-      if (!state.unansweredOrder?.customerId) delete state.unansweredOrder;
+      state.unansweredOrder = chainOrdersInDoubt(
+        listOrdersInDoubt(state.unansweredOrder).filter(({ customerId }) => customerId),
+      );
       for (const order of state.placedOrders) if (order.customerId !== undefined) order.isOwnerGone = true;
       delete state.filledCart;
       delete state.googlePlace;

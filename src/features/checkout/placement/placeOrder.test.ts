@@ -321,6 +321,17 @@ describe('an order whose answer is lost', () => {
     expect(orders()).toHaveLength(2);
   });
 
+  test('is asked about although another member’s order, which came later, is in doubt too', async () => {
+    await placeLate();
+    const { unansweredOrder: former } = getState().appState;
+    const others = { customerId: 'another', lines: [], sentAt: Date.now(), total: 1 };
+    dispatch(setUnansweredOrder({ ...others, former }));
+    await press();
+    expect(alert?.title).toBe('Your last order may still go through');
+    expect(orders()).toHaveLength(1);
+    dispatch(setUnansweredOrder(undefined));
+  });
+
   test.each([504, 503])('is followed beside the next one, and counted as a purchase (%i)', async (status) => {
     const arrive = await placeLate(status);
     await press();

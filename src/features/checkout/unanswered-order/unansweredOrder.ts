@@ -22,6 +22,7 @@ import {
   type UnansweredOrder,
 } from '#/state/appStateSlice';
 import orderSelectors from '#/state/orderSelectors';
+import { chainOrdersInDoubt, listOrdersInDoubt } from '#/state/ordersInDoubt';
 import { readCustomerId } from '#/state/readCustomerId';
 import type { AppDispatch, RootState } from '#/state/rootState';
 import { askToOrderAgain, tellOfArrival, tellOfLostSight, tellOfMissingOrder } from './doubtAlerts';
@@ -77,7 +78,7 @@ export const sendOnce =
     const arrival = hasServiceFailed(error) ? 0 : latestArrival;
     const fate = await dispatch(lookWhileWaiting(sent, arrival, session));
     // The customer is told so at once.
-    if (session.aborted && sent.isGuest) keep();
+    if (session.aborted && sent.isGuest) keep(overtaken);
     if (fate.is === 'found') {
       dispatch(OrderActions.setOrderId(fate.order.orderId));
       // Only clears the cart if the customer hasn't started another order.
@@ -95,6 +96,7 @@ export const sendOnce =
 export const settleFormerOrder =
   (shown: Cart, orderAgain: () => void) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<boolean> => {
+    await dispatch(putOwnFirst());
     const { unansweredOrder: former } = getState().appState;
     if (!former || !isAwaited(former)) return true;
     const isTheirs = await dispatch(isOwn(former));
@@ -120,6 +122,7 @@ export const settleFormerOrder =
 export const settleUnansweredOrder =
   () =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
+    await dispatch(putOwnFirst());
     const { unansweredOrder: sought } = getState().appState;
     if (!sought) return;
     const isTheirs = await dispatch(isOwn(sought));
@@ -129,6 +132,23 @@ export const settleUnansweredOrder =
     // An order that is just being placed reports its own result.
     if (appState.unansweredOrder !== sought || checkoutState.isPlacingOrder) return;
     await dispatch(settle(fate));
+  };
+
+/** Another member's order waits until they sign in again, and must not hold up those of the current customer. */
+const putOwnFirst =
+  () =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
+    const { unansweredOrder: first } = getState().appState;
+    if (!first?.former) return;
+    const current = await dispatch(readCustomerId());
+    if (!current || getState().appState.unansweredOrder !== first) return;
+    const orders = listOrdersInDoubt(first);
+    const others = orders.filter(
+      ({ customerId, isGuest }) => customerId && customerId !== current && !isGuest,
+    );
+    if (!others.includes(first)) return;
+    const own = orders.filter((order) => !others.includes(order));
+    if (own.length > 0) dispatch(setUnansweredOrder(chainOrdersInDoubt([...own, ...others])));
   };
 
 /** Of a guest's order after the guest has signed in, or their session was refused. */

@@ -1,7 +1,12 @@
 import { cleanup, waitFor } from '@testing-library/react-native';
 import { orderedLines } from 'client-core';
 import { CustomStore } from '#/shell/store/store';
-import { removePlacedOrder, setUnansweredOrder, type UnansweredOrder } from '#/state/appStateSlice';
+import {
+  forgetCustomer,
+  removePlacedOrder,
+  setUnansweredOrder,
+  type UnansweredOrder,
+} from '#/state/appStateSlice';
 import { readCustomerId } from '#/state/readCustomerId';
 import { useLookForOrder } from './useLookForOrder';
 import { callServices, changeCart } from '../../../../tests/stand-in/callServices';
@@ -139,4 +144,22 @@ test('other customers are not told about an order', async () => {
   await new Promise((resolve) => setTimeout(resolve, 300));
   expect(shop.services.requests(list)).toEqual([]);
   expect(getState().appState.unansweredOrder).toBeDefined();
+});
+
+test('a member who signs in again is told about their order although another member’s is in doubt too', async () => {
+  await leaveInDoubt({ sentAt: Date.now() - 4 * minute });
+  const { unansweredOrder: own } = getState().appState;
+  const others = { customerId: 'another', lines: [], sentAt: Date.now(), total: 1 };
+  dispatch(setUnansweredOrder({ ...others, former: own }));
+  runInMenu(useLookForOrder);
+  await waitFor(() => expect(shop.alert?.title).toBe('Your order didn’t go through'));
+  expect(getState().appState.unansweredOrder).toEqual(others);
+});
+
+test('a member’s order in doubt outlives a later one whose customer is unknown', async () => {
+  await leaveInDoubt();
+  const { unansweredOrder: own } = getState().appState;
+  dispatch(setUnansweredOrder({ lines: [], sentAt: Date.now(), total: 1, former: own }));
+  dispatch(forgetCustomer());
+  expect(getState().appState.unansweredOrder).toEqual(own);
 });
