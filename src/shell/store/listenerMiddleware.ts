@@ -1,6 +1,7 @@
 import { createListenerMiddleware } from '@reduxjs/toolkit';
 import { addCartExpiredListener } from '#/features/cart/addCartExpiredListener';
 import { addCartListeners } from '#/features/cart/addCartListeners';
+import { addMessagesListener } from '#/features/marketing/addMessagesListener';
 import { addMenuHubListeners } from '#/features/menu/hub/addMenuHubListeners';
 import { addPreviewModeListener } from '#/features/menu/hub/addPreviewModeListener';
 import type { StartAppListening } from '#/state/startAppListening';
@@ -13,6 +14,7 @@ for (const addListeners of [
   addPreviewModeListener,
   addCartListeners,
   addMenuHubListeners,
+  addMessagesListener,
 ]) {
   addListeners(startAppListening);
 }

@@ -13,6 +13,7 @@ import {
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { settleUnansweredOrder } from '#/features/checkout/unanswered-order/unansweredOrder';
+import { loadContentCards } from '#/features/marketing/brazeApi';
 import { BrazeActions } from '#/features/marketing/brazeSlice';
 import { appCopy } from '#/foundation/texts/copy';
 import { recorded } from '#/platform/browser/recorded';
@@ -130,6 +131,7 @@ const closePages = async () => {
   throw new Error('The sign-in pages were closed');
 };
 
+const timesTold = (wanted: string) => recorded.filter(({ call }) => call === wanted).length;
 const lastTold = (service: string, call: string) =>
   recorded.findLast((told) => told.service === service && told.call === call)?.args;
 
@@ -273,6 +275,21 @@ test('marketing and monitoring are told who signed in, not who was signed in bef
   expect(lastTold('marketing', 'changeUser')).toEqual([screen.current.customer?.crmId]);
   // Their messages are loaded afterwards.
   expect(recorded.findLast(({ service }) => service === 'marketing')?.call).toBe('getContentCards');
+});
+
+test('a member whose record did not load at sign-in gets their messages once it does', async () => {
+  const screen = openScreen();
+  makeMember('Late');
+  services.fail('GET /customer');
+  await outcomeOf(screen.current.signIn);
+  expect(getState().appState.marketingId).toBeUndefined();
+
+  services.recover();
+  const loadedBefore = timesTold('getContentCards');
+  // As the menu and the inbox do when they open.
+  await act(() => dispatch(loadContentCards({ supressLoading: false })));
+  await waitFor(() => expect(timesTold('getContentCards')).toBe(loadedBefore + 2));
+  expect(lastTold('marketing', 'changeUser')).toEqual([getState().appState.marketingId]);
 });
 
 test('signing out removes all data of the customer, and no screen requests it without a session', async () => {
