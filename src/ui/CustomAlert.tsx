@@ -24,6 +24,7 @@ export function CustomAlert({ ref }: { ref?: Ref<CustomAlertHandle> }) {
 
   const hide = () => {
     setIsVisible(false);
+    setIsPageVisible(false);
     setIsBusy(false);
   };
   useImperativeHandle(ref, () => ({

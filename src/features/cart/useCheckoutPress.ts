@@ -6,7 +6,8 @@ import { appCopy } from '#/foundation/texts/copy';
 import { openScreen } from '#/navigation/navigationRef';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';
-import { type CustomAlertOptions, customAlertShow } from '#/ui/customAlert';
+import type { CustomAlertOptions } from '#/ui/customAlert';
+import { screenAlertShow } from '#/ui/screenAlert';
 
 type Remedies = { reschedule: () => void; removeLine: (line: CartItem) => Promise<void> };
 
@@ -21,7 +22,7 @@ export function useCheckoutPress({ reschedule, removeLine }: Remedies): () => vo
 
   return () => {
     if (hasTimeConflict) {
-      return customAlertShow({
+      return screenAlertShow({
         ...(isScheduled
           ? { ...scheduleAheadConflictModal, onRedButtonPress: reschedule }
           : closingAlert(takesOrdersAhead, reschedule)),
@@ -30,7 +31,7 @@ export function useCheckoutPress({ reschedule, removeLine }: Remedies): () => vo
       });
     }
     if (isLineupReady) return openScreen(Navigators.MenuNavigator, ScreenNames.CheckoutScreen);
-    const close = customAlertShow({
+    const close = screenAlertShow({
       title: lineupAlert.lineupMinimumTitle,
       subTitle: lineupLine
         ? lineupAlert.lineupMinimumDescriptionSingleItem

@@ -9,7 +9,7 @@ import type { RouteOf } from '#/navigation/routes';
 import { useScreenExit } from '#/navigation/useScreenExit';
 import { useStatusBar } from '#/navigation/useStatusBar';
 import { useAppStore } from '#/state/storeHooks';
-import { customAlertShow } from '#/ui/customAlert';
+import { screenAlertShow } from '#/ui/screenAlert';
 import { CyoPizzaBuilderSkeletonLoaders } from '#/ui/skeletons/CyoPizzaBuilderSkeletonLoaders';
 import { PizzaBuilderFooter } from './PizzaBuilderFooter';
 import pizzaBuilderSelectors from './pizzaBuilderSelectors';
@@ -74,7 +74,7 @@ function PizzaBuilderForm({ sectionListItemRender = 10 }: PizzaBuilderScreenProp
     if (crusts) return list.current?.scrollTo('crust');
     if (!sauces) return submit();
     const { title, subtitle, redBtn, transparentBtn } = appCopy.pizzaBuilder.sauceAlert;
-    customAlertShow({
+    screenAlertShow({
       title,
       subTitle: subtitle,
       redButtonText: redBtn,

@@ -1,7 +1,7 @@
 import { colors } from '#/foundation/look/colors';
 import { webViewLinks } from '#/foundation/settings/webViewLinks';
 import { appCopy } from '#/foundation/texts/copy';
-import { customAlertShow } from '#/ui/customAlert';
+import { screenAlertShow } from '#/ui/screenAlert';
 
 const pages = {
   glutenfree: webViewLinks.moreInfoGlutenFree,
@@ -14,7 +14,7 @@ export function showGlutenFreeWarningAlert(
   onConfirm?: () => void,
   kind: GlutenWarningKind = 'glutenfree',
 ): void {
-  customAlertShow({
+  screenAlertShow({
     ...appCopy.menu.glutenFreeWarningAlert,
     alertIconColor: colors.neutral.black900,
     shouldShowTransparentButton: false,

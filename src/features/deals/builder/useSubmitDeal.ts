@@ -7,7 +7,7 @@ import { toastToCustomer } from '#/foundation/toastToCustomer';
 import type { RouteOf } from '#/navigation/routes';
 import { useOwnScreen } from '#/navigation/useOwnScreen';
 import { useOneAtATime } from '#/state/useOneAtATime';
-import { customAlertShow } from '#/ui/customAlert';
+import { screenAlertShow } from '#/ui/screenAlert';
 import type { useDealBuilder } from '../useDealBuilder';
 import { useDealNavigation } from '../useDealNavigation';
 
@@ -50,7 +50,7 @@ export function useSubmitDeal(builder: ReturnType<typeof useDealBuilder>) {
 
 function askForTheRest() {
   const { title, message, buttonText } = appCopy.incompleteMultiDealStepSelectionsModal;
-  customAlertShow({
+  screenAlertShow({
     title,
     subTitle: message,
     redButtonText: buttonText,

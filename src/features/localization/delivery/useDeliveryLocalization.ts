@@ -22,7 +22,7 @@ import customerSelectors from '#/state/customerSelectors';
 import { useAppSelector, useAppStore } from '#/state/storeHooks';
 import { useGetCustomerInfo } from '#/state/useGetCustomerInfo';
 import { useOneAtATime } from '#/state/useOneAtATime';
-import { customAlertShow } from '#/ui/customAlert';
+import { screenAlertShow } from '#/ui/screenAlert';
 import { DeliveryAddressActions } from './deliveryAddressActions';
 import {
   deliveryErrorToast,
@@ -132,7 +132,7 @@ export function useDeliveryLocalization() {
       return tellOfFailure(DeliveryAddressActions.SEARCH, error, address1);
     }
     const { title, subTitle, switchToCarryout, close } = appCopy.localization.outOfRangeError;
-    customAlertShow({
+    screenAlertShow({
       title,
       subTitle,
       redButtonText: switchToCarryout,

@@ -6,10 +6,10 @@ import { colors } from '#/foundation/look/colors';
 import { spacing } from '#/foundation/look/spacing';
 import { FsClasses } from '#/foundation/reporting/fsClasses';
 import { appCopy } from '#/foundation/texts/copy';
-import { customAlertShow } from '#/ui/customAlert';
 import { DownChevron } from '#/ui/icons/arrowsAndChevrons';
 import { GiftCard } from '#/ui/icons/paymentMarks';
 import { RadioButton } from '#/ui/RadioButton';
+import { screenAlertShow } from '#/ui/screenAlert';
 import { Typography } from '#/ui/Typography';
 import { CreditCardIcon } from '../CreditCardIcon';
 import { transformCardType } from '../creditCardNames';
@@ -59,7 +59,7 @@ export function CardCell({ item, handleDelete, fetchSavedPayments, setDefaultPay
   };
 
   const confirmDelete = () =>
-    customAlertShow({
+    screenAlertShow({
       title: texts.deletePaymentMethod,
       subTitle: texts.deletePaymentMethodSubtitle,
       redButtonText: texts.delete,
