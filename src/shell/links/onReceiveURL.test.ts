@@ -1,6 +1,9 @@
 import { beginSession } from 'client-core';
 import { setColdStart, setDeepLinkLoading } from '#/state/appStateSlice';
 import { onReceiveURL } from './onReceiveURL';
+import { openNearestStore } from '../../../tests/stand-in/openNearestStore';
+import type { Services } from '../../../tests/stand-in/startServices';
+import { serveGuest } from '../../../tests/support/serveGuest';
 import { CustomStore } from '../store/store';
 
 const { dispatch, getState } = CustomStore;
@@ -43,3 +46,22 @@ test.each(['brevaro://', 'brevaro://?utm_source=mail', 'brevaro://x?af_deeplink=
     expect(getState().appState.deepLinkLoading).toBe(false);
   },
 );
+
+describe('with an order', () => {
+  let services: Services;
+  beforeAll(async () => {
+    services = await serveGuest();
+    await openNearestStore(CustomStore);
+  });
+  afterAll(() => services.close());
+
+  test('a product that is still being checked does not open over the screen of a later link', async () => {
+    dispatch(setColdStart(false));
+    const open = jest.fn();
+    const first = onReceiveURL('brevaro://pizzas/CLSS001P|PROD129S', open);
+    expect(getState().appState.deepLinkLoading).toBe(true);
+    await onReceiveURL('brevaro://deals', open);
+    await first;
+    expect(open.mock.calls).toEqual([['brevaro://deals']]);
+  });
+});

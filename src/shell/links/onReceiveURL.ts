@@ -20,6 +20,9 @@ import { CustomStore } from '../store/store';
 
 const fallbackLink = `${appPrefix}*`;
 
+/** How many links have been received. One that is still being checked doesn't open once there is another. */
+let received = 0;
+
 /**
  * Decides what to do with a link that reached the app: open it now, keep it until the menu has loaded, or, for a
  * product that the store doesn't sell, open the fallback screen.
@@ -31,6 +34,8 @@ export async function onReceiveURL(url: string, open: (link: string) => void): P
   const link = isAttribution ? `${appPrefix}${queryOf(url).get('deep_link_value')}` : pathOf(url);
   if (!leadsSomewhere(link)) return void dispatch(setDeepLinkLoading(false));
 
+  received += 1;
+  const number = received;
   const { appState, customer } = getState();
   // An attribution link only needs a session; without one, its screen would show nothing but errors.
   const isTooEarly = isAttribution ? !customer.authToken : appState.coldStart;
@@ -53,13 +58,14 @@ export async function onReceiveURL(url: string, open: (link: string) => void): P
   try {
     const id = getProductIDFromDeepLinkURL(link);
     const isProduct = deepLinkHasValidProductID(link) || id === '';
-    open(!isProduct || (await isProductValid(decodePart(id).toUpperCase())) ? link : fallbackLink);
+    const isValid = !isProduct || (await isProductValid(decodePart(id).toUpperCase()));
+    if (number === received) open(isValid ? link : fallbackLink);
   } catch (error) {
     open(fallbackLink);
     recordAppError({ file: 'Linking', location: 'onReceiveURL', message: error });
   } finally {
     // Waits until the transition that the link started has finished.
-    whenIdle(() => dispatch(setDeepLinkLoading(false)));
+    if (number === received) whenIdle(() => dispatch(setDeepLinkLoading(false)));
   }
 }
 
