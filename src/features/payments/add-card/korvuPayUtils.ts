@@ -1,4 +1,4 @@
-import { FailureKind, getStore } from 'client-core';
+import { currentSession, FailureKind, getStore } from 'client-core';
 import { sendDocument } from 'payment-sdk';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { buildKeys } from '#/platform/settings';
@@ -28,8 +28,11 @@ export async function createSavedPaymentMethod(
 ): Promise<CreateSavedPaymentMethodReply | Error> {
   const accessToken = customerSelectors.authTokenSelector(getStore().getState() as RootState);
   if (!accessToken) throw new Error('There is no access token');
+  const session = currentSession();
+  // After a sign-out, the new token would be the next customer's, whose account would get the card.
+  const renewOwnToken = async (refused: string) => (session.aborted ? undefined : renewAccessToken(refused));
   try {
-    const gateway = { endpoint, accessToken, renewAccessToken };
+    const gateway = { endpoint, accessToken, renewAccessToken: renewOwnToken };
     const input = { paymentToken };
     const { data, errors, status } = await sendDocument<CreateSavedPaymentMethodReply>(
       gateway,
