@@ -1,5 +1,6 @@
 import {
   type Cart,
+  currentSession,
   DiningOccasion,
   inTime,
   isRefusal,
@@ -48,10 +49,12 @@ export const takeOverCart =
     const { cart } = getState().order;
     if (!cart?.items.length) return void duringHandOver(dispatch(makeOwnCart(cart)));
     const handOver = async () => {
-      if (await dispatch(reassignCart(guestId))) return;
+      const session = currentSession();
+      // After a sign-out, the cart would go to the next customer.
+      if ((await dispatch(reassignCart(guestId))) || session.aborted) return;
       const ownCart = await dispatch(makeOwnCart(cart));
       // The member's cart has the items, so only the answer was lost.
-      if (ownCart?.items.length) return;
+      if (ownCart?.items.length || session.aborted) return;
       const { title, body } = appCopy.cart.reassignCartErr;
       showToast({ type: 'errorToast', text1: title, text2: body });
     };
@@ -60,13 +63,14 @@ export const takeOverCart =
 
 /** Transfers the guest's cart. Returns whether it worked. */
 const reassignCart = (currentCustomerID?: string) => async (dispatch: AppDispatch) => {
+  const session = currentSession();
   const newCustomerID = currentCustomerID && (await dispatch(findId()));
-  if (!newCustomerID) return false;
+  if (!newCustomerID || session.aborted) return false;
   if (currentCustomerID === newCustomerID) report("Same customer ID's");
   const change = { newCustomerID, currentCustomerID };
   const reassign = () => endInTime(dispatch(reassignCustomerCart.initiate(change, { track: false })));
   let { error } = await reassign();
-  if (error && !isRefusal(error)) ({ error } = await reassign());
+  if (error && !isRefusal(error) && !session.aborted) ({ error } = await reassign());
   if (error) report(error);
   else await dispatch(getCart.initiate(undefined, { forceRefetch: true, subscribe: false }));
   return !error;

@@ -245,6 +245,24 @@ test.each([0, 1])(
   },
 );
 
+test('a cart that is still being transferred when the member signs out does not go to the next customer', async () => {
+  const screen = openScreen();
+  await outcomeOf(screen.current.signInGuest);
+  await act(() => fillCart(services));
+  makeMember('Toni');
+  services.forgetRequests();
+  jest.mocked(showToast).mockClear();
+  services.slowDown('GET /customer', 300);
+  await act(async () => void screen.current.signIn());
+  await waitFor(() => expect(getState().customer.isGuest).toBe(false));
+  await act(() => screen.current.logOut());
+  await outcomeOf(screen.current.signInGuest);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(services.requests('PUT /carts/reassign')).toEqual([]);
+  expect(getState().order.cart).toBeUndefined();
+  expect(showToast).not.toHaveBeenCalled();
+});
+
 test('signing in works even if the cart cannot be transferred, and keeps the scheduled time', async () => {
   const screen = openScreen();
   await outcomeOf(screen.current.signInGuest);
