@@ -1,4 +1,4 @@
-import { type Customer, customerApiAccount, isRefusal, isSessionEnded } from 'client-core';
+import { currentSession, type Customer, customerApiAccount, isRefusal } from 'client-core';
 import { endInTime } from '#/foundation/endInTime';
 import type { AppDispatch } from '#/state/rootState';
 
@@ -14,12 +14,14 @@ type Change = Promise<{ error?: unknown }> & { abort: () => void };
 export const confirmChange =
   (change: Change, isMade: (customer: Customer) => boolean, { isAnswerProof = true } = {}) =>
   async (dispatch: AppDispatch): Promise<boolean | undefined> => {
+    const session = currentSession();
     const { error } = await endInTime(change, patience.change);
+    if (session.aborted) return undefined;
     if (!error && isAnswerProof) return true;
-    if (isSessionEnded(error)) return undefined;
     if (isRefusal(error)) return false;
     const { customerInfo } = customerApiAccount.endpoints;
     const look = dispatch(customerInfo.initiate(undefined, { forceRefetch: true, subscribe: false }));
     const { data: customer, isSuccess } = await endInTime(look, patience.look);
+    if (session.aborted) return undefined;
     return isSuccess ? isMade(customer) : !error;
   };
