@@ -1,4 +1,4 @@
-import { useCheckBvGiftCardBalanceMutation, type GiftCardBalanceRequest } from 'client-core';
+import { useCheckBvGiftCardBalanceMutation, type GiftCardBalanceRequest, isSessionEnded } from 'client-core';
 import { useEffect, useRef, useState } from 'react';
 import type { GiftCardFormWarning } from '#/features/payments/gift-card-fields/GiftCardWarning';
 import { appCopy } from '#/foundation/texts/copy';
@@ -49,8 +49,9 @@ export function useGiftCardBalance() {
           dispatch(updateGiftCard({ balance, cardNumber: card.number, lastFour, pin: card.pin }));
           toast('successToast', texts.successToast1, texts.successToast2);
         },
-        onError: () => {
-          if (lastCheck.current === card) toast('errorToast', texts.errorToast1, texts.errorToast2);
+        onError: (error) => {
+          if (lastCheck.current !== card || isSessionEnded(error)) return;
+          toast('errorToast', texts.errorToast1, texts.errorToast2);
         },
       });
     },
