@@ -1,4 +1,9 @@
-import { DiningOccasion, useCreateCustomerCartMutation, useUpdateTipMutation } from 'client-core';
+import {
+  DiningOccasion,
+  isSessionEnded,
+  useCreateCustomerCartMutation,
+  useUpdateTipMutation,
+} from 'client-core';
 import { appCopy } from '#/foundation/texts/copy';
 import { triggerMutationWrapper } from '#/foundation/triggerMutationWrapper';
 import orderSelectors from '#/state/orderSelectors';
@@ -30,14 +35,16 @@ export function useOrderTime() {
         {
           // The tip was meant for the staff at the former time.
           onSuccess: () => void (tip && updateTip(0)),
-          onError: () =>
+          onError: (error) => {
+            if (isSessionEnded(error)) return;
             customAlertShow({
               title: scheduleForLater.errorUpdatingScheduleForLaterTime,
               subTitle: scheduleForLater.errorUpdatingScheduleForLaterTimeDescription,
               redButtonText: scheduleForLater.errorUpdatingScheduleForLaterBackToCart,
               shouldShowTransparentButton: false,
               showAlertIcon: true,
-            }),
+            });
+          },
         },
       ),
   };
