@@ -51,3 +51,30 @@ test('fries, a pasta and a drink are added as chosen, even on a second try', asy
     [2, 'variant_CLSS010_522S_SIZE553DO_PROD268LM', ''],
   ]);
 });
+
+/** Taps from inside the page as soon as the button has opened a popup. From outside, it could take too long. */
+const tapTwice = (opener: Locator, buttonOfPopup: string) =>
+  opener.evaluate(async (first: HTMLElement, testId) => {
+    first.click();
+    for (;;) {
+      await new Promise(requestAnimationFrame);
+      const button = document.querySelector(`[data-testid="${testId}"]`)?.getBoundingClientRect();
+      const second = button && document.elementFromPoint(button.x + button.width / 2, button.y + 5);
+      if (second instanceof HTMLElement) return second.click();
+    }
+  }, buttonOfPopup);
+
+test('the second tap of a double tap presses nothing in the popup that the first one has opened', async () => {
+  road = await openAtStore();
+  const { page, services } = road;
+  const add = page.getByTestId('QuantityPickerFooterButton');
+  await tapTwice(await scrollTo(page, page.getByLabel('Pavola Cola, button')), 'QuantityPickerFooterButton');
+  await add.getByText('$2.49 - Add to Cart').tap();
+  await page.getByTestId('CartButton').getByText('1 ITEM').tap();
+  expect(services.requests('POST /carts/items')).toHaveLength(1);
+
+  await tapTwice(page.getByTestId('CarryoutScheduleForLaterButton'), 'ScheduleButton');
+  await page.getByTestId('ScheduleButton').tap();
+  await page.getByTestId('FutureOrderText').waitFor();
+  expect(services.requests('POST /carts')).toHaveLength(2);
+});

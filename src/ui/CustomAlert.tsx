@@ -9,6 +9,7 @@ import { BlurView } from './BlurView';
 import { Button } from './Button';
 import { ButtonType } from './ButtonType';
 import type { CustomAlertHandle, CustomAlertOptions } from './customAlert';
+import { DoubleTapCatcher } from './DoubleTapCatcher';
 import { AlertTriangle } from './icons/alertMarks';
 import { OverlayHeading } from './OverlayHeading';
 import { Typography } from './Typography';
@@ -68,6 +69,7 @@ export function CustomAlert({ ref }: { ref?: Ref<CustomAlertHandle> }) {
             setIsPageVisible(true);
           }}
         />
+        <DoubleTapCatcher />
       </Modal>
       <WebViewModal
         source={options.webViewLink}

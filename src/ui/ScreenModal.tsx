@@ -1,13 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 import { navigationRef } from '#/navigation/navigationRef';
+import { DoubleTapCatcher } from './DoubleTapCatcher';
 
 type ScreenModalProps = ModalProps & { onRequestClose: () => void };
 
 const openScreenKey = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
 
 /** A modal that belongs to one screen. It closes when a link or notification opens another screen. */
-export function ScreenModal({ visible, onRequestClose, ...props }: ScreenModalProps) {
+export function ScreenModal({ visible, onRequestClose, children, ...props }: ScreenModalProps) {
   const close = useEffectEvent(onRequestClose);
   useEffect(() => {
     const screen = openScreenKey();
@@ -16,5 +17,10 @@ export function ScreenModal({ visible, onRequestClose, ...props }: ScreenModalPr
       if (openScreenKey() !== screen) close();
     });
   }, [visible]);
-  return <Modal {...props} visible={visible} onRequestClose={onRequestClose} />;
+  return (
+    <Modal {...props} visible={visible} onRequestClose={onRequestClose}>
+      {children}
+      <DoubleTapCatcher />
+    </Modal>
+  );
 }

@@ -3,6 +3,7 @@ import { recordAppError } from '#/foundation/reporting/errorReporting';
 import appStateSelectors from '#/state/appStateSelectors';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';
+import { DoubleTapCatcher } from '#/ui/DoubleTapCatcher';
 import { FallbackScreen } from './FallbackScreen';
 
 type BoundaryProps = {
@@ -43,6 +44,7 @@ class Boundary extends Component<BoundaryProps, BoundaryState> {
 export const inBoundary = ({ route, children }: { route: { name: string }; children: ReactElement }) => (
   <Boundary name={route.name} renderFallback={(tryAgain) => <FallbackScreen onReturn={tryAgain} />}>
     {children}
+    <DoubleTapCatcher />
   </Boundary>
 );
 

@@ -1,0 +1,13 @@
+import { StyleSheet, View } from 'react-native';
+import { longestDoubleTap } from '#/foundation/wait';
+import { useHasPassed } from '#/state/useHasPassed';
+
+/**
+ * Covers a screen or popup that has just opened. The second tap of a double tap was meant for what was there before,
+ * and could otherwise close a popup at once, or add something to the cart that the customer hasn't seen.
+ */
+export function DoubleTapCatcher() {
+  const isOver = useHasPassed(longestDoubleTap);
+  // Android leaves out views that draw nothing, unless told not to.
+  return !isOver && <View collapsable={false} style={StyleSheet.absoluteFill} />;
+}
