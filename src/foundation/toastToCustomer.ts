@@ -1,8 +1,12 @@
 import { currentSession } from 'client-core';
-import { showToast } from '#/platform/toast';
+import { hideError, showToast } from '#/platform/toast';
 
-/** Call it when work begins, to get a function that tells how it ended, unless the customer has signed out by then. */
+/**
+ * Call it when work begins: it hides the error of the last try, and returns a function that tells how this one ended,
+ * unless the customer has signed out by then.
+ */
 export function toastToCustomer(): typeof showToast {
+  hideError();
   const session = currentSession();
   return (toast) => {
     if (!session.aborted) showToast(toast);

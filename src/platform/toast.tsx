@@ -40,8 +40,16 @@ function Tappable({ isVisible, children }: { isVisible: boolean; children: React
   return <View style={{ pointerEvents: isNew || !isVisible ? 'none' : 'auto' }}>{children}</View>;
 }
 
+let isError = false;
+
 export function showToast(request: ToastRequest): void {
+  isError = request.type === 'errorToast' || request.type === 'error';
   Toast.show(request);
+}
+
+/** Call this when the customer tries again: an error of the last try would seem to be about this one. */
+export function hideError(): void {
+  if (isError) Toast.hide();
 }
 
 export function hideToast(): void {

@@ -3,7 +3,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { labels } from '#/foundation/texts/labels';
 import { testIds } from '#/foundation/texts/testIds';
 import { recorded } from '#/platform/browser/recorded';
-import { showToast, ToastHost, type ToastType } from '#/platform/toast';
+import { hideError, showToast, ToastHost, type ToastType } from '#/platform/toast';
 import { CustomToastConfig } from './CustomToastConfig';
 
 const frame = {
@@ -41,13 +41,28 @@ test('the toast about the location permission has a fixed text and opens the set
   expect(recorded).toContainEqual({ service: 'links', call: 'openAppSettings', args: [] });
 });
 
-test('a toast that has just appeared lets taps through', async () => {
+function openHost() {
   jest.useFakeTimers();
   render(
     <SafeAreaProvider initialMetrics={frame}>
       <ToastHost config={CustomToastConfig} />
     </SafeAreaProvider>,
   );
+}
+
+test('another try hides the error of the last one, but no other toast', async () => {
+  openHost();
+  const onHide = jest.fn();
+  await act(() => showToast({ type: 'infoToast', text1: 'Your store closes soon', onHide }));
+  await act(hideError);
+  expect(onHide).not.toHaveBeenCalled();
+  await act(() => showToast({ type: 'errorToast', text1: 'Not added', onHide }));
+  await act(hideError);
+  expect(onHide).toHaveBeenCalledTimes(1);
+});
+
+test('a toast that has just appeared lets taps through', async () => {
+  openHost();
   const onHide = jest.fn();
   await act(() => showToast({ text1: 'Saved', props: { dismissable: true }, onHide }));
   const close = () => fireEvent.press(screen.getByLabelText(labels.toast.dismissPressable));

@@ -1,7 +1,7 @@
 import { type Cart, type CartItem, type CartItemInput, isSessionEnded } from 'client-core';
 import { isCartNotLocalizedErrorPayload } from '#/foundation/errorGuards';
 import { triggerMutationWrapper } from '#/foundation/triggerMutationWrapper';
-import { showToast } from '#/platform/toast';
+import { hideError, showToast } from '#/platform/toast';
 
 export type NewCartItem = {
   item: CartItemInput;
@@ -16,6 +16,7 @@ export type NewCartItem = {
 /** Adds one line to the cart. Errors go to `onError` and are shown to the customer. */
 export function addItemToCartWithCallbacks(line: NewCartItem): Promise<void> {
   const { item, quantity, addItemToCart, onSuccess, onError, onSettled } = line;
+  hideError();
   return triggerMutationWrapper(addItemToCart({ item: { ...item, quantity } }), {
     onSuccess: ({ items }) => {
       const added = items.at(-1);

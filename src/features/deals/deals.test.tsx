@@ -24,7 +24,7 @@ import { fillCart } from '../../../tests/support/fillCart';
 import { openScreens, runInMenu } from '../../../tests/support/runInMenu';
 import { serveGuest } from '../../../tests/support/serveGuest';
 
-jest.mock('#/platform/toast', () => ({ showToast: jest.fn() }));
+jest.mock('#/platform/toast', () => ({ showToast: jest.fn(), hideError: jest.fn() }));
 
 /** A deal with a pizza to build, and breadsticks without choices. */
 const pizzaAndBreadsticks = 'MEALY17YN';

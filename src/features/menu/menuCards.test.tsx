@@ -15,7 +15,7 @@ import { outOfReach } from '../../../tests/support/outOfReach';
 import { openScreens, showInMenu } from '../../../tests/support/runInMenu';
 import { serveGuest } from '../../../tests/support/serveGuest';
 
-jest.mock('#/platform/toast', () => ({ showToast: jest.fn() }));
+jest.mock('#/platform/toast', () => ({ showToast: jest.fn(), hideError: jest.fn() }));
 
 const { getState } = CustomStore;
 const lines = () => getState().order.cart?.items ?? [];

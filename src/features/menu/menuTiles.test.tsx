@@ -12,7 +12,7 @@ import { DrinksMenuHubList } from './hub/DrinksMenuHubList';
 import { PizzaMenuHubList } from './hub/PizzaMenuHubList';
 import { openScreens, showInMenu } from '../../../tests/support/runInMenu';
 
-jest.mock('#/platform/toast', () => ({ showToast: jest.fn() }));
+jest.mock('#/platform/toast', () => ({ showToast: jest.fn(), hideError: jest.fn() }));
 
 const events = () =>
   recorded.filter(({ call }) => call === 'logEvent').map(({ args }) => args as [string, object]);

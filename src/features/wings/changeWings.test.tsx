@@ -16,7 +16,7 @@ import { fillCart } from '../../../tests/support/fillCart';
 import { openScreens, runInMenu, showInMenu } from '../../../tests/support/runInMenu';
 import { shopAsGuest } from '../../../tests/support/shopAsGuest';
 
-jest.mock('#/platform/toast', () => ({ showToast: jest.fn(), hideToast: jest.fn() }));
+jest.mock('#/platform/toast', () => ({ showToast: jest.fn(), hideToast: jest.fn(), hideError: jest.fn() }));
 
 const { CartScreen, WingsScreen } = ScreenNames;
 const { dispatch, getState } = CustomStore;

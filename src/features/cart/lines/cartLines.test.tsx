@@ -9,7 +9,7 @@ import { fillCart } from '../../../../tests/support/fillCart';
 import { openScreens, runInMenu } from '../../../../tests/support/runInMenu';
 import { shopAsGuest } from '../../../../tests/support/shopAsGuest';
 
-jest.mock('#/platform/toast', () => ({ showToast: jest.fn() }));
+jest.mock('#/platform/toast', () => ({ showToast: jest.fn(), hideError: jest.fn() }));
 
 const { dispatch, getState } = CustomStore;
 const { getCart } = orderApiCart.endpoints;

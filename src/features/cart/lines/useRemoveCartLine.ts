@@ -6,7 +6,7 @@ import { appCopy } from '#/foundation/texts/copy';
 import { triggerMutationWrapper } from '#/foundation/triggerMutationWrapper';
 import { longestDoubleTap } from '#/foundation/wait';
 import { openScreen } from '#/navigation/navigationRef';
-import { showToast } from '#/platform/toast';
+import { hideError, showToast } from '#/platform/toast';
 import appStateSelectors from '#/state/appStateSelectors';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';
@@ -47,8 +47,9 @@ export function useRemoveCartLine() {
     isSettling,
     /** `fromLineupAlert`: the customer was on the way to the checkout, and is taken there afterwards. */
     handleDeleteItem: (line: CartItem, fromLineupAlert = false): Promise<void> =>
-      run(() =>
-        triggerMutationWrapper(deleteCartItem({ cartId, cartItemId: line.cartItemId }), {
+      run(() => {
+        hideError();
+        return triggerMutationWrapper(deleteCartItem({ cartId, cartItemId: line.cartItemId }), {
           onSuccess: (cart) => {
             setIsSettling(true);
             onRemoved(cart, fromLineupAlert && line.isLineup);
@@ -61,7 +62,7 @@ export function useRemoveCartLine() {
               text2: removeItem.errorRemovingItemDescripion,
             });
           },
-        }),
-      ),
+        });
+      }),
   };
 }

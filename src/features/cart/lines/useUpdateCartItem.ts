@@ -8,7 +8,7 @@ import {
   useUpdateCartItemMutation,
 } from 'client-core';
 import { triggerMutationWrapper } from '#/foundation/triggerMutationWrapper';
-import { showToast } from '#/platform/toast';
+import { hideError, showToast } from '#/platform/toast';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 
@@ -23,8 +23,9 @@ export function useUpdateCartItem() {
   const cartId = useAppSelector(orderSelectors.cartIdSelector);
   const [updateCartItem, { isLoading }] = useUpdateCartItemMutation();
 
-  const update = (item: CartItemUpdate, { onSuccess, onError }: Callbacks) =>
-    triggerMutationWrapper(updateCartItem({ cartId, item }), {
+  const update = (item: CartItemUpdate, { onSuccess, onError }: Callbacks) => {
+    hideError();
+    return triggerMutationWrapper(updateCartItem({ cartId, item }), {
       onSuccess: ({ items }) => {
         const line = items.at(-1);
         if (line) onSuccess?.(line);
@@ -39,6 +40,7 @@ export function useUpdateCartItem() {
         });
       },
     });
+  };
 
   return {
     /** Replaces a line with a product and its `selectedOptions`. */

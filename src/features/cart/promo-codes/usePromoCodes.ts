@@ -17,7 +17,7 @@ import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { appCopy } from '#/foundation/texts/copy';
 import { openScreen } from '#/navigation/navigationRef';
 import type { LineupScreenParams } from '#/navigation/routeParameters';
-import { showToast } from '#/platform/toast';
+import { hideError, showToast } from '#/platform/toast';
 import { setDeepLinkLoading } from '#/state/appStateSlice';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
@@ -68,6 +68,7 @@ export function usePromoCodes() {
         clearTimeout(longestCover);
         dispatch(setDeepLinkLoading(false));
       };
+      hideError();
       dispatch(setDeepLinkLoading(true));
       // Removes the overlay after ten seconds. The customer is still told the result when it arrives later.
       const longestCover = setTimeout(uncover, 10_000);

@@ -26,7 +26,7 @@ import { type CheckoutForm, ContactInfoSectionName, FormHandlerAction } from '..
 import { INITIAL_CHECKOUT_STATE } from '../checkoutStateSlice';
 import { settleUnansweredOrder } from '../unanswered-order/unansweredOrder';
 
-jest.mock('#/platform/toast', () => ({ showToast: jest.fn() }));
+jest.mock('#/platform/toast', () => ({ showToast: jest.fn(), hideError: jest.fn() }));
 
 const { dispatch, getState } = CustomStore;
 const { createCustomerCart, getCart, updateTip } = orderApiCart.endpoints;

@@ -17,7 +17,7 @@ import { variables } from '#/foundation/settings/variables';
 import { stringUtils } from '#/foundation/texts/stringUtils';
 import { longestDoubleTap, wait } from '#/foundation/wait';
 import { quietly } from '#/platform/quietly';
-import { showToast } from '#/platform/toast';
+import { hideError, showToast } from '#/platform/toast';
 import appStateSelectors from '#/state/appStateSelectors';
 import type { UnansweredOrder } from '#/state/appStateSlice';
 import orderSelectors from '#/state/orderSelectors';
@@ -68,6 +68,7 @@ export const placeOrder =
     if (!order.cart || checkoutState.isPlacingOrder) return;
     const session = currentSession();
     latest = press;
+    hideError();
     dispatch(setIsPlacingOrder(true));
     try {
       await dispatch(sendOrder(press));
