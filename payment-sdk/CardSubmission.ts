@@ -28,6 +28,8 @@ type RefreshReply = {
 /** How long to wait for a card from the card page, in milliseconds. */
 const patience = 5_000;
 
+const pageClosed = () => new PageClosedError('The card page was closed');
+
 /** Submits the card page, waits for its card and exchanges that for a persistent token. */
 export class CardSubmission {
   private isValid = true;
@@ -37,6 +39,7 @@ export class CardSubmission {
   private waiting?: Save;
   /** The page timed out. Its card may still arrive, and must not be mistaken for the next one. */
   private isGivenUp = false;
+  private isLeft = false;
 
   constructor(private readonly session: PaymentSession) {}
 
@@ -45,6 +48,7 @@ export class CardSubmission {
     this.page = page;
     this.isValid = false;
     this.isGivenUp = false;
+    this.isLeft = false;
     return () => {
       if (this.page === page) this.page = undefined;
     };
@@ -90,7 +94,8 @@ export class CardSubmission {
 
   /** Called when the view unmounts, which also closes the page. */
   leave(): void {
-    this.waiting?.reject(new PageClosedError('The card page was closed'));
+    this.isLeft = true;
+    this.waiting?.reject(pageClosed());
   }
 
   private asOnlySave<Result extends CCFormOfPayment | Error | undefined>(save: Promise<Result>) {
@@ -107,6 +112,7 @@ export class CardSubmission {
 
   private async save(): Promise<CCFormOfPayment | Error | undefined> {
     const { page } = this;
+    if (this.isLeft) throw pageClosed();
     if (!page) return undefined;
     try {
       return await this.exchanged(await this.cardFrom(page));

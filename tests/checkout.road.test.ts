@@ -70,14 +70,20 @@ test('a card pays for the order, including a tip chosen right before', async () 
   expect(sentOrders()[0]).toMatchObject({ paymentMethods: [{ type: 'CARD', amount }] });
 });
 
-test('who closes the checkout while the card is being read is told that nothing was ordered', async () => {
+test.each([
+  ['a tip is being saved', 'PUT /carts/tip'],
+  ['the card is being read', 'POST /card-capture/tokens'],
+])('who closes the checkout while %s is told that nothing was ordered', async (_when, request) => {
   const { page, services } = await open();
   await fillContact(page);
   await typeCard(page);
-  services.holdAnswer('POST /card-capture/tokens');
+  const answer = services.holdAnswer(request);
+  await page.getByTestId('CheckoutTipSection').getByText('20%').tap();
   await placeOrder(page).tap();
-  while (services.requests('POST /card-capture/tokens').length === 0) await page.waitForTimeout(50);
+  while (services.requests(request).length === 0) await page.waitForTimeout(50);
   await page.getByTestId('CloseButton').tap();
+  await page.getByTestId('CheckoutTipSection').waitFor({ state: 'detached' });
+  answer();
   await page.getByText('Your order wasn’t placed').waitFor();
   expect(sentOrders()).toEqual([]);
 });
