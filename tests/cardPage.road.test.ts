@@ -8,7 +8,7 @@ import {
   placeOrder,
 } from './support/openCheckout';
 import { paidWith, savedCard } from './support/payment';
-import { breakCardPage, cardFields, typeCard } from './support/typeCard';
+import { breakCardPage, payNow, typeCard } from './support/typeCard';
 
 /* Whatever happens to the card page, the card that is shown must be the one that pays. */
 
@@ -119,13 +119,13 @@ test("the second processor's card pays, and another card or a gift card can foll
   const { page, services } = await open({ prepare: (prepared) => prepared.services.useCardCheckout() });
   await fillContact(page);
   services.fail('POST /createPaymentToken', {}, 1);
-  await cardFields(page).getByText('Pay now').click();
+  await payNow(page);
   await page.getByText('There was an error processing your card').waitFor();
 
   // The order waits for a card that is still being processed.
   services.delayAnswer('POST /createPaymentToken', 1_500, 1);
   services.fail('POST /ordering-gateway/orders', { status: 400 }, 1);
-  await cardFields(page).getByText('Pay now').click();
+  await payNow(page);
   while (services.requests('POST /createPaymentToken').length < 2) await page.waitForTimeout(50);
   await placeOrder(page).tap();
   await page.getByText('Order placement failed').waitFor();
@@ -148,6 +148,6 @@ test("the second processor's card pays, and another card or a gift card can foll
 });
 
 async function payInCheckout(page: Page) {
-  await cardFields(page).getByText('Pay now').click();
+  await payNow(page);
   await page.getByText('Change', { exact: true }).waitFor();
 }

@@ -1,5 +1,5 @@
 import type { KorvuMenu } from 'client-core';
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import type { Road } from './support/openApp';
 import { openAtStore, type StoreRoadOptions } from './support/openAtStore';
 import { scrollTo } from './support/scrollTo';
@@ -16,6 +16,15 @@ async function open(options?: StoreRoadOptions) {
 
 const follow = (link: string) => page.evaluate(`__send('links.link', 'brevaro://${link}')`);
 const tapText = (text: string | RegExp) => page.getByText(text).last().tap();
+/** From inside the page, since it could take too long from outside. */
+const doubleTap = (button: Locator) =>
+  button.evaluate(async (element: HTMLElement) => {
+    const { x, y, width, height } = element.getBoundingClientRect();
+    element.click();
+    await new Promise((resolve) => setTimeout(resolve, 250));
+    const next = document.elementFromPoint(x + width / 2, y + height / 2);
+    if (next instanceof HTMLElement) next.click();
+  });
 const drink = (name: string) => page.getByLabel(`${name}, button`).last();
 const additions = () => road.services.requests('POST /carts/items').filter(({ status }) => status === 200);
 
@@ -33,7 +42,8 @@ test('a deal is built step by step, added once, and changed in the cart', async 
     .getByTestId(/Pepperoni Zestor.*Pizza$/)
     .last()
     .tap();
-  await tapText('Add to Deal');
+  // The second tap must not press the deal's own button.
+  await doubleTap(page.getByText('Add to Deal').last());
   await page.getByText('Swap').waitFor();
   await page.getByText('Build Your Pizza').first().tap();
   await page.getByTestId('CYOPizza').last().tap();

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { Road } from './support/openApp';
 import { openAtStore } from './support/openAtStore';
-import { breakCardPage, cardFields, typeCard } from './support/typeCard';
+import { breakCardPage, payNow, typeCard } from './support/typeCard';
 
 let road: Road;
 afterEach(() => road.close());
@@ -111,7 +111,7 @@ test('the card typed last is saved, not an earlier one whose token came too late
 test('a card from the second processor is saved automatically', async () => {
   const { page } = await openPayments(({ services }) => services.useCardCheckout());
   await page.getByTestId('AddButton').click();
-  await cardFields(page).getByText('Pay now').click();
+  await payNow(page);
   await page.getByText('Visa - 0008 Added').waitFor();
   await row(page, '0008').waitFor();
 });

@@ -3,7 +3,7 @@ import { longestDoubleTap } from '#/foundation/wait';
 import { useHasPassed } from '#/state/useHasPassed';
 
 /**
- * Covers a screen or popup that has just opened. The second tap of a double tap was meant for what was there before,
+ * Covers a screen or popup that has just come up. The second tap of a double tap was meant for what was there before,
  * and could otherwise close a popup at once, or add something to the cart that the customer hasn't seen.
  */
 export function DoubleTapCatcher() {

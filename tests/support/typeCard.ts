@@ -13,6 +13,13 @@ export async function typeCard(page: Page, { number = '4111111111111111', securi
   await fields.getByLabel('ZIP').fill('75024');
 }
 
+/** Pays on the second processor's card page. */
+export async function payNow(page: Page) {
+  // A click inside the frame doesn't wait until the screen around it, if it has just opened, takes any.
+  await page.locator('iframe[title="Web page"]:visible').click({ trial: true });
+  await cardFields(page).getByText('Pay now').click();
+}
+
 /** Navigates away from the page in which the card is typed, so that it is lost, as when the phone closes it. */
 export async function breakCardPage(page: Page) {
   await page

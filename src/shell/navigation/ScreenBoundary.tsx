@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { Component, type ReactElement, type ReactNode } from 'react';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import appStateSelectors from '#/state/appStateSelectors';
@@ -44,9 +45,12 @@ class Boundary extends Component<BoundaryProps, BoundaryState> {
 export const inBoundary = ({ route, children }: { route: { name: string }; children: ReactElement }) => (
   <Boundary name={route.name} renderFallback={(tryAgain) => <FallbackScreen onReturn={tryAgain} />}>
     {children}
-    <DoubleTapCatcher />
+    <ArrivalCover />
   </Boundary>
 );
+
+/** Covers a screen for a moment when it opens, and when the one above it closes. */
+const ArrivalCover = () => useIsFocused() && <DoubleTapCatcher />;
 
 /**
  * For components that float above the screens. One that fails stays hidden until the cart changes or the customer
