@@ -49,8 +49,11 @@ export const inBoundary = ({ route, children }: { route: { name: string }; child
   </Boundary>
 );
 
-/** Covers a screen for a moment when it opens, and when the one above it closes. */
-const ArrivalCover = () => useIsFocused() && <DoubleTapCatcher />;
+/** Starts anew when the screen above this one closes. */
+function ArrivalCover() {
+  const isFocused = useIsFocused();
+  return <DoubleTapCatcher key={String(isFocused)} isUp={isFocused} />;
+}
 
 /**
  * For components that float above the screens. One that fails stays hidden until the cart changes or the customer
