@@ -30,3 +30,13 @@ export function openRoute(stack: string, screen: string, params?: unknown): void
   }
   navigationRef.dispatch(CommonActions.navigate(stack, { screen, params, pop: true }, { pop: true }));
 }
+
+const currentScreen = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
+
+/** Calls `listener` when the customer gets to another screen than the current one. Returns a function that stops it. */
+export function onOtherScreen(listener: () => void): () => void {
+  const screen = currentScreen();
+  return navigationRef.addListener('state', () => {
+    if (screen && currentScreen() !== screen) listener();
+  });
+}

@@ -1,4 +1,4 @@
-import { navigationRef } from '#/navigation/navigationRef';
+import { onOtherScreen } from '#/navigation/navigationRef';
 import { type CustomAlertOptions, customAlertShow } from './customAlert';
 
 /**
@@ -6,11 +6,8 @@ import { type CustomAlertOptions, customAlertShow } from './customAlert';
  * or a notification.
  */
 export function screenAlertShow(options: CustomAlertOptions): () => void {
-  const currentScreen = () => navigationRef.current?.getCurrentRoute()?.key;
-  const screen = currentScreen();
   const close = customAlertShow(options);
-  const stopWatching = navigationRef.addListener('state', () => {
-    if (currentScreen() === screen) return;
+  const stopWatching = onOtherScreen(() => {
     stopWatching();
     close();
   });

@@ -7,7 +7,7 @@ import { fillCart } from '../../../tests/support/fillCart';
 import { runInMenu } from '../../../tests/support/runInMenu';
 import { shopAsGuest } from '../../../tests/support/shopAsGuest';
 
-jest.mock('#/platform/toast', () => ({ showToast: jest.fn() }));
+jest.mock('#/platform/toast', () => ({ showToast: jest.fn(), hideError: jest.fn() }));
 
 const shop = shopAsGuest();
 const useBuilders = () => ({
