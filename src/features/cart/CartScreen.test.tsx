@@ -1,6 +1,7 @@
-import { screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type Cart, type CartItem, OrderActions, type Store } from 'client-core';
 import { DateTime } from 'luxon';
+import { DeviceEventEmitter, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { testIds } from '#/foundation/texts/testIds';
 import { CustomStore } from '#/shell/store/store';
 import { setOccasion } from '#/state/appStateSlice';
@@ -88,3 +89,16 @@ test.each<[string, 'CARRYOUT' | 'DELIVERY', string, Partial<Store>, Partial<Cart
     dateNow.mockRestore();
   },
 );
+
+test('the order ends above the keyboard, so that the promo code can be seen while it is typed', async () => {
+  CustomStore.dispatch(OrderActions.setCart({ ...cart, occasionId: 'CARRYOUT' }));
+  showInMenu(<CartScreenWithProviders />);
+  await screen.findByTestId(testIds.cart.cartWrapperScrollView);
+  const frame = () => screen.UNSAFE_getByType(KeyboardAvoidingView).findByType(View);
+
+  const layout = { x: 0, y: 0, width: 400, height: 800 };
+  fireEvent(frame(), 'layout', { persist: () => {}, nativeEvent: { layout } });
+  act(() => void DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 500 } }));
+  await waitFor(() => expect(StyleSheet.flatten(frame().props.style)).toMatchObject({ paddingBottom: 300 }));
+  screen.unmount();
+});

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/look/colors';
 import { spacing } from '#/foundation/look/spacing';
@@ -70,42 +70,44 @@ function Order() {
 
   return (
     <>
-      <ScrollView
-        style={styles.scroll}
-        contentContainerStyle={[styles.content, controller.cartWrapperContentContainerStyle]}
-        keyboardShouldPersistTaps="handled"
-        testID={testIds.cart.cartWrapperScrollView}
-      >
-        <DeliveryCarryoutSection />
-        <YourOrderSection />
-        <RecommendedForYouSection />
-        <ApplyPromoCodeSection />
-        {cartHasItems && (
-          <View style={styles.inset}>
-            <CartSummarySection isUpdateTipLoading={controller.isUpdateTipLoading} />
-          </View>
-        )}
-        <Spacer height={spacing.spaceSeven} />
-        {canCheckOut && (
-          <Button
-            title="Checkout"
-            buttonType={ButtonType.Saucy}
-            loading={isScheduleLoading}
-            disabled={isScheduleLoading}
-            onPress={controller.handleCheckoutPress}
-            containerStyle={[styles.inset, { paddingBottom: bottom }]}
-            accessibilityLabel={labels.menuScreen.checkoutButton}
-            accessibilityHint={hints.menu.checkoutButton}
-            testID="CheckoutButton"
-          />
-        )}
-        {isCheckoutPossible && shouldPromptScheduleAhead && (
-          <PromptScheduleAheadFooter
-            isLoading={isScheduleLoading}
-            onPress={() => controller.setShowScheduleForLater(true)}
-          />
-        )}
-      </ScrollView>
+      <KeyboardAvoidingView behavior="padding" style={styles.scroll}>
+        <ScrollView
+          style={styles.scroll}
+          contentContainerStyle={[styles.content, controller.cartWrapperContentContainerStyle]}
+          keyboardShouldPersistTaps="handled"
+          testID={testIds.cart.cartWrapperScrollView}
+        >
+          <DeliveryCarryoutSection />
+          <YourOrderSection />
+          <RecommendedForYouSection />
+          <ApplyPromoCodeSection />
+          {cartHasItems && (
+            <View style={styles.inset}>
+              <CartSummarySection isUpdateTipLoading={controller.isUpdateTipLoading} />
+            </View>
+          )}
+          <Spacer height={spacing.spaceSeven} />
+          {canCheckOut && (
+            <Button
+              title="Checkout"
+              buttonType={ButtonType.Saucy}
+              loading={isScheduleLoading}
+              disabled={isScheduleLoading}
+              onPress={controller.handleCheckoutPress}
+              containerStyle={[styles.inset, { paddingBottom: bottom }]}
+              accessibilityLabel={labels.menuScreen.checkoutButton}
+              accessibilityHint={hints.menu.checkoutButton}
+              testID="CheckoutButton"
+            />
+          )}
+          {isCheckoutPossible && shouldPromptScheduleAhead && (
+            <PromptScheduleAheadFooter
+              isLoading={isScheduleLoading}
+              onPress={() => controller.setShowScheduleForLater(true)}
+            />
+          )}
+        </ScrollView>
+      </KeyboardAvoidingView>
       {!hasMetDeliveryMinimum && (
         <DeliveryMinimumFooter remainingSubtotal={controller.remainingSubtotalForMinimum} />
       )}
