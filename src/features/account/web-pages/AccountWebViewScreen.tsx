@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/look/colors';
 import { spacing } from '#/foundation/look/spacing';
@@ -40,7 +40,13 @@ export function AccountWebPage({
           <Typography.SmallParagraphBold style={styles.back}>{backButtonText}</Typography.SmallParagraphBold>
         </Pressable>
       </View>
-      {source ? <LoadingWebPage source={source} /> : <ListEmptyPizzaBox message="There is no page to show" />}
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        {source ? (
+          <LoadingWebPage source={source} />
+        ) : (
+          <ListEmptyPizzaBox message="There is no page to show" />
+        )}
+      </KeyboardAvoidingView>
     </SafeAreaView>
   );
 }
@@ -62,5 +68,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     textTransform: 'uppercase',
   },
+  page: { flex: 1 },
   back: { marginTop: 10, marginBottom: 12, textAlign: 'center', color: colors.primary.red700 },
 });

@@ -9,6 +9,7 @@ import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
 import { CheckboxChecked, CheckboxUnchecked } from '#/ui/icons/controlGlyphs';
 import { Typography } from '#/ui/Typography';
+import { useKeyboard } from '#/ui/useKeyboard';
 import { korvuFormSharedProps } from '../korvuFormSharedProps';
 import { OpenAgain } from '../OpenAgain';
 import { usePaymentSession } from '../usePaymentSession';
@@ -25,12 +26,17 @@ export function CCDebitCardScreen() {
   const { round, progress, begin, makeReady, fail, restart, retry } = payment;
   const { isPrimary, togglePrimary, handleOnError, handleOnSuccess, handleSubmit } = useSaveCard(payment);
   const { bottom } = useSafeAreaInsets();
+  // The keyboard covers the last fields of the card page, which are then scrolled into sight.
+  const { keyboardHeight } = useKeyboard();
   const isReady = progress === 'ready';
   useRetries(!isReady, retry);
 
   return (
     <View style={styles.screen}>
-      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <ScrollView
+        contentContainerStyle={{ paddingBottom: spacing.spaceTwelve + keyboardHeight }}
+        keyboardShouldPersistTaps="handled"
+      >
         {progress === 'opening' && <CardPageSkeleton />}
         {progress === 'failed' && <OpenAgain onPress={restart} />}
         <View style={isReady ? styles.page : styles.unseen}>
@@ -78,7 +84,6 @@ export function CCDebitCardScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.neutralUtility.white },
-  content: { paddingBottom: spacing.spaceTwelve },
   page: { height: 352 },
   unseen: { height: 0, overflow: 'hidden' },
   webPage: { flex: 1, borderBottomLeftRadius: 6, borderBottomRightRadius: 6 },
