@@ -1,6 +1,6 @@
 import { useVideoPlayer, VideoView, type VideoSource } from 'expo-video';
 import { useEffect } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { AppState, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 type Props = {
   source: VideoSource;
@@ -14,9 +14,18 @@ export function BackgroundVideo({ source, loop, style }: Props) {
   const player = useVideoPlayer(source, (created) => {
     created.muted = true;
     created.audioMixingMode = 'mixWithOthers';
+    // The phone may still turn off its screen.
+    created.keepScreenOnWhilePlaying = false;
   });
 
-  useEffect(() => player.play(), [player]);
+  useEffect(() => {
+    player.play();
+    // A phone pauses the video in the background. One that has ended would start again in a browser.
+    const foreground = AppState.addEventListener('change', (state) => {
+      if (state === 'active' && player.currentTime < player.duration) player.play();
+    });
+    return () => foreground.remove();
+  }, [player]);
 
   useEffect(() => {
     if (!loop) return;
