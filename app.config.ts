@@ -132,8 +132,14 @@ function plugins(): ExpoConfig['plugins'] {
     ],
     [
       '@braze/expo-plugin',
-      { androidHandlePushDeepLinksAutomatically: true, enableFirebaseCloudMessaging: false },
+      {
+        androidHandlePushDeepLinksAutomatically: true,
+        androidNotificationSmallIcon: '@drawable/notification_icon',
+        androidNotificationAccentColor: '#E21216',
+        enableFirebaseCloudMessaging: false,
+      },
     ],
+    './config-plugins/withNotificationIcon',
     './config-plugins/withAndroidManners',
     './config-plugins/withLibraryNotices',
   ];

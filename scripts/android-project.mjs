@@ -50,6 +50,12 @@ function missingMarks() {
       'app/src/main/res/values/braze.xml',
       'com_braze_handle_push_deep_links_automatically',
     ],
+    [
+      'the icon of notifications',
+      'app/src/main/res/values/braze.xml',
+      '"com_braze_push_small_notification_icon">@drawable/notification_icon<',
+    ],
+    ['the picture of that icon', 'app/src/main/res/drawable/notification_icon.xml', 'pathData'],
     ['the notices of the libraries', 'app/src/main/assets/open-source-notices.txt', 'react-native 0.'],
     ['the fonts', 'app/src/main/assets/fonts/OpenSans-Regular.ttf', ''],
   ];
