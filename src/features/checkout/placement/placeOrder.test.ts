@@ -78,16 +78,20 @@ const typedCard = (readCard: CardForm['triggerSaveActionAsync']): CheckoutPress[
   },
 });
 
-function press(changes: Partial<CheckoutPress> = {}, method: PaymentMethods = PaymentMethods.PayInStore) {
+function contactForms(): CheckoutPress['forms'] {
   const form: CheckoutForm = { values: contact, validate: async () => true };
   const registration = {
     name: ContactInfoSectionName,
     action: FormHandlerAction.AddToValidation,
     formRef: { current: form },
   };
+  return new Map([[ContactInfoSectionName, registration]]);
+}
+
+function press(changes: Partial<CheckoutPress> = {}, method: PaymentMethods = PaymentMethods.PayInStore) {
   return dispatch(
     placeOrder({
-      forms: new Map([[ContactInfoSectionName, registration]]),
+      forms: contactForms(),
       payment: payment(method),
       isPaymentMethodOffered: true,
       hasGiftCardWarning: false,
@@ -319,6 +323,28 @@ describe('an order whose answer is lost', () => {
     alert?.onTransparentButtonPress?.();
     await waitFor(() => expect(getState().appState.placedOrders).toHaveLength(1));
     expect(orders()).toHaveLength(2);
+  });
+
+  /** Presses again, and holds the answer back that tells whether the store has the first order. */
+  async function pressWhileLooking(changes?: Partial<CheckoutPress>) {
+    await placeLate();
+    alert = undefined;
+    services.forgetRequests();
+    const release = services.holdAnswer('GET /customer-gateway/v1/orders');
+    const order = press(changes);
+    await waitFor(() => expect(services.requests('GET /customer-gateway/v1/orders')).toHaveLength(1));
+    return { order, release };
+  }
+
+  test('is asked about after the customer has left the checkout, whose contact details are kept', async () => {
+    const forms = contactForms();
+    const { order, release } = await pressWhileLooking({ forms });
+    forms.clear();
+    release();
+    await order;
+    alert?.onTransparentButtonPress?.();
+    await waitFor(() => expect(getState().appState.placedOrders).toHaveLength(1));
+    expect(sent('PUT /carts/recipient')).toMatchObject([{ email: contact.email }]);
   });
 
   test('is asked about although another member’s order, which came later, is in doubt too', async () => {

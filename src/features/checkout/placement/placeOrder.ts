@@ -9,7 +9,7 @@ import {
   type PlaceOrderPayload,
 } from 'client-core';
 import { isPageClosed, isPageLost } from 'payment-sdk';
-import { shapeCustomerPayload } from '#/features/cart/shapeCustomerPayload';
+import { type CustomerPayload, shapeCustomerPayload } from '#/features/cart/shapeCustomerPayload';
 import { PaymentMethods } from '#/foundation/paymentMethods';
 import { analyticsUtils } from '#/foundation/reporting/analyticsUtils';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
@@ -49,6 +49,8 @@ export type CheckoutPress = {
   seenOrder: { current?: Cart };
   /** The customer knows that an earlier order may still reach the store, and doesn't want to wait for it. */
   isOrderedAgain?: boolean;
+  /** The contact details of the first press, whose checkout may be closed when the order is placed again. */
+  contact?: CustomerPayload;
   deliveryInstructions: string;
   isContactlessChecked: boolean;
   isSmsChecked: boolean;
@@ -114,10 +116,12 @@ const sendOrder =
     const { current: seen } = press.seenOrder;
     if (shown && seen && !isSameHandOver(seen, shown)) return dispatch(tellOfChange(press));
     const { isOrderedAgain = false } = press;
-    const orderAgain = () => void dispatch(placeOrder({ ...press, isOrderedAgain: true }));
-    if (!shown || !(isOrderedAgain || (await dispatch(settleFormerOrder(shown, orderAgain))))) return;
     const { isGuest, searchAddress } = getState().customer;
-    const contact = shapeCustomerPayload(searchAddress, forms.get(ContactInfoSectionName)?.formRef);
+    // Read first, because the customer may close the checkout while an earlier order is being looked for.
+    const contact =
+      press.contact ?? shapeCustomerPayload(searchAddress, forms.get(ContactInfoSectionName)?.formRef);
+    const orderAgain = () => void dispatch(placeOrder({ ...press, contact, isOrderedAgain: true }));
+    if (!shown || !(isOrderedAgain || (await dispatch(settleFormerOrder(shown, orderAgain))))) return;
     const customer = dispatch(readCustomerId());
 
     const hasChanged = await dispatch(awaitCartChanges());
