@@ -2,6 +2,7 @@ import {
   type Cart,
   type CartRecipient,
   DiningOccasion,
+  isSessionEnded,
   orderApi,
   orderApiCart,
   type Store,
@@ -60,6 +61,6 @@ const orderFailed = { text1: 'There was an issue with your order, please try aga
 
 function fail(step: string, message: unknown, toast: ToastRequest): false {
   recordAppError({ file: 'useCheckoutModal', location: `handleCheckoutButton:${step}`, message });
-  showToast({ type: 'errorToast', ...toast });
+  if (!isSessionEnded(message)) showToast({ type: 'errorToast', ...toast });
   return false;
 }

@@ -197,6 +197,22 @@ test.each([
   expect(sent('PUT /carts/recipient')).toEqual([]);
 });
 
+test.each(['PUT /carts/recipient', 'GET /customer'])(
+  'a sign-out during %s ends the order without a word to the next customer',
+  async (route) => {
+    dispatch(customerApi.util.resetApiState());
+    services.slowDown(route, 1000, 1);
+    const order = press();
+    await waitFor(() => expect(services.requests('PUT /carts/recipient')).toHaveLength(1));
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    logout();
+    dispatch(forgetCustomer());
+    await order;
+    expect(toasts()).toEqual([]);
+    expect(orders()).toEqual([]);
+  },
+);
+
 test('the end of a former customer’s press does not release the button for a second one', async () => {
   let refuseCard = () => {};
   const readCard = () =>
@@ -345,6 +361,15 @@ describe('an order whose answer is lost', () => {
     alert?.onTransparentButtonPress?.();
     await waitFor(() => expect(getState().appState.placedOrders).toHaveLength(1));
     expect(sent('PUT /carts/recipient')).toMatchObject([{ email: contact.email }]);
+  });
+
+  test('is not asked about once the customer has signed out', async () => {
+    const { order, release } = await pressWhileLooking();
+    logout();
+    dispatch(forgetCustomer());
+    release();
+    await order;
+    expect(alert).toBeUndefined();
   });
 
   test('is asked about although another member’s order, which came later, is in doubt too', async () => {

@@ -147,6 +147,8 @@ const sendOrder =
     if (!(await dispatch(updateDeliveryInstructions(deliveryInstructions, cart, store)))) return;
     if (!isAsAgreed()) return dispatch(tellOfChange(press));
 
+    const customerId = await customer;
+    if (session.aborted) return;
     const savedCard = selectedPaymentMethod === PaymentMethods.CreditDebit && payment.selectedSavedPayment;
     const order: SentOrder = {
       analytics,
@@ -155,7 +157,7 @@ const sendOrder =
       chosenPlace,
       confirmPayment,
       contact,
-      customerId: await customer,
+      customerId,
       hasTimeConflict: orderSelectors.cartHasScheduleAheadConflict(getState()),
       isCarryout: agreed.occasionId !== DiningOccasion.DELIVERY,
       isGuest,

@@ -96,12 +96,15 @@ export const sendOnce =
 export const settleFormerOrder =
   (shown: Cart, orderAgain: () => void) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<boolean> => {
+    const session = currentSession();
     await dispatch(putOwnFirst());
     const { unansweredOrder: former } = getState().appState;
     if (!former || !isAwaited(former)) return true;
     const isTheirs = await dispatch(isOwn(former));
     if (isTheirs === false && !former.isGuest) return true;
     const fate = isTheirs === false ? lostSight : await dispatch(lookForOrder(former));
+    // The next customer knows nothing of either order.
+    if (session.aborted) return false;
     if (fate.is === 'missing') {
       // The customer is ordering it again already.
       dispatch(setUnansweredOrder(former.former));
