@@ -192,6 +192,13 @@ test('a member whose session is refused gets to the sign-in screen, without furt
   expect(customAlertShow).not.toHaveBeenCalled();
 });
 
+test('a member whose session is refused after the start has timed out gets there, too', async () => {
+  services.fail(tokenRoute, { status: 401 });
+  services.slowDown(tokenRoute, 400);
+  expect(await start({ longestWait: 500 })).toBe(Home);
+  await waitFor(() => expect(openScreens().names).toEqual([SignIn]), { timeout: 10_000 });
+});
+
 test('a menu that loads after the start has timed out does not open', async () => {
   dispatch(menuApiContentGateway.util.resetApiState());
   services.slowDown(menuRoute, 1000);

@@ -2,7 +2,10 @@ import { orderApi } from 'client-core';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { newProductsAPI } from '#/features/product-cards/newProductsAPI';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
-import { ScreenNames } from '#/foundation/settings/screenNames';
+import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
+import { closeScreensBelow } from '#/navigation/closeScreensBelow';
+import { openScreen } from '#/navigation/navigationRef';
+import { isSplashScreenOpen } from '#/navigation/splashRoute';
 import { useAppStore } from '#/state/storeHooks';
 import { type LandingScreen, useAutoAuth } from './useAutoAuth';
 import { useAutoLocalize } from './useAutoLocalize';
@@ -34,9 +37,17 @@ export function useStartup(): LandingScreen | undefined {
     for (const change of dispatch(orderApi.util.getRunningMutationsThunk())) change.abort();
   };
 
+  /** For a session that is refused when the choice of a store is already open, where nothing works without one. */
+  const askToSignIn = () => {
+    if (isSplashScreenOpen() || getState().customer.authToken) return;
+    openScreen(Navigators.LandingNavigator, ScreenNames.SignIn);
+    closeScreensBelow();
+  };
+
   const { checkTokens } = useAutoAuth();
   const enter = async () => {
     const { screen, success } = await checkTokens();
+    if (hasGivenUp.current && screen === ScreenNames.SignIn) return askToSignIn();
     // The menu's sections are built from these lists.
     await lists.current;
     if (hasGivenUp.current) return;
