@@ -64,11 +64,12 @@ export function useStoreOpening() {
       oldCart.storeNumber === storeNumber &&
       !isCartInDoubt();
     // If the cart moved to a store whose menu doesn't load, the customer could no longer get at it.
-    if (oldCart && !isKept && !(await dispatch(hasMenu(storeId)))) {
+    const canMove = !oldCart || isKept || (await dispatch(hasMenu(storeId)));
+    if (session.aborted) return undefined;
+    if (!canMove) {
       showToast({ type: 'errorToast', text1: appCopy.menu.loadingMenuError });
       return 'failed';
     }
-    if (session.aborted) return undefined;
 
     dispatch(OrderActions.setStore(store));
     const cart = isKept

@@ -103,6 +103,19 @@ test('the current store is always that of the cart, whatever fails', async () =>
   expect(toasts()).toEqual(['Cart Creation Failed', 'Cart Creation Failed', expect.stringMatching(/menu/)]);
 });
 
+test('a menu that fails after the sign-out is no concern of the next customer', async () => {
+  const localize = openScreen();
+  const [here, , withoutMenu] = await act(findStores);
+  await localize(here);
+  const route = 'GET /stores/*/menu';
+  services.fail(route);
+  services.slowDown(route, 300);
+  const isOver = localize(withoutMenu);
+  await act(signInAsGuest);
+  await isOver;
+  expect(toasts()).toEqual([]);
+});
+
 test('an order for tomorrow keeps its time at another store, if that takes orders ahead', async () => {
   const localize = openScreen();
   const [here, onlyForNow, there] = await act(findStores);
