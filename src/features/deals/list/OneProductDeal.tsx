@@ -1,5 +1,6 @@
 import type { CartItem, DealBuilder, MenuProduct } from 'client-core';
 import { DealProductInterstitialModal } from '../steps/DealProductInterstitialModal';
+import { useDealBuilderActions } from '../useDealBuilderActions';
 import { useFillOnlyStep } from '../useFillOnlyStep';
 
 export type OneProductDealProps = {
@@ -14,12 +15,19 @@ export type OneProductDealProps = {
 /** A popup for a deal with a single product, which is added to the cart directly. */
 export function OneProductDeal({ deal, line, choice, close }: OneProductDealProps) {
   const { isSending, fillOnlyStep } = useFillOnlyStep();
+  const { handleClearDealBuilder } = useDealBuilderActions();
+  const leave = () => {
+    // Like the screens of a deal: a customer who opens it again starts afresh.
+    if (isSending) handleClearDealBuilder();
+    close();
+  };
+
   return (
     <DealProductInterstitialModal
       visible={Boolean(deal)}
       item={choice ?? deal?.steps[0]?.recipes[0]}
       loading={isSending}
-      close={close}
+      close={leave}
       onDealPress={(item, selectedOptions) =>
         void fillOnlyStep({
           selection: { ...item, selectedOptions },

@@ -37,7 +37,10 @@ export function useDealPress() {
   return {
     pressDeal,
     loadingDealId,
-    /** The props for `OneProductDeal`. */
-    oneProductDeal: { ...oneProductDeal, close: () => setOneProductDeal(undefined) },
+    /** The props for `OneProductDeal`. A late answer about one deal doesn't close the popup of the next. */
+    oneProductDeal: {
+      ...oneProductDeal,
+      close: () => setOneProductDeal((open) => (open === oneProductDeal ? undefined : open)),
+    },
   };
 }
