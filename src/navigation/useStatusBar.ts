@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import appStateSelectors from '#/state/appStateSelectors';
 import { setStatusBarStyle } from '#/state/appStateSlice';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
@@ -10,14 +10,15 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 /** Sets dark or light text in the status bar while the screen is focused. */
 export function useStatusBar({ mode }: { mode?: 'dark' | 'light' } = {}) {
   const dispatch = useCustomDispatch();
-  const isFocused = useIsFocused();
   const currentStyle = useAppSelector(appStateSelectors.statusBarColorSelector);
 
-  useEffect(() => {
-    if (!mode || !isFocused) return;
-    clearTimeout(timer);
-    if (mode !== currentStyle) timer = setTimeout(() => dispatch(setStatusBarStyle(mode)), 500);
-  }, [mode, isFocused, currentStyle, dispatch]);
+  useFocusEffect(
+    useCallback(() => {
+      if (!mode) return;
+      clearTimeout(timer);
+      if (mode !== currentStyle) timer = setTimeout(() => dispatch(setStatusBarStyle(mode)), 500);
+    }, [mode, currentStyle, dispatch]),
+  );
 
   return { currentStyle };
 }
