@@ -3,20 +3,23 @@ import { root } from './setup.mjs';
 
 /*
  * Runs all benchmarks one after another. If one misses its target, the others still run. Other load on the machine can
- * spoil a measurement of time, so a miss only counts if it happens three times in a row, which a real slowdown does.
+ * spoil a measurement of time for some minutes, so one that misses is repeated after the others, twice at most. A real
+ * slowdown misses each time.
  */
 const timed = ['core', 'start', 'menuScroll', 'builderTaps'];
 const others = ['memory', 'androidBundle', 'monkey'];
 
 run('npm', ['run', '--silent', 'build:web'], 'ignore');
-const results = [...timed.map((name) => meets(name, 3)), ...others.map((name) => meets(name, 1))];
-process.exit(results.every(Boolean) ? 0 : 1);
+let missed = timed.filter(misses);
+const isSound = others.filter(misses).length === 0;
+for (let repeat = 1; repeat <= 2 && missed.length > 0; repeat += 1) {
+  console.log(`\nOnce more, in case the machine was busy: ${missed.join(', ')}`);
+  missed = missed.filter(misses);
+}
+process.exit(isSound && missed.length === 0 ? 0 : 1);
 
-function meets(name, tries) {
-  if (run('npx', ['tsx', `scripts/bench/${name}.ts`], 'inherit')) return true;
-  if (tries === 1) return false;
-  console.log('\nMissed: once more, in case the machine was busy.');
-  return meets(name, tries - 1);
+function misses(name) {
+  return !run('npx', ['tsx', `scripts/bench/${name}.ts`], 'inherit');
 }
 
 function run(command, args, stdout) {
