@@ -27,8 +27,9 @@ async function measure(place: string, page: Page, session: CDPSession, link?: st
     if (link) {
       await page.evaluate(`__send('links.link', '${link}')`);
       await page.getByText('Sierlo Lemon-Lime').last().waitFor();
-      await page.waitForTimeout(1000);
     }
+    // A screen that has just opened takes no touches yet.
+    await page.waitForTimeout(link ? 1000 : 400);
     await session.send('Emulation.setCPUThrottlingRate', { rate: slowness });
     return trace(session, () => scrollThrough(page, session));
   };
