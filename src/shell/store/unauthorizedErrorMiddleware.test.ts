@@ -1,9 +1,12 @@
+import { cleanup } from '@testing-library/react-native';
 import { beginSession, customerApiAccount, CustomerActions, korvuApiAuth } from 'client-core';
 import { newProductsAPI } from '#/features/product-cards/newProductsAPI';
+import { ScreenNames } from '#/foundation/settings/screenNames';
 import { type CustomAlertOptions, customAlertRef } from '#/ui/customAlert';
 import { CustomStore } from './store';
 import { startServices, type Services } from '../../../tests/stand-in/startServices';
 import { cachesToSettle, reachServices } from '../../../tests/support/reachServices';
+import { runInMenu } from '../../../tests/support/runInMenu';
 
 jest.mock('#/foundation/settings/remoteAddresses', () => ({ filterListsAddress: 'http://services/lists' }));
 
@@ -33,6 +36,13 @@ const readCustomer = () => dispatch(customerInfo.initiate(undefined, { subscribe
 test('a refused session makes the app ask the customer to sign in again', async () => {
   await readCustomer();
   expect(alerts).toMatchObject([{ subTitle: 'Please sign in again', redButtonText: 'Sign In' }]);
+});
+
+test('the sign-in screen asks no further', async () => {
+  runInMenu(() => undefined, [{ name: ScreenNames.SignIn }]);
+  await readCustomer();
+  expect(alerts).toEqual([]);
+  cleanup();
 });
 
 test.each([

@@ -13,7 +13,7 @@ import { isErrorActionPayload } from '#/foundation/errorGuards';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { appCopy } from '#/foundation/texts/copy';
-import { openScreen } from '#/navigation/navigationRef';
+import { navigationRef, openScreen } from '#/navigation/navigationRef';
 import { customAlertShow } from '#/ui/customAlert';
 
 /**
@@ -37,13 +37,22 @@ export const unauthorizedErrorMiddleware: Middleware<object, CoreState> =
         location: 'isUnauthorizedErrorPayload',
         message: action.type,
       });
+      const { authToken, isGuest } = getState().customer;
+      const isForbidden = isGuest && isSearch(action.meta.arg);
       // Without a token, nobody was signed in to begin with.
-      if (getState().customer.authToken) askToSignIn();
+      if (authToken && !isForbidden && !isAtSignIn()) askToSignIn();
     }
     return next(action);
   };
 
+/** The search for an order whose answer was lost. Guests may have no right to the list of orders. */
+const isSearch = (request: unknown) =>
+  ['findSentOrder', 'orders'].includes((request as { endpointName: string }).endpointName);
+
 const isUnauthorized = (payload: unknown) => isErrorActionPayload(payload) && payload.status === 401;
+
+/** Requests go on in the background, and would ask again and again while the customer is signing in. */
+const isAtSignIn = () => navigationRef.current?.getCurrentRoute()?.name === ScreenNames.SignIn;
 
 function askToSignIn(): void {
   const { uhOh, pleaseSignInAgain, signIn } = appCopy.refreshTokenError;

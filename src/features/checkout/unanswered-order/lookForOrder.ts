@@ -1,4 +1,5 @@
 import { isRefusal, orderApiCart, type OrderResponse, paymentApiTokenization } from 'client-core';
+import { isErrorActionPayload } from '#/foundation/errorGuards';
 import { wait } from '#/foundation/wait';
 import type { UnansweredOrder } from '#/state/appStateSlice';
 import type { AppDispatch, RootState } from '#/state/rootState';
@@ -20,7 +21,7 @@ const longestDoubt = 15 * 60_000;
 
 /** Looks for the order once. `arrival` is the age in milliseconds at which it must have reached the store. */
 export const lookForOrder =
-  ({ lineIds, lines, sentAt, total }: UnansweredOrder, arrival = latestArrival) =>
+  ({ isGuest, lineIds, lines, sentAt, total }: UnansweredOrder, arrival = latestArrival) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<OrderFate> => {
     const { appState, order: latest } = getState();
     // Includes the latest order, which may no longer be in `placedOrders`.
@@ -30,7 +31,8 @@ export const lookForOrder =
     const { data: order, error } = await dispatch(request);
     if (order) return { is: 'found', order };
     // Some customers have no order history. For them, only the cart can show what happened.
-    const isAnswered = !error || isRefusal(error);
+    const isForbidden = isGuest && isErrorActionPayload(error) && error.status === 401;
+    const isAnswered = !error || isForbidden || isRefusal(error);
     const age = Date.now() - sentAt;
     if (!isAnswered || age < arrival || !getState().order.cart) return { is: 'unknown' };
 
