@@ -73,7 +73,7 @@ export * from './ordering/legacy/customerApiAuth';
 export * from './ordering/legacy/customerApiFavorite';
 export * from './ordering/legacy/orderApiSession';
 export * from './ordering/legacy/storeApiOccasion';
-export type { SoughtOrder } from './ordering/lookForOrder';
+export type { SoughtOrder } from './ordering/findSentOrder';
 export * from './ordering/menuApiDealBuilder';
 export * from './ordering/menuApiPizzaBuilder';
 export * from './ordering/menuApiWingBuilder';

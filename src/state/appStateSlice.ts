@@ -14,7 +14,6 @@ import {
 } from 'client-core';
 import type { AnalyticsParameters } from '#/platform/analytics';
 import { randomUUID } from '#/platform/randomUUID';
-import { chainOrdersInDoubt, listOrdersInDoubt } from './ordersInDoubt';
 import { getTokenExpDateFromSeconds } from './tokenExpiry';
 
 /** The session as the app keeps it between starts. One without `isGuest` is no usable session. */
@@ -56,8 +55,6 @@ export type UnansweredOrder = OrderFacts &
     isPresumedFailed?: boolean;
     /** The customer didn't wait for it, and has placed another order since. */
     isOvertaken?: boolean;
-    /** An earlier one, which the app looks for after this one. */
-    former?: UnansweredOrder;
     /** What to report to analytics once the store has the order. */
     purchase?: OrderReport;
   };
@@ -106,7 +103,8 @@ export type OrderConfirmationGuestDetails = {
 export type AppState = {
   korvuAuth?: KorvuAuth;
   placedOrders: PlacedOrder[];
-  unansweredOrder?: UnansweredOrder;
+  /** The app looks for the first one. The others are earlier, or another member's. */
+  unansweredOrders?: UnansweredOrder[];
   autoLocalizationInfo?: AutoLocalizationInfo;
   /** Absent while the cart is empty. */
   filledCart?: FilledCart;
@@ -169,7 +167,7 @@ export const AppStateSlice = createSlice({
     removePlacedOrder: (state, { payload }: PayloadAction<Pick<PlacedOrder, 'orderId'>>) => {
       state.placedOrders = state.placedOrders.filter(({ orderId }) => orderId !== payload.orderId);
     },
-    setUnansweredOrder: setter('unansweredOrder'),
+    setUnansweredOrders: setter('unansweredOrders'),
     setOccasion: setter('occasion'),
     toggleOccasion: (state) => {
       state.occasion =
@@ -205,9 +203,7 @@ export const AppStateSlice = createSlice({
       delete state.savedGuestID;
       delete state.marketingId;
       // A member who signs in again should still learn what became of the order.
-      state.unansweredOrder = chainOrdersInDoubt(
-        listOrdersInDoubt(state.unansweredOrder).filter(({ customerId }) => customerId),
-      );
+      state.unansweredOrders = state.unansweredOrders?.filter(({ customerId }) => customerId);
       for (const order of state.placedOrders) if (order.customerId !== undefined) order.isOwnerGone = true;
       delete state.filledCart;
       delete state.googlePlace;
@@ -278,7 +274,7 @@ export const { actions: AppStateActions, reducer: AppStateReducer } = AppStateSl
 export const {
   addPlacedOrder,
   removePlacedOrder,
-  setUnansweredOrder,
+  setUnansweredOrders,
   setOccasion,
   toggleOccasion,
   setKorvuAuth,

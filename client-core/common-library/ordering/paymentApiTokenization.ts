@@ -1,7 +1,7 @@
 import type { BaseQueryApi } from '@reduxjs/toolkit/query';
 import { orderCart } from './cart/orderCart';
+import { findSentOrder, type SoughtOrder } from './findSentOrder';
 import { placeCustomerOrder as legacyPlaceOrder } from './legacy/placeCustomerOrder';
-import { lookForOrder, type SoughtOrder } from './lookForOrder';
 import { OrderPaymentMethod } from '../model/cartEnums';
 import { CurrencyCode } from '../model/domainEnums';
 import type {
@@ -48,7 +48,7 @@ export const paymentApiTokenization = paymentApi.injectEndpoints({
     /** Finds an order that never got a reply. Null if the store doesn't have it yet. */
     findSentOrder: builder.query<OrderResponse | null, SoughtOrder>({
       queryFn: async (sought, api) => {
-        const answer = await lookForOrder(sought, api);
+        const answer = await findSentOrder(sought, api);
         if ('error' in answer) return answer;
         return { data: answer.data && transformOrderResponse(answer.data, false) };
       },

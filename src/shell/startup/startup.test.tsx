@@ -120,12 +120,14 @@ afterEach(() => {
   for (const { util } of [newProductsAPI, storeApi]) dispatch(util.resetApiState());
 });
 
-test('the app opens the menu of the last store, with its current data', async () => {
+test('the app opens the menu of the last store, with its current data and its place on the map', async () => {
   const { store } = getState().appState.autoLocalizationInfo?.carryoutInfo ?? {};
   if (!store) throw new Error('No store was chosen.');
   dispatch(setCarryoutLocalizationInfo({ store: { ...store, hours: [] } }));
   expect(await start()).toBe(ScreenNames.Menu);
-  expect(getState().order.store?.hours).toEqual(store.hours);
+  const { hours, latitude, longitude } = store;
+  expect(latitude).toBeDefined();
+  expect(getState().order.store).toMatchObject({ hours, latitude, longitude });
 });
 
 /** Starts the app with items in the cart and a stored address, and returns the cart that it creates. */

@@ -1,4 +1,4 @@
-import { CustomerActions, DiningOccasion, storeApiInfo, inTime } from 'client-core';
+import { CustomerActions, DiningOccasion, inTime, type Store, storeApiInfo } from 'client-core';
 import { useState } from 'react';
 import { useCarryoutLocalization } from '#/features/localization/carryout/useCarryoutLocalization';
 import { useDeliveryLocalization } from '#/features/localization/delivery/useDeliveryLocalization';
@@ -21,7 +21,7 @@ const patience = 3000;
 export function useAutoLocalize() {
   const { dispatch, getState } = useAppStore();
   // Read once, before a new guest session clears them.
-  const [{ autoLocalizationInfo, filledCart, unansweredOrder }] = useState(() => getState().appState);
+  const [{ autoLocalizationInfo, filledCart, unansweredOrders }] = useState(() => getState().appState);
   const { localizeForCarryout } = useCarryoutLocalization();
   const { localizeForDelivery } = useDeliveryLocalization();
   const { changeAuthUser } = useBraze();
@@ -30,7 +30,8 @@ export function useAutoLocalize() {
   const tellOfForgottenCart = () => {
     const { cart } = getState().order;
     const isForgotten = cart?.items.length === 0 && filledCart && filledCart.cartId !== cart.cartId;
-    if (!isForgotten || unansweredOrder || navigationRef.getCurrentRoute()?.name !== ScreenNames.Menu) return;
+    if (!isForgotten || unansweredOrders?.length) return;
+    if (navigationRef.getCurrentRoute()?.name !== ScreenNames.Menu) return;
     const { cartHasExpired, allItemsRemoved } = appCopy.cart.expired;
     showToast({ type: 'infoToast', text1: cartHasExpired, text2: allItemsRemoved });
   };
@@ -63,7 +64,7 @@ export function useAutoLocalize() {
       const answer = dispatch(storeInfo.initiate(lastStore.storeId, { subscribe: false }));
       const { data } = await inTime(answer, patience).catch(() => ({ data: undefined }));
       if (!isSplashScreenOpen()) return undefined;
-      const selectedStore = data?.storeId === lastStore.storeId ? data : lastStore;
+      const selectedStore = data?.storeId === lastStore.storeId ? renewed(lastStore, data) : lastStore;
       await localizeForCarryout({ ...opening, selectedStore });
       tellOfForgottenCart();
       return undefined;
@@ -87,7 +88,7 @@ export function useAutoLocalize() {
     }
     // The customer may have moved on while this was loading.
     if (!isSplashScreenOpen()) return undefined;
-    await localizeForDelivery({ ...opening, store: data, storeSearchPayload, address });
+    await localizeForDelivery({ ...opening, store: renewed(store, data), storeSearchPayload, address });
     tellOfForgottenCart();
     return undefined;
   };
@@ -105,6 +106,13 @@ export function useAutoLocalize() {
 
   return { handleAutoLocalization, leaveWithoutStore };
 }
+
+/** The store's current record, with the position, which only the search for stores gives. */
+const renewed = ({ latitude, longitude }: Store, current: Store): Store => ({
+  latitude,
+  longitude,
+  ...current,
+});
 
 function report(message: unknown): void {
   recordAppError({ file: 'useAutoLocalize', location: 'handleAutoLocalization', message });

@@ -22,7 +22,9 @@ const keptFields: RecordShape<keyof AppState>['may'] = {
   placedOrders: [
     { needs: { orderId: 'text' }, may: { orderNumber: 'text', orderTime: 'text', promisedTime: 'text' } },
   ],
-  unansweredOrder: { needs: { lines: 'list', sentAt: 'number', total: 'number' }, may: { lineIds: 'list' } },
+  unansweredOrders: [
+    { needs: { lines: 'list', sentAt: 'number', total: 'number' }, may: { lineIds: 'list' } },
+  ],
 };
 
 /** Records older than version 3 are dropped whole. */

@@ -196,7 +196,7 @@ test('a guest who signs in is told about an order whose answer was lost', async 
   const customerId = (await dispatch(customerInfo.initiate(undefined, { subscribe: false }))).data
     ?.customerId;
   const order = { customerId, isGuest: true, lines: [], sentAt: Date.now(), total };
-  dispatch(AppStateActions.setUnansweredOrder(order));
+  dispatch(AppStateActions.setUnansweredOrders([order]));
   const show = jest.fn();
   customAlertRef.current = { show, hide: jest.fn() };
   makeMember('Robin');
@@ -204,7 +204,7 @@ test('a guest who signs in is told about an order whose answer was lost', async 
   // The app keeps looking.
   await act(() => dispatch(settleUnansweredOrder()));
   expect(show).toHaveBeenCalledWith(expect.objectContaining({ title: 'Did your order go through?' }));
-  expect(getState().appState.unansweredOrder).toBeUndefined();
+  expect(getState().appState.unansweredOrders).toEqual([]);
 });
 
 test('a guest who signs in takes over their own cart, not that of an earlier session', async () => {

@@ -18,11 +18,10 @@ import { isSplashScreenOpen } from '#/navigation/splashRoute';
 import {
   addPlacedOrder,
   setShowFullActionSheet,
-  setUnansweredOrder,
+  setUnansweredOrders,
   type UnansweredOrder,
 } from '#/state/appStateSlice';
 import orderSelectors from '#/state/orderSelectors';
-import { chainOrdersInDoubt, listOrdersInDoubt } from '#/state/ordersInDoubt';
 import { readCustomerId } from '#/state/readCustomerId';
 import type { AppDispatch, RootState } from '#/state/rootState';
 import { askToOrderAgain, tellOfArrival, tellOfLostSight, tellOfMissingOrder } from './doubtAlerts';
@@ -55,22 +54,23 @@ export const sendOnce =
   async (dispatch: AppDispatch, getState: () => RootState): Promise<Outcome> => {
     const session = currentSession();
     const { cart: ordered } = getState().order;
-    // An earlier order, which the app goes on looking for after this one.
-    const { unansweredOrder: former } = getState().appState;
+    // Earlier orders, which the app goes on looking for after this one.
+    const { unansweredOrders: earlier = [] } = getState().appState;
+    const [former, ...others] = earlier;
     const isOvertaken = isOrderedAgain || former?.isOvertaken || former?.isPresumedFailed;
-    const overtaken = former && { ...former, isOvertaken };
-    const keep = (order?: UnansweredOrder) => dispatch(setUnansweredOrder(order));
+    const overtaken = former ? [{ ...former, isOvertaken }, ...others] : [];
+    const keep = (orders: UnansweredOrder[]) => dispatch(setUnansweredOrders(orders));
     const succeed = (order: OrderResponse): Outcome => {
       keep(overtaken);
       return { order, isInDoubt: false };
     };
 
-    keep({ ...sent, former: overtaken });
+    keep([sent, ...overtaken]);
     const { placeCustomerOrder } = paymentApiTokenization.endpoints;
     const { data, error } = await dispatch(placeCustomerOrder.initiate(payload, { track: false }));
     if (data) return succeed(data);
     if (!isOrderInDoubt(error)) {
-      keep(former);
+      keep(earlier);
       return { error, isInDoubt: false };
     }
 
@@ -88,7 +88,7 @@ export const sendOnce =
     }
     if (fate.is !== 'missing') return { error, isInDoubt: true };
     // The customer may still expect the former, and must be asked about it at the next press.
-    keep(former && isAwaited(former) ? former : { ...sent, isPresumedFailed: true, former });
+    keep(former && isAwaited(former) ? earlier : [{ ...sent, isPresumedFailed: true }, ...earlier]);
     return { error, isInDoubt: false };
   };
 
@@ -98,7 +98,7 @@ export const settleFormerOrder =
   async (dispatch: AppDispatch, getState: () => RootState): Promise<boolean> => {
     const session = currentSession();
     await dispatch(putOwnFirst());
-    const { unansweredOrder: former } = getState().appState;
+    const { unansweredOrders: [former, ...others] = [] } = getState().appState;
     if (!former || !isAwaited(former)) return true;
     const isTheirs = await dispatch(isOwn(former));
     if (isTheirs === false && !former.isGuest) return true;
@@ -107,7 +107,7 @@ export const settleFormerOrder =
     if (session.aborted) return false;
     if (fate.is === 'missing') {
       // The customer is ordering it again already.
-      dispatch(setUnansweredOrder(former.former));
+      dispatch(setUnansweredOrders(others));
       return true;
     }
     if (fate.is === 'unknown') askToOrderAgain(orderAgain);
@@ -126,14 +126,14 @@ export const settleUnansweredOrder =
   () =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
     await dispatch(putOwnFirst());
-    const { unansweredOrder: sought } = getState().appState;
+    const { unansweredOrders: [sought] = [] } = getState().appState;
     if (!sought) return;
     const isTheirs = await dispatch(isOwn(sought));
     if (isTheirs === undefined || !(isTheirs || sought.isGuest)) return;
     const fate = isTheirs ? await dispatch(lookForOrder(sought)) : lostSight;
     const { appState, checkoutState } = getState();
     // An order that is just being placed reports its own result.
-    if (appState.unansweredOrder !== sought || checkoutState.isPlacingOrder) return;
+    if (appState.unansweredOrders?.[0] !== sought || checkoutState.isPlacingOrder) return;
     await dispatch(settle(fate));
   };
 
@@ -141,17 +141,15 @@ export const settleUnansweredOrder =
 const putOwnFirst =
   () =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
-    const { unansweredOrder: first } = getState().appState;
-    if (!first?.former) return;
+    const { unansweredOrders: orders = [] } = getState().appState;
+    if (orders.length < 2) return;
     const current = await dispatch(readCustomerId());
-    if (!current || getState().appState.unansweredOrder !== first) return;
-    const orders = listOrdersInDoubt(first);
+    if (!current || getState().appState.unansweredOrders !== orders) return;
     const others = orders.filter(
       ({ customerId, isGuest }) => customerId && customerId !== current && !isGuest,
     );
-    if (!others.includes(first)) return;
     const own = orders.filter((order) => !others.includes(order));
-    if (own.length > 0) dispatch(setUnansweredOrder(chainOrdersInDoubt([...own, ...others])));
+    if (own[0] && own[0] !== orders[0]) dispatch(setUnansweredOrders([...own, ...others]));
   };
 
 /** Of a guest's order after the guest has signed in, or their session was refused. */
@@ -173,13 +171,13 @@ const isAwaited = ({ isOvertaken, isPresumedFailed }: UnansweredOrder) => !isOve
 const settle =
   (fate: OrderFate) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
-    const { unansweredOrder } = getState().appState;
-    if (!unansweredOrder || fate.is === 'unknown') return;
-    if (fate.is === 'found') return dispatch(track(fate.order, unansweredOrder));
+    const { unansweredOrders: [sought, ...others] = [] } = getState().appState;
+    if (!sought || fate.is === 'unknown') return;
+    if (fate.is === 'found') return dispatch(track(fate.order, sought));
     // Waits until the splash screen is gone, where an alert would be confusing.
     if (isSplashScreenOpen()) return;
-    dispatch(setUnansweredOrder(unansweredOrder.former));
-    if (!isAwaited(unansweredOrder)) return;
+    dispatch(setUnansweredOrders(others));
+    if (!isAwaited(sought)) return;
     if (fate.is === 'missing') tellOfMissingOrder();
     else tellOfLostSight();
   };
@@ -191,7 +189,7 @@ const track =
     const { isAsap, isOvertaken, purchase, storeAddress1, storeLatitude, storeLongitude } = record;
     const customerId = getState().customer.isGuest ? undefined : (record.customerId ?? '');
     dispatch(addPlacedOrder({ ...order, isAsap, storeAddress1, storeLatitude, storeLongitude, customerId }));
-    dispatch(setUnansweredOrder(record.former));
+    dispatch(setUnansweredOrders(getState().appState.unansweredOrders?.slice(1)));
     dispatch(OrderActions.setOrderId(order.orderId));
     if (purchase) dispatch(reportPurchase(purchase, order.orderId));
     tellOfArrival(isOvertaken);

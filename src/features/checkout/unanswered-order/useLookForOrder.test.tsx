@@ -4,7 +4,7 @@ import { CustomStore } from '#/shell/store/store';
 import {
   forgetCustomer,
   removePlacedOrder,
-  setUnansweredOrder,
+  setUnansweredOrders,
   type UnansweredOrder,
 } from '#/state/appStateSlice';
 import { readCustomerId } from '#/state/readCustomerId';
@@ -24,7 +24,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   cleanup();
-  dispatch(setUnansweredOrder(undefined));
+  dispatch(setUnansweredOrders([]));
 });
 
 /** Creates an order in doubt, as if from an earlier run of the app. */
@@ -34,14 +34,9 @@ async function leaveInDoubt(facts: Partial<UnansweredOrder> = {}) {
   const { items, total } = cart;
   const lineIds = items.map(({ cartItemId }) => cartItemId);
   dispatch(
-    setUnansweredOrder({
-      customerId,
-      lineIds,
-      lines: orderedLines(cart),
-      sentAt: Date.now(),
-      total,
-      ...facts,
-    }),
+    setUnansweredOrders([
+      { customerId, lineIds, lines: orderedLines(cart), sentAt: Date.now(), total, ...facts },
+    ]),
   );
   shop.services.forgetRequests();
   return cart;
@@ -70,21 +65,21 @@ test('an order that reached the store is followed, and the cart is empty', async
     { orderId: body.orderID, storeAddress1: '1 Main Street' },
   ]);
   await waitFor(() => expect(getState().order.cart?.items).toEqual([]));
-  expect(getState().appState.unansweredOrder).toBeUndefined();
+  expect(getState().appState.unansweredOrders).toEqual([]);
 });
 
 test('the customer is told when an order has not reached the store after some minutes', async () => {
   await leaveInDoubt({ sentAt: Date.now() - 4 * minute });
   runInMenu(useLookForOrder);
   await waitFor(() => expect(shop.alert?.title).toBe('Your order didn’t go through'));
-  expect(getState().appState.unansweredOrder).toBeUndefined();
+  expect(getState().appState.unansweredOrders).toEqual([]);
   expect(getState().order.cart?.items).toHaveLength(1);
 });
 
 test('the customer is not told again about an order that was said to have failed', async () => {
   await leaveInDoubt({ isPresumedFailed: true, sentAt: Date.now() - 4 * minute });
   runInMenu(useLookForOrder);
-  await waitFor(() => expect(getState().appState.unansweredOrder).toBeUndefined());
+  await waitFor(() => expect(getState().appState.unansweredOrders).toEqual([]));
   expect(shop.alert).toBeUndefined();
 });
 
@@ -93,7 +88,7 @@ test('a recent order that has not reached the store stays in doubt', async () =>
   runInMenu(useLookForOrder);
   await waitFor(() => expect(shop.services.requests(list)[0]?.status).toBe(200));
   await new Promise((resolve) => setTimeout(resolve, 100));
-  expect(getState().appState.unansweredOrder).toBeDefined();
+  expect(getState().appState.unansweredOrders).toHaveLength(1);
   expect(shop.alert).toBeUndefined();
 });
 
@@ -114,19 +109,21 @@ test('an order is not called missing because the customer has added the same aga
   runInMenu(useLookForOrder);
   await waitFor(() => expect(shop.services.requests('GET /carts')[0]?.status).toBe(200));
   await new Promise((resolve) => setTimeout(resolve, 100));
-  expect(getState().appState.unansweredOrder).toBeDefined();
+  expect(getState().appState.unansweredOrders).toHaveLength(1);
   expect(shop.alert).toBeUndefined();
   shop.services.recover();
 });
 
-test.each([200, 403])(
-  'an order that is neither in the cart nor in the history (%i) is not called missing, and the app stops looking',
+test.each([200, 401, 403])(
+  'a guest’s order that is neither in the cart nor in the history (%i) is not called missing, and the app stops looking',
   async (status) => {
-    if (status === 403) shop.services.fail(list, { status });
-    await leaveInDoubt({ sentAt: Date.now() - 20 * minute, lines: [], lineIds: [], total: 1 });
+    if (status !== 200) shop.services.fail(list, { status });
+    const sentAt = Date.now() - 20 * minute;
+    await leaveInDoubt({ isGuest: true, sentAt, lines: [], lineIds: [], total: 1 });
     runInMenu(useLookForOrder);
-    await waitFor(() => expect(shop.alert?.title).toBe('Did your order go through?'));
-    expect(getState().appState.unansweredOrder).toBeUndefined();
+    await waitFor(() => expect(shop.alert).toBeDefined());
+    expect(shop.alert?.title).toBe('Did your order go through?');
+    expect(getState().appState.unansweredOrders).toEqual([]);
     shop.services.recover();
   },
 );
@@ -135,7 +132,7 @@ test('the order of a guest whose session has ended is given up with a word', asy
   await leaveInDoubt({ customerId: 'former', isGuest: true });
   runInMenu(useLookForOrder);
   await waitFor(() => expect(shop.alert?.subTitle).toContain('We can’t follow it any longer'));
-  expect(getState().appState.unansweredOrder).toBeUndefined();
+  expect(getState().appState.unansweredOrders).toEqual([]);
 });
 
 test('other customers are not told about an order', async () => {
@@ -143,23 +140,23 @@ test('other customers are not told about an order', async () => {
   runInMenu(useLookForOrder);
   await new Promise((resolve) => setTimeout(resolve, 300));
   expect(shop.services.requests(list)).toEqual([]);
-  expect(getState().appState.unansweredOrder).toBeDefined();
+  expect(getState().appState.unansweredOrders).toHaveLength(1);
 });
 
 test('a member who signs in again is told about their order although another member’s is in doubt too', async () => {
   await leaveInDoubt({ sentAt: Date.now() - 4 * minute });
-  const { unansweredOrder: own } = getState().appState;
+  const { unansweredOrders: own = [] } = getState().appState;
   const others = { customerId: 'another', lines: [], sentAt: Date.now(), total: 1 };
-  dispatch(setUnansweredOrder({ ...others, former: own }));
+  dispatch(setUnansweredOrders([others, ...own]));
   runInMenu(useLookForOrder);
   await waitFor(() => expect(shop.alert?.title).toBe('Your order didn’t go through'));
-  expect(getState().appState.unansweredOrder).toEqual(others);
+  expect(getState().appState.unansweredOrders).toEqual([others]);
 });
 
 test('a member’s order in doubt outlives a later one whose customer is unknown', async () => {
   await leaveInDoubt();
-  const { unansweredOrder: own } = getState().appState;
-  dispatch(setUnansweredOrder({ lines: [], sentAt: Date.now(), total: 1, former: own }));
+  const { unansweredOrders: own = [] } = getState().appState;
+  dispatch(setUnansweredOrders([{ lines: [], sentAt: Date.now(), total: 1 }, ...own]));
   dispatch(forgetCustomer());
-  expect(getState().appState.unansweredOrder).toEqual(own);
+  expect(getState().appState.unansweredOrders).toEqual(own);
 });

@@ -22,7 +22,7 @@ export type SoughtOrder = {
 const longestLook = 8_000;
 
 /** Looks for an order in the customer's order history. Null means that the store doesn't have it, or not yet. */
-export async function lookForOrder(
+export async function findSentOrder(
   sought: SoughtOrder,
   { dispatch }: Pick<BaseQueryApi, 'dispatch'>,
 ): Promise<{ data: KorvuOrderReply | null } | { error: RequestError }> {
