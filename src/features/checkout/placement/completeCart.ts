@@ -17,12 +17,9 @@ import type { AppDispatch, RootState } from '#/state/rootState';
 
 const { createCustomerCart, updateCartRecipient, updateTip } = orderApiCart.endpoints;
 
-/** Waits for running changes of the cart, such as a tip, which affect the total. Returns whether there were any. */
-export const awaitCartChanges = () => async (dispatch: AppDispatch) => {
-  const changes = dispatch(orderApi.util.getRunningMutationsThunk());
-  await Promise.all(changes);
-  return changes.length > 0;
-};
+/** Waits for running changes of the cart, such as a tip, which affect the total. Returns their results. */
+export const awaitCartChanges = () => async (dispatch: AppDispatch) =>
+  Promise.all(dispatch(orderApi.util.getRunningMutationsThunk()));
 
 /** Removes the tip from an order that is paid in person. It may be left from another payment method. */
 export const dropTip =

@@ -30,9 +30,13 @@ export function handlePlaceOrderFailure(order: SentOrder, error: unknown, isInDo
   showToast({ type: 'errorToast', text1: errorText1, text2, props: { dismissable } });
 }
 
-function remedy({ hasTimeConflict, lacksSecurityCode, unavailableItem }: SentOrder): string | undefined {
-  if (hasTimeConflict)
-    return 'The store can’t take it for this time. Please choose another one in your cart.';
+function remedy(order: SentOrder): string | undefined {
+  const { hasTimeConflict, lacksSecurityCode, store, unavailableItem } = order;
+  if (hasTimeConflict) {
+    return store.allowsFutureOrders
+      ? 'The store can’t take it for this time. Please choose another one in your cart.'
+      : 'The store is closing, and it wouldn’t be ready in time.';
+  }
   if (unavailableItem)
     return `${unavailableItem} isn’t available right now. Please remove it from your cart.`;
   return lacksSecurityCode ? 'Please confirm the CVV of your card' : undefined;

@@ -12,7 +12,7 @@ import {
   setItemsRemovedFromCart,
   setOccasion,
   setStoreIsOpening,
-  setUnansweredOrder,
+  setUnansweredOrders,
 } from '#/state/appStateSlice';
 import { type CustomAlertOptions, customAlertRef } from '#/ui/customAlert';
 import { setRecipient } from './completeCart';
@@ -166,6 +166,16 @@ test('placing an order waits for a tip that is being saved, and a second press d
   expect(orders()).toMatchObject([{ paymentMethods: [{ amount: { amount: before + 300 } }] }]);
 });
 
+test('a card is not charged a tip whose removal fails to be saved after the press', async () => {
+  await dispatch(updateTip.initiate(300)).unwrap();
+  services.slowDown('PUT /carts/tip', 200);
+  services.fail('PUT /carts/tip');
+  void dispatch(updateTip.initiate(0));
+  await press({}, PaymentMethods.CreditDebit);
+  expect(toasts()).toEqual(['Your order has changed']);
+  expect(orders()).toEqual([]);
+});
+
 test('a card is only charged the total that the customer has seen', async () => {
   const call = callServices(services, getState().customer.authToken);
   const products = [{ configuredProduct: tollanPizza, quantity: 1 }];
@@ -280,7 +290,7 @@ describe('an order whose answer is lost', () => {
   });
   afterEach(() => {
     globalThis.setTimeout = setTimeout;
-    dispatch(setUnansweredOrder(undefined));
+    dispatch(setUnansweredOrders([]));
   });
 
   const call = (method: string, path: string, body?: unknown) =>
@@ -374,13 +384,13 @@ describe('an order whose answer is lost', () => {
 
   test('is asked about although another member’s order, which came later, is in doubt too', async () => {
     await placeLate();
-    const { unansweredOrder: former } = getState().appState;
+    const { unansweredOrders: earlier = [] } = getState().appState;
     const others = { customerId: 'another', lines: [], sentAt: Date.now(), total: 1 };
-    dispatch(setUnansweredOrder({ ...others, former }));
+    dispatch(setUnansweredOrders([others, ...earlier]));
     await press();
     expect(alert?.title).toBe('Your last order may still go through');
     expect(orders()).toHaveLength(1);
-    dispatch(setUnansweredOrder(undefined));
+    dispatch(setUnansweredOrders([]));
   });
 
   test.each([504, 503])('is followed beside the next one, and counted as a purchase (%i)', async (status) => {
@@ -402,7 +412,7 @@ describe('an order whose answer is lost', () => {
         expect.objectContaining({ transaction_id: first?.orderId, value: expect.any(Number) }),
       ]),
     );
-    expect(getState().appState.unansweredOrder).toBeUndefined();
+    expect(getState().appState.unansweredOrders).toEqual([]);
   });
 
   test('is not forgotten when the answer to the next one is lost, too', async () => {
@@ -417,7 +427,7 @@ describe('an order whose answer is lost', () => {
     await arrive();
     await dispatch(settleUnansweredOrder());
     expect(toasts()).toEqual(['Order Success', 'Your first order went through too']);
-    expect(getState().appState).toMatchObject({ placedOrders: [{}, {}], unansweredOrder: undefined });
+    expect(getState().appState).toMatchObject({ placedOrders: [{}, {}], unansweredOrders: [] });
   });
 
   test('of a guest who signs in meanwhile is given up with a word', async () => {
@@ -427,7 +437,7 @@ describe('an order whose answer is lost', () => {
     await signInAsGuest();
     await order;
     expect(alert?.subTitle).toContain('We can’t follow it any longer');
-    expect(getState().appState.unansweredOrder).toBeUndefined();
+    expect(getState().appState.unansweredOrders).toEqual([]);
   });
 
   test('is spoken of before a guest who has signed in orders again', async () => {

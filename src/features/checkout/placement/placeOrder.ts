@@ -124,12 +124,15 @@ const sendOrder =
     if (!shown || !(isOrderedAgain || (await dispatch(settleFormerOrder(shown, orderAgain))))) return;
     const customer = dispatch(readCustomerId());
 
-    const hasChanged = await dispatch(awaitCartChanges());
+    const changes = await dispatch(awaitCartChanges());
+    if (session.aborted) return;
+    // What was changed right before the press, such as a tip or a removed line, may not have been saved.
+    if (changes.some(({ error }) => error)) return dispatch(tellOfChange(press));
     if (tipsByHand && !(await dispatch(dropTip()))) return;
     const { cart, cartId = '', store } = getState().order;
     if (!cart) return;
     // A tip that was still being saved at the press counts as seen.
-    const agreed = withTip(shown, tipsByHand ? 0 : (hasChanged ? cart : shown).tip);
+    const agreed = withTip(shown, tipsByHand ? 0 : (changes.length > 0 ? cart : shown).tip);
     const isAsAgreed = () => {
       const { cart: current } = getState().order;
       return current !== undefined && isSameOrder(agreed, current);
