@@ -13,6 +13,7 @@ import { recordEvent } from '#/platform/marketing';
 import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
 import { CustomSpinner } from '#/ui/CustomSpinner';
+import { DoubleTapCatcher } from '#/ui/DoubleTapCatcher';
 import { ScreenHeader } from '#/ui/ScreenHeader';
 import { Spacer } from '#/ui/Spacer';
 import { DeliveryCarryoutSection } from './address/DeliveryCarryoutSection';
@@ -40,7 +41,7 @@ export default CartScreenWithProviders;
 export function CartScreen() {
   useDisableBackGesture();
   useEffect(() => recordEvent('cart_screen_visited'), []);
-  const { isLoading, showScheduleForLater } = useCartScreenController();
+  const { cart, isLoading, showScheduleForLater } = useCartScreenController();
   const canSchedule = !getOptimizelyInstance.isFeatureEnabled(featureFlags.scheduleAheadDisabled);
 
   return (
@@ -56,6 +57,10 @@ export function CartScreen() {
           <SchedulingBottomSheet />
         </View>
       )}
+      {/* Below a line or code that was removed, everything moves up. */}
+      <DoubleTapCatcher
+        key={[cart?.items, cart?.appliedPromotions, cart?.warnings].map((list) => list?.length).join()}
+      />
     </View>
   );
 }

@@ -24,6 +24,7 @@ import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 import { Button } from '#/ui/Button';
 import { ButtonType } from '#/ui/ButtonType';
+import { DoubleTapCatcher } from '#/ui/DoubleTapCatcher';
 import { CheckoutHeader } from './CheckoutHeader';
 import { ContactInfoSection } from './contact/ContactInfoSection';
 import { DeliveryCarryoutCheckoutSection } from './DeliveryCarryoutCheckoutSection';
@@ -69,6 +70,14 @@ export function CheckoutScreen() {
           <PlaceOrderButton {...checkout} />
         </View>
       </ScrollView>
+      {/* Another way to pay and a refused order move the page, and a double tap would place an order or choose a tip. */}
+      <DoubleTapCatcher
+        key={[
+          checkout.selectedPaymentMethod,
+          checkout.appliedGiftCard.lastFour,
+          checkout.isPlaceOrderLoading,
+        ].join()}
+      />
     </KeyboardAvoidingView>
   );
 }

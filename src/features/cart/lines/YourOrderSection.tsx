@@ -84,7 +84,7 @@ function YourOrderSectionLoading({ isClearing }: { isClearing: boolean }) {
 }
 
 function YourOrderSectionHeaderAndItems() {
-  const { cartHasItems, cartItems, setEditCartItem, yourOrderActions } = useCartScreenController();
+  const { cartHasItems, cartItems, setEditCartItem } = useCartScreenController();
   const count = getCartItemCount(cartItems);
   return (
     <View style={styles.lines}>
@@ -99,10 +99,7 @@ function YourOrderSectionHeaderAndItems() {
         </Typography.HeaderTwo>
       )}
       <OrderWarnings />
-      <View
-        testID={testIds.cart.orderSectionFlatList}
-        style={[styles.list, yourOrderActions.isSettling && styles.settling]}
-      >
+      <View testID={testIds.cart.orderSectionFlatList} style={styles.list}>
         {cartItems.map((item, index) => (
           <YourOrderItem
             key={item.cartItemId}
@@ -144,7 +141,6 @@ const styles = StyleSheet.create({
   },
   lines: { rowGap: spacing.spaceFour },
   list: { rowGap: spacing.spaceFive },
-  settling: { pointerEvents: 'none' },
   waiting: { opacity: 0.5, pointerEvents: 'none' },
   empty: { alignItems: 'center', rowGap: spacing.spaceTwo, paddingVertical: spacing.spaceFour },
   subtitle: { color: colors.neutral.black700 },

@@ -1,10 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { type Cart, type CartItem, isSessionEnded, useDeleteCartItemMutation } from 'client-core';
-import { useEffect, useState } from 'react';
 import { Navigators, ScreenNames } from '#/foundation/settings/screenNames';
 import { appCopy } from '#/foundation/texts/copy';
 import { triggerMutationWrapper } from '#/foundation/triggerMutationWrapper';
-import { longestDoubleTap } from '#/foundation/wait';
 import { openScreen } from '#/navigation/navigationRef';
 import { hideError, showToast } from '#/platform/toast';
 import appStateSelectors from '#/state/appStateSelectors';
@@ -20,12 +18,6 @@ export function useRemoveCartLine() {
   const isCarryout = useAppSelector(appStateSelectors.isCarryoutSelector);
   const [deleteCartItem] = useDeleteCartItemMutation();
   const { isRunning, run } = useOneAtATime();
-  const [isSettling, setIsSettling] = useState(false);
-  useEffect(() => {
-    if (!isSettling) return;
-    const timer = setTimeout(() => setIsSettling(false), longestDoubleTap);
-    return () => clearTimeout(timer);
-  }, [isSettling]);
   const { removeItem } = appCopy.cart;
 
   const onRemoved = ({ items, subtotal }: Cart, leadsToCheckout: boolean) => {
@@ -43,17 +35,12 @@ export function useRemoveCartLine() {
 
   return {
     isDeleting: isRunning,
-    /** True for a moment after a removal: the rows have moved up, and a double tap would remove the next one too. */
-    isSettling,
     /** `fromLineupAlert`: the customer was on the way to the checkout, and is taken there afterwards. */
     handleDeleteItem: (line: CartItem, fromLineupAlert = false): Promise<void> =>
       run(() => {
         hideError();
         return triggerMutationWrapper(deleteCartItem({ cartId, cartItemId: line.cartItemId }), {
-          onSuccess: (cart) => {
-            setIsSettling(true);
-            onRemoved(cart, fromLineupAlert && line.isLineup);
-          },
+          onSuccess: (cart) => onRemoved(cart, fromLineupAlert && line.isLineup),
           onError: (error) => {
             if (isSessionEnded(error)) return;
             showToast({

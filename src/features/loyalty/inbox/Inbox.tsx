@@ -16,6 +16,7 @@ import { useScreenExit } from '#/navigation/useScreenExit';
 import { useScreenIsFocused } from '#/navigation/useScreenIsFocused';
 import { useStatusBar } from '#/navigation/useStatusBar';
 import { useAppSelector, useCustomDispatch } from '#/state/storeHooks';
+import { DoubleTapCatcher } from '#/ui/DoubleTapCatcher';
 import { ListEmptyPizzaBox } from '#/ui/ListEmptyPizzaBox';
 import { ReloadLink } from '#/ui/ReloadLink';
 import { InboxSkeletonLoader } from '#/ui/skeletons/InboxSkeletonLoader';
@@ -70,6 +71,8 @@ export function Inbox() {
           contentContainerStyle={styles.list}
         />
       )}
+      {/* Below a message that was dismissed, the others move up. */}
+      <DoubleTapCatcher key={cards?.length} />
     </SafeAreaView>
   );
 }

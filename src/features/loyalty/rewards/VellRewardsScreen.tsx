@@ -6,6 +6,7 @@ import { spacing } from '#/foundation/look/spacing';
 import { testIds } from '#/foundation/texts/testIds';
 import { useDisableBackGesture } from '#/navigation/useDisableBackGesture';
 import { useStatusBar } from '#/navigation/useStatusBar';
+import { DoubleTapCatcher } from '#/ui/DoubleTapCatcher';
 import { ReloadLink } from '#/ui/ReloadLink';
 import { RewardsSkeletonLoader } from '#/ui/skeletons/RewardsSkeletonLoader';
 import { Typography } from '#/ui/Typography';
@@ -34,40 +35,44 @@ export function VellRewardsScreen() {
     }));
 
   return (
-    <ScrollView bounces={false} overScrollMode="never" style={styles.screen}>
-      <VellRewardsAuthenticatedHeader
-        expirationDetails={expirationDetails}
-        isLoading={isBusy}
-        isError={isFailed}
-        fadeIn={fadeIn}
-      />
-      {isBusy && (
-        <RedArea style={styles.loading} testID={testIds.vellRewardsScreen.rewardsLoader}>
-          <Animated.View style={fadeIn}>
-            <RewardsSkeletonLoader />
-          </Animated.View>
-        </RedArea>
-      )}
-      {isFailed && !isBusy && !rewardsInfo && (
-        <View style={styles.missing}>
-          <Typography.SmallParagraph>Your rewards didn’t load.</Typography.SmallParagraph>
-          <ReloadLink onPress={reload} />
-        </View>
-      )}
-      {rewardsInfo && !isBusy && (
-        <>
-          <RewardsAnimatedList rewardItemProps={rewardItemProps} />
-          <VellRewardsAuthenticatedContent
-            rewardsInfo={rewardsInfo}
-            delay={1500 * rewardsInfo.redeemableRewards.length}
-            fadeIn={fadeIn}
-            finalAvailablePoints={expirationDetails.finalAvailablePoints}
-            offersInCart={offersInCart}
-          />
-        </>
-      )}
-      <VellRewardsQuestionsSection />
-    </ScrollView>
+    <>
+      <ScrollView bounces={false} overScrollMode="never" style={styles.screen}>
+        <VellRewardsAuthenticatedHeader
+          expirationDetails={expirationDetails}
+          isLoading={isBusy}
+          isError={isFailed}
+          fadeIn={fadeIn}
+        />
+        {isBusy && (
+          <RedArea style={styles.loading} testID={testIds.vellRewardsScreen.rewardsLoader}>
+            <Animated.View style={fadeIn}>
+              <RewardsSkeletonLoader />
+            </Animated.View>
+          </RedArea>
+        )}
+        {isFailed && !isBusy && !rewardsInfo && (
+          <View style={styles.missing}>
+            <Typography.SmallParagraph>Your rewards didn’t load.</Typography.SmallParagraph>
+            <ReloadLink onPress={reload} />
+          </View>
+        )}
+        {rewardsInfo && !isBusy && (
+          <>
+            <RewardsAnimatedList rewardItemProps={rewardItemProps} />
+            <VellRewardsAuthenticatedContent
+              rewardsInfo={rewardsInfo}
+              delay={1500 * rewardsInfo.redeemableRewards.length}
+              fadeIn={fadeIn}
+              finalAvailablePoints={expirationDetails.finalAvailablePoints}
+              offersInCart={offersInCart}
+            />
+          </>
+        )}
+        <VellRewardsQuestionsSection />
+      </ScrollView>
+      {/* Below a reward that was redeemed, the others move up. */}
+      <DoubleTapCatcher key={rewardItemProps.length} />
+    </>
   );
 }
 
