@@ -160,6 +160,20 @@ test('a member adds an address once despite retries, changes another one and del
   expect(services.requests('POST /customer/addresses')).toHaveLength(1);
 });
 
+test('a member who changes an address and makes it the primary one orders to it', async () => {
+  await openSavedAddresses();
+  const { page, services } = road;
+  await page.getByTestId('DeliverySavedAddress1').click();
+  await page.getByTestId('EditSavedAddress1').click();
+  await form('LocationNicknameInput').fill('Office');
+  await form('MakePrimaryCheckbox').click();
+  services.fail('GET /customer', {}, 1);
+  await deliverHere();
+  await page.getByText('Office').waitFor();
+  await page.getByText('Deliver Here').last().click();
+  await showsMenuOf('88 Legacy Drive');
+});
+
 test('a member whose profile loads slowly is not asked for an address before the saved ones appear', async () => {
   let answer = () => {};
   road = await openAtStore({

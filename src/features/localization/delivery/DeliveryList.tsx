@@ -9,6 +9,7 @@ import { useAppSelector } from '#/state/storeHooks';
 import { useGetCustomerInfo } from '#/state/useGetCustomerInfo';
 import { CustomSpinner } from '#/ui/CustomSpinner';
 import { DeliveryAddressListItem, heightOf } from './DeliveryAddressListItem';
+import { idOf } from './saveAddress';
 
 /** The customer's saved addresses, the primary one first. */
 export function DeliveryList({
@@ -19,15 +20,18 @@ export function DeliveryList({
   const { bottom } = useSafeAreaInsets();
   const { data: customer, isFetching } = useGetCustomerInfo();
   const storeIsOpening = useAppSelector(appStateSelectors.storeIsOpeningSelector);
-  const [selectedIndex, setSelectedIndex] = useState(0);
+  const [openedId, setOpenedId] = useState('');
   const scroll = useRef<BottomSheetScrollHandle>(null);
   // Unmounts the cards while the addresses reload, so that changed ones check again whether a store delivers there.
   if (isFetching) return <CustomSpinner style={styles.spinner} />;
   if (!customer?.customerAddresses?.length) return null;
 
   const addresses = primaryFirst(customer.customerAddresses);
+  const ids = addresses.map((address, index) => idOf(address) ?? `${index}`);
+  // An edited address may have moved up, or gone.
+  const selectedIndex = Math.max(0, ids.indexOf(openedId));
   const open = (index: number) => {
-    setSelectedIndex(index);
+    setOpenedId(ids[index] ?? '');
     // The buttons of a card at the lower edge would open out of sight.
     const y = addresses.slice(0, index).reduce((sum, address) => sum + heightOf(address), 0);
     scroll.current?.scrollTo({ y, animated: true });
@@ -42,7 +46,7 @@ export function DeliveryList({
     >
       {addresses.map((address, index) => (
         <DeliveryAddressListItem
-          key={address.addressId ?? address.customerAddressId ?? index}
+          key={ids[index]}
           id={String(index)}
           data={address}
           selected={index === selectedIndex}

@@ -29,5 +29,17 @@ export const saveAddress =
     return (await endInTime(dispatch(addCustomerAddress.initiate(address, { track: false })))).error;
   };
 
+/** Puts an edited address into the customer's record, which may fail to load again and would show the old one. */
+export const showEdited = (address: CustomerAddress) =>
+  customerApiAccount.util.updateQueryData('customerInfo', undefined, ({ customerAddresses = [] }) => {
+    for (const other of customerAddresses) {
+      if (idOf(other) === idOf(address)) Object.assign(other, address);
+      else if (address.isDefault) other.isDefault = false;
+    }
+  });
+
+/** Each back end names it differently. */
+export const idOf = ({ addressId, customerAddressId }: CustomerAddress) => addressId ?? customerAddressId;
+
 const placeOf = ({ address1, address2 = '', city, state, postalCode }: CustomerAddress) =>
   [address1, address2, city, state, postalCode].join('\n').toLowerCase();

@@ -33,7 +33,7 @@ import {
   lastAddressToast,
 } from './deliveryErrors';
 import { deliverySearchOf } from './deliverySearch';
-import { saveAddress } from './saveAddress';
+import { saveAddress, showEdited } from './saveAddress';
 import { type LocalizationCallbacks, type StoreOpening, useStoreOpening } from '../useStoreOpening';
 
 export { DeliveryAddressActions };
@@ -109,7 +109,9 @@ export function useDeliveryLocalization() {
       const { editCustomerAddress } = customerApiAddress.endpoints;
       const { error } = await endInTime(dispatch(editCustomerAddress.initiate(address, { track: false })));
       if (session.aborted) return;
-      return error ? tellOfFailure(action, error) : goHome();
+      if (error) return tellOfFailure(action, error);
+      dispatch(showEdited(address));
+      return goHome();
     }
     if (action === DeliveryAddressActions.ADD) {
       const isFirstTry = !hasTriedToAdd.current;
