@@ -11,6 +11,8 @@ export type RequestDescription = {
   params?: Record<string, unknown>;
   /** These override the base query's own headers. */
   headers?: Record<string, string | undefined>;
+  /** Called whenever a part of the reply has arrived. */
+  onDownloadProgress?: () => void;
   /** Sends the request to the commerce platform's gateway instead of the legacy service. */
   isKorvu?: boolean;
 };

@@ -102,6 +102,7 @@ function restBaseQuery(gateway: Gateway) {
         params: { ...request.params, ...params },
         // The HTTP client would send null as the string "null".
         data: request.data ?? undefined,
+        onDownloadProgress: request.onDownloadProgress,
         timeout: coreConfig.axiosTimeout,
         signal: api.signal,
         withCredentials: authChannel === 'WEB2',
