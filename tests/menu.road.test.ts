@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { leaveAndReturn } from './support/leaveAndReturn';
 import type { Road, RoadOptions } from './support/openApp';
 import { openAtStore } from './support/openAtStore';
 import { scrollTo } from './support/scrollTo';
@@ -107,6 +108,15 @@ test('a closed store says so above its menu', async () => {
   });
   await page.getByText(/^Closed - Schedule Ahead/).waitFor();
   await page.getByText('Large Tollan').waitFor();
+});
+
+test('a customer who comes back sees how long the store takes now', async () => {
+  const { page, services } = await open();
+  await page.getByText('Ready in 15 minutes').waitFor();
+  const occasions = [{ occasion_id: 'CARRYOUT', name: 'Carryout', service_time: 55 }];
+  services.changeAnswer('GET /stores/311016', (store) => ({ ...(store as object), occasions }));
+  await leaveAndReturn(page);
+  await page.getByText('Ready in 55 minutes').waitFor();
 });
 
 test('sides and deals are added from their cards, only once even if a reply is lost', async () => {

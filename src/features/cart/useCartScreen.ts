@@ -34,12 +34,15 @@ export function useCartScreen() {
   const shouldPromptScheduleAhead = useAppSelector(
     (state) => scheduleAheadFlags(state).shouldPromptScheduleAhead,
   );
-  const { isLoading, isFetching } = useGetCartQuery(cartId ?? '', { refetchOnReconnect: true });
+  const { isLoading, isFetching } = useGetCartQuery(cartId ?? '', {
+    refetchOnFocus: true,
+    refetchOnReconnect: true,
+  });
   const [showScheduleForLater, setShowScheduleForLater] = useState(false);
   const [editItem, setEditCartItem] = useState(defaultEditItem);
   const { handleScheduleAhead, isScheduleLoading, isUpdateTipLoading } = useOrderTime();
   const { handleUpdateCart, handleUpdateCart2, cartUpdateLoading } = useUpdateCartItem();
-  const { handleDeleteItem, isDeleting, isSettling } = useRemoveCartLine();
+  const { handleDeleteItem, isDeleting } = useRemoveCartLine();
   // Kept here rather than in the rows, which unmount whenever the cart changes.
   const { handleEditDeal, editedOneProductDeal } = useEditDealLine();
   useKeepRecipient();
@@ -70,7 +73,6 @@ export function useCartScreen() {
       /** Updates the quantity of a line. */
       handleUpdateCart2,
       handleDeleteItem,
-      isSettling,
       handleEditDeal,
     },
     shouldPromptScheduleAhead,

@@ -60,7 +60,7 @@ export function useCheckoutModal() {
   const [promoEmailOptin, setPromoEmailOptin] = useState(true);
   const [cashlessOptionsNotice, setCashlessOptionsNotice] = useState('');
 
-  const storeInfoQuery = useStoreInfoQuery(storeId);
+  const storeInfoQuery = useStoreInfoQuery(storeId, { refetchOnMountOrArgChange: 60 });
   useQueryRetries(storeInfoQuery);
   const storeInfo = storeInfoQuery.data;
   const { applePayEnabled, confirmPayment, initiatePayment } = useBrevaroApplePay({

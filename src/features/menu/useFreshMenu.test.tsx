@@ -5,10 +5,12 @@ import { CustomStore } from '#/shell/store/store';
 import { retry, useFreshMenu } from './useFreshMenu';
 import { fillCart } from '../../../tests/support/fillCart';
 import { runInMenu } from '../../../tests/support/runInMenu';
-import { serveGuest } from '../../../tests/support/serveGuest';
+import { shopAsGuest } from '../../../tests/support/shopAsGuest';
+
+const shop = shopAsGuest();
 
 test('the menu is read again in another hour, when the customer returns to the app or to the store', async () => {
-  const services = await serveGuest();
+  const { services } = shop;
   await fillCart(services, 0);
   let comeTo = (_state: AppStateStatus) => {};
   AppState.currentState = 'active';
@@ -41,5 +43,4 @@ test('the menu is read again in another hour, when the customer returns to the a
   pass(1);
   act(() => void dispatch(OrderActions.setStore(here)));
   await reads(5);
-  await services.close();
 });

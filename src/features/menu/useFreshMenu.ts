@@ -6,7 +6,10 @@ import { useAppState } from '#/state/useAppState';
 
 const { getMenu } = menuApiContentGatewayHub.endpoints;
 
-/** Milliseconds until the next try. A phone that wakes up may have no connection yet. */
+/**
+ * Milliseconds until the next try. A phone that wakes up may have no connection yet. Each further pause is twice as
+ * long, to spare a service that is down.
+ */
 export const retry = { pause: 10_000 };
 
 const hourOf = (milliseconds: number) => Math.floor(milliseconds / 3_600_000);
@@ -24,20 +27,20 @@ export function useFreshMenu(): void {
     if (appState !== 'active') return;
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isOver = false;
-    const renew = async () => {
+    const renew = async (pause: number) => {
       const { fulfilledTimeStamp } = getMenu.select(storeNumber)(getState());
       if (!fulfilledTimeStamp || hourOf(fulfilledTimeStamp) === hourOf(Date.now())) return;
       const { isSuccess } = await dispatch(
         getMenu.initiate(storeNumber, { forceRefetch: true, subscribe: false }),
       );
       if (!isSuccess) {
-        if (!isOver) timer = setTimeout(renew, retry.pause);
+        if (!isOver) timer = setTimeout(() => void renew(pause * 2), pause);
         return;
       }
       dispatch(menuApiContentGateway.util.invalidateTags(['Menu']));
       dispatch(menuApiHub.util.invalidateTags(['Menu']));
     };
-    void renew();
+    void renew(retry.pause);
     return () => {
       isOver = true;
       clearTimeout(timer);

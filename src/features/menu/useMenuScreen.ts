@@ -13,6 +13,7 @@ import { useAppsFlyerDefferedLink } from './deferred-link/useAppsFlyerDefferedLi
 import { useHandleDeferredLink } from './deferred-link/useHandleDeferredLink';
 import { menuSelectors } from './hub/menuSelectors';
 import { useFreshMenu } from './useFreshMenu';
+import { useFreshStore } from './useFreshStore';
 import { useMenuDataLean } from './useMenuDataLean';
 import { useWaitForCards } from './useWaitForCards';
 
@@ -20,6 +21,7 @@ import { useWaitForCards } from './useWaitForCards';
 export function useMenuScreen() {
   const menu = useMenuDataLean();
   useFreshMenu();
+  useFreshStore();
   const hasSections = useAppSelector((state) => menuSelectors.menuHubSections(state).length > 0);
   const isMenuReady = !menu.isLoading && !menu.isFetching;
   const isWaitingForCards = useWaitForCards(isMenuReady);

@@ -7,6 +7,7 @@ import { getDeliveryStatus } from '#/foundation/stores/storeStatus';
 import { appCopy } from '#/foundation/texts/copy';
 import { useRetries } from '#/navigation/useRetries';
 import { useDecision } from '#/platform/experiments';
+import { useAppState } from '#/state/useAppState';
 import { isOutOfRangeStoreSearchError } from './deliveryErrors';
 import { deliverySearchOf } from './deliverySearch';
 
@@ -17,6 +18,9 @@ type DeliveryPlace = Pick<
 
 /** Whether a store delivers to a saved address, and how soon. Requested when the address is first shown. */
 export function useDeliveryAddressEta(address: DeliveryPlace) {
+  // The result also depends on the time, so it is computed again when the customer returns to the app.
+  'use no memo';
+  useAppState();
   const [searchStores, { data: stores, isLoading, isUninitialized, error }] = useStoreSearchMutation();
   const [{ enabled: scheduleAheadDisabled }] = useDecision(featureFlags.scheduleAheadDisabled, {
     autoUpdate: true,

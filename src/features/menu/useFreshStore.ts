@@ -1,0 +1,20 @@
+import { OrderActions, useStoreInfoQuery } from 'client-core';
+import { useEffect } from 'react';
+import orderSelectors from '#/state/orderSelectors';
+import { useAppSelector, useAppStore } from '#/state/storeHooks';
+
+/** Reads the store anew when the customer returns to the app, since its hours and waiting times change. */
+export function useFreshStore(): void {
+  const { dispatch, getState } = useAppStore();
+  const storeId = useAppSelector(orderSelectors.storeIdSelector) ?? '';
+  const { currentData: store } = useStoreInfoQuery(storeId, {
+    skip: !storeId,
+    refetchOnFocus: true,
+    refetchOnReconnect: true,
+  });
+  useEffect(() => {
+    const { store: chosen } = getState().order;
+    // The customer may just have chosen another one. Only the search gave the store's token and position.
+    if (store && store.storeId === chosen?.storeId) dispatch(OrderActions.setStore({ ...chosen, ...store }));
+  }, [dispatch, getState, store]);
+}
