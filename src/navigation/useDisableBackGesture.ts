@@ -10,7 +10,8 @@ export function useDisableBackGesture(isDisabled = true): void {
     if (!isDisabled) return;
     const stack = navigation.getParent();
     stack?.setOptions({ gestureEnabled: false });
-    return () => stack?.setOptions({ gestureEnabled: true });
+    // Back to the system's default. Android has no such gesture, and `true` would let a swipe close the menu.
+    return () => stack?.setOptions({ gestureEnabled: undefined });
   }, [navigation, isDisabled]);
 
   useFocusEffect(
