@@ -12,3 +12,9 @@ test.each([
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(url);
   expect(await getStartLink()).toBe(expected);
 });
+
+test('a notification can start the app with its link', async () => {
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(null);
+  globalThis.__answers = { 'marketing.getStartPushLink': 'brevaro://deals' };
+  expect(await getStartLink()).toBe('brevaro://deals');
+});

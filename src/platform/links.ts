@@ -1,4 +1,5 @@
 import { Linking } from 'react-native';
+import { getStartPushLink } from '#/platform/marketing';
 import { buildKeys } from '#/platform/settings';
 
 export function canOpenLink(url: string): Promise<boolean> {
@@ -13,9 +14,11 @@ export async function openLink(url: string): Promise<void> {
   await Linking.openURL(url);
 }
 
-/** The link that started the app. */
+/** The link that started the app, also by a notification. */
 export async function getStartLink(): Promise<string | null> {
-  const url = await Linking.getInitialURL();
+  // The notification's link is read in any case: until then the service keeps it, and would give it at a later start.
+  const [opened, pushed] = await Promise.all([Linking.getInitialURL(), getStartPushLink()]);
+  const url = opened ?? pushed;
   return url && !isSignInReturn(url) ? url : null;
 }
 

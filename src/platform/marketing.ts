@@ -111,6 +111,14 @@ export function onPushEvent(listener: (event: PushEvent) => void): () => void {
   return () => subscription.remove();
 }
 
+/** The link of the notification that started the app. Its event is over before anything listens. */
+export const getStartPushLink = (): Promise<string | undefined> =>
+  inTime(
+    new Promise<string | undefined>((resolve) =>
+      Braze.getInitialPushPayload((push) => resolve(push?.url || undefined)),
+    ),
+  ).catch(() => undefined);
+
 /** Asks the customer for permission to send notifications, except on older systems, which don't need it. */
 export function requestPushPermission(): void {
   void quietly(() => Braze.requestPushPermission());

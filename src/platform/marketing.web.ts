@@ -11,6 +11,7 @@ export const setAttribute = told('setAttribute');
 export const recordEvent = told('recordEvent');
 export const onInAppMessage = hears<unknown>('marketing.inAppMessage');
 export const onPushEvent = hears<phone.PushEvent>('marketing.pushEvent');
+export const getStartPushLink = told('getStartPushLink', async () => undefined);
 export const requestPushPermission = told('requestPushPermission');
 export const setPushSubscription = told('setPushSubscription');
 export const registerPushToken = told('registerPushToken');
