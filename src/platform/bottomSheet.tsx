@@ -19,6 +19,12 @@ export {
   type BottomSheetScrollViewMethods as BottomSheetScrollHandle,
 } from '@gorhom/bottom-sheet';
 
+/**
+ * Also scrolls outside a sheet. In one, React Native's own scroll view doesn't on Android, where the sheet takes every
+ * drag.
+ */
+export { ScrollView as AnywhereScrollView } from 'react-native-gesture-handler';
+
 /** Moves a sheet with `snapToIndex`, `expand`, `collapse` and `close`. */
 export type BottomSheetHandle = GorhomBottomSheet;
 

@@ -1,8 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { type ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { FsClasses } from '#/foundation/reporting/fsClasses';
 import { hints } from '#/foundation/texts/hints';
 import { testIds } from '#/foundation/texts/testIds';
+import { AnywhereScrollView } from '#/platform/bottomSheet';
 import { useKeyboard } from '#/ui/useKeyboard';
 import { PlaceSuggestions } from './PlaceSuggestions';
 import type { AddressSearch } from './useAddressSearch';
@@ -24,7 +25,7 @@ export function AddressSuggestions({ search, keyboardRoom }: AddressSuggestionsP
 
   if (!text) return null;
   return (
-    <ScrollView
+    <AnywhereScrollView
       ref={scroll}
       keyboardShouldPersistTaps="handled"
       bounces={false}
@@ -41,7 +42,7 @@ export function AddressSuggestions({ search, keyboardRoom }: AddressSuggestionsP
         hintOf={hints.localizationSheet.deliverySearchResult}
         texts={texts}
       />
-    </ScrollView>
+    </AnywhereScrollView>
   );
 }
 

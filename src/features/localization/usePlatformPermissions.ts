@@ -24,7 +24,8 @@ export function usePlatformPermissions() {
   const locationPermissionsCheck = async (onPosition: (position: UserGeo) => void): Promise<void> => {
     try {
       let permission: LocationPermission = await checkLocationPermission();
-      if (permission === 'denied') permission = await requestLocationPermission();
+      // Also when it seems blocked: that can be out of date, and the system then refuses without asking.
+      if (permission !== 'granted') permission = await requestLocationPermission();
       if (permission === 'granted') {
         const position = await getDevicePosition();
         if (!isAwaited()) return;

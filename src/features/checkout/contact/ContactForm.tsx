@@ -96,6 +96,8 @@ export function ContactForm({ ref, defaultValues }: ContactFormProps) {
           {...field}
           control={control}
           returnKeyType={next ? 'next' : 'done'}
+          // Otherwise Android would close the keyboard and open it again.
+          submitBehavior={next ? 'submit' : 'blurAndSubmit'}
           onSubmitEditing={() => next && setFocus(next)}
         />
       </View>

@@ -99,6 +99,7 @@ function AddressForm({ deliveryAddress, customer }: AddressFormProps) {
             autoComplete="street-address"
             type="streetAddressLine1"
             returnKeyType="next"
+            submitBehavior="submit"
             onSubmitEditing={() => setFocus('address2')}
           />
           <AddressFormField
@@ -109,6 +110,7 @@ function AddressForm({ deliveryAddress, customer }: AddressFormProps) {
             autoComplete="postal-address-extended"
             type="streetAddressLine2"
             returnKeyType="next"
+            submitBehavior="submit"
             onSubmitEditing={() => setFocus('city')}
           />
           <AddressFormField
@@ -131,6 +133,7 @@ function AddressForm({ deliveryAddress, customer }: AddressFormProps) {
               type="postalCode"
               keyboardType="number-pad"
               returnKeyType="next"
+              submitBehavior="submit"
               onSubmitEditing={() => setFocus('deliveryInstructions')}
               containerStyle={styles.half}
             />

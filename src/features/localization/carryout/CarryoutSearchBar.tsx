@@ -1,10 +1,11 @@
 import { type Ref, useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
+import { Pressable, type ScrollView, StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
 import { colors } from '#/foundation/look/colors';
 import { spacing } from '#/foundation/look/spacing';
 import { hints } from '#/foundation/texts/hints';
 import { labels } from '#/foundation/texts/labels';
 import { testIds } from '#/foundation/texts/testIds';
+import { AnywhereScrollView } from '#/platform/bottomSheet';
 import appStateSelectors from '#/state/appStateSelectors';
 import { useAppSelector } from '#/state/storeHooks';
 import { CustomSpinner } from '#/ui/CustomSpinner';
@@ -43,7 +44,7 @@ export function CarryoutSearchBar({
     useCarryoutSearchBar(onSelectRow);
 
   return (
-    <ScrollView
+    <AnywhereScrollView
       ref={scroll}
       style={styles.scroll}
       keyboardShouldPersistTaps="handled"
@@ -99,7 +100,7 @@ export function CarryoutSearchBar({
           />
         </View>
       )}
-    </ScrollView>
+    </AnywhereScrollView>
   );
 }
 
