@@ -29,7 +29,8 @@ export function SchedulingBottomSheet() {
   const { disableASAPButton, onOrderTimeChange, onScheduleForLaterClose } = controller;
   const [isASAP, setIsASAP] = useState(false);
   const [chosen, setChosen] = useState(useScheduledTime());
-  const { minimumDate, maximumDate, suggestedStartTime } = useOrderTimes(chosen);
+  // Kept while the sheet is open: the pickers, too, go on showing the first suggestion.
+  const [{ minimumDate, maximumDate, suggestedStartTime }] = useState(useOrderTimes(chosen));
   const orderTime = chosen ?? suggestedStartTime;
 
   const choose = (time?: Date) => {

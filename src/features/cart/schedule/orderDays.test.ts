@@ -36,3 +36,13 @@ test.each<[string, string, number[], string | undefined]>([
   const { minimumDate } = orderDays(aStore(days), 'CARRYOUT');
   expect(minimumDate && DateTime.fromJSDate(minimumDate).toISODate()).toBe(expected);
 });
+
+test.each([
+  ['America/Denver', '2025-03-05T00:30', '2025-03-05'],
+  ['America/New_York', '2025-03-04T23:30', '2025-03-05'],
+])('a phone in %s offers the first open day while the store has another date', (zone, storeTime, day) => {
+  Settings.defaultZone = zone;
+  jest.setSystemTime(DateTime.fromISO(storeTime, { zone: timezone }).toMillis());
+  const { minimumDate } = orderDays(aStore([1, 2, 3, 4, 5, 6, 7]), 'CARRYOUT');
+  expect(minimumDate && DateTime.fromJSDate(minimumDate).toISODate()).toBe(day);
+});

@@ -12,13 +12,17 @@ export function orderDays(
   occasion: DiningOccasion,
 ): { minimumDate?: Date; maximumDate?: Date } {
   const now = DateTime.now();
-  const { minimumDate = now.toJSDate(), maximumDate = now.plus({ days: DAYS_AHEAD }).toJSDate() } =
-    getMaximumAndMinimumDate(store, occasion);
+  const { maximumDate = now.plus({ days: DAYS_AHEAD }).toJSDate() } = getMaximumAndMinimumDate(
+    store,
+    occasion,
+  );
+  // Starts with the phone's today, which around midnight may be another day than the store's.
   for (let days = 0; days <= DAYS_AHEAD; days += 1) {
-    const date = DateTime.fromJSDate(minimumDate).plus({ days }).toJSDate();
+    const date = now.plus({ days }).toJSDate();
     const { minimumTime, maximumTime } = getMaximumAndMinimumTimeForDate(date, store, occasion);
     // In the last hour the first possible time may be that of closing.
-    const takesOrders = minimumTime && maximumTime && minimumTime < maximumTime;
+    const takesOrders =
+      minimumTime && maximumTime && minimumTime < maximumTime && maximumTime > now.toJSDate();
     if (takesOrders && date <= maximumDate) return { minimumDate: date, maximumDate };
   }
   return {};
