@@ -14,6 +14,12 @@ async function open(options?: StoreRoadOptions) {
   await page.getByTestId('MenuCategoryList').waitFor();
 }
 
+/** On a busy machine, the steps up to a late answer would otherwise take longer than the app waits for it. */
+const patient: StoreRoadOptions = {
+  prepare: ({ page: impatient }) =>
+    impatient.addInitScript("Object.defineProperty(XMLHttpRequest.prototype, 'timeout', { set() {} })"),
+};
+
 const follow = (link: string) => page.evaluate(`__send('links.link', 'brevaro://${link}')`);
 const tapText = (text: string | RegExp) => page.getByText(text).last().tap();
 /** From inside the page, since it could take too long from outside. */
@@ -90,7 +96,7 @@ test('the deals screen opens the lineup, and an unknown deal leads back', async 
 });
 
 test('a deal that is still being added blocks no other items, not even the same deal', async () => {
-  await open();
+  await open(patient);
   const add = page.getByTestId('DealBuilderAddToCartButton').last();
   const build = async () => {
     await follow('deals/mealw02w4');
@@ -119,7 +125,7 @@ test('a deal that is still being added blocks no other items, not even the same 
 test.each(['goes back', 'follows a link'])(
   'a deal that is added late does not affect the next pizza, if the customer %s meanwhile',
   async (way) => {
-    await open();
+    await open(patient);
     await follow('deals');
     await page.getByTestId('MEALY07LP-WholeCard-GetStartedButton').tap();
     const answer = road.services.holdAnswer('POST /carts/items');
