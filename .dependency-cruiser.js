@@ -1,57 +1,57 @@
-/** The app's rooms, from the top of the house down: each imports itself and what stands below it. */
-const rooms = [
-  'shell',
-  'features',
-  'ui',
-  'ui/icons',
-  'analytics',
-  'navigation',
-  'state',
-  'foundation',
+/** The folders of `src`, in the order of README.md: each may only import itself and those above it in this list. */
+const folders = [
   'platform',
+  'foundation',
+  'state',
+  'navigation',
+  'analytics',
+  'ui/icons',
+  'ui',
+  'features',
+  'shell',
 ];
 
-/** The areas of the features, from the top down; the order of the rooms holds among them too. */
+/** The same for the areas of the features. */
 const areas = [
-  'order-status',
-  'localization',
-  'menu',
-  'loyalty',
-  'account',
-  'checkout',
-  'cart',
-  'pizza-builder',
-  'wings',
-  'deals',
-  'product-cards',
-  'product-options',
-  'payments',
-  'marketing',
   'builder-parts',
+  'marketing',
+  'payments',
+  'product-options',
+  'product-cards',
+  'deals',
+  'wings',
+  'pizza-builder',
+  'cart',
+  'checkout',
+  'account',
+  'loyalty',
+  'menu',
+  'localization',
+  'order-status',
 ];
 
 const never = (name, from, to, comment) => ({ name, severity: 'error', comment, from, to });
 
 /** Type-only imports are gone by the time the rules look, so they are free. Tests run on the assembled app. */
-const roomGoesDown = (room, place) =>
+const folderInOrder = (folder, place) =>
   never(
-    `${room.replace('/', '-')}-goes-down`,
-    { path: `^src/${room}/`, pathNot: '[.]test[.]tsx?$' },
-    { path: '^src/', pathNot: `^src/(${rooms.slice(place).join('|')})/` },
-    'Move what both rooms need to the lower one.',
+    `${folder.replace('/', '-')}-in-order`,
+    { path: `^src/${folder}/`, pathNot: '[.]test[.]tsx?$' },
+    { path: '^src/', pathNot: `^src/(${folders.slice(0, place + 1).join('|')})/` },
+    'Move what both folders need to the one that is higher in the list.',
   );
 
-const areaGoesDown = (area, place) =>
+const areaInOrder = (area, place) =>
   never(
-    `${area}-goes-down`,
+    `${area}-in-order`,
     { path: `^src/features/${area}/`, pathNot: '[.]test[.]tsx?$' },
-    { path: '^src/features/', pathNot: `^src/features/(${areas.slice(place).join('|')})/` },
-    'Move what both areas need to the lower one.',
+    { path: '^src/features/', pathNot: `^src/features/(${areas.slice(0, place + 1).join('|')})/` },
+    'Move what both areas need to the one that is higher in the list.',
   );
 
 /** Without a place in the order, an area could import any other. */
-const areasInOrder = never(
-  'areas-in-order',
+const everyAreaListed = never(
+  'every-area-listed',
   { path: '^src/features/', pathNot: `^src/features/(${areas.join('|')})/` },
   {},
   'Give the area its place in the order.',
@@ -81,9 +81,9 @@ module.exports = {
       { path: '^src/', pathNot: '[.]test[.]tsx?$' },
       { path: '^(mock-server|tests)/' },
     ),
-    ...rooms.map(roomGoesDown),
-    ...areas.map(areaGoesDown),
-    areasInOrder,
+    ...folders.map(folderInOrder),
+    ...areas.map(areaInOrder),
+    everyAreaListed,
     never(
       'core-leaves-outsiders-alone',
       { path: '^client-core/common-library/.+/', pathNot: '/for-outsiders/|[.]test[.]tsx?$' },
@@ -91,10 +91,10 @@ module.exports = {
       'What the core itself comes to use moves to its folder.',
     ),
     never(
-      'doors-are-for-outsiders',
+      'indexes-are-for-outsiders',
       { pathNot: '^src/([^/]+Index[.]tsx?$|for-outsiders/)|[.]test[.]tsx?$' },
       { path: '^src/([^/]+Index[.]tsx?$|for-outsiders/)' },
-      'These import every room; import the file itself. What the app itself comes to use moves to its room.',
+      'These import the whole app; import the file itself. What the app itself comes to use moves to its folder.',
     ),
   ],
   options: {
