@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/look/colors';
 import { spacing } from '#/foundation/look/spacing';
 import { useGoBack } from '#/navigation/useGoBack';
@@ -47,6 +47,7 @@ export function AnimatedHeaderScreen({
 }: AnimatedHeaderScreenProps) {
   useStatusBar({ mode: 'dark' });
   const { goBack } = useGoBack();
+  const { bottom } = useSafeAreaInsets();
   const { isPast, hasPassed, onScroll } = useScrolledPast(1);
   const titleFade = useAnimatedStyle(() => ({ opacity: withTiming(isPast.get() ? 0 : 1, fade) }));
 
@@ -66,7 +67,7 @@ export function AnimatedHeaderScreen({
           keyboardShouldPersistTaps="handled"
           testID={testID}
           style={[styles.content, scrollStyle]}
-          contentContainerStyle={containerStyles}
+          contentContainerStyle={[!footer && { paddingBottom: bottom }, containerStyles]}
         >
           <Typography.AnimatedHeaderOne
             accessibilityRole="header"

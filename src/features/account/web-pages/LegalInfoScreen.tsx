@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '#/foundation/look/colors';
 import { spacing } from '#/foundation/look/spacing';
 import { FsClasses } from '#/foundation/reporting/fsClasses';
@@ -25,6 +25,7 @@ const ids = testIds.legalInfo;
 export function LegalInfoScreen() {
   useStatusBar({ mode: 'dark' });
   const { goBack } = useGoBack();
+  const { bottom } = useSafeAreaInsets();
   const [webPage, setWebPage] = useState<string>();
 
   const openDoNotSellPage = () =>
@@ -57,7 +58,10 @@ export function LegalInfoScreen() {
         testId={ids.dontSellMyInfo}
         onPress={openDoNotSellPage}
       />
-      <ScrollView bounces={false} contentContainerStyle={styles.notice}>
+      <ScrollView
+        bounces={false}
+        contentContainerStyle={[styles.notice, { paddingBottom: bottom + spacing.spaceFive }]}
+      >
         <Typography.HintText style={styles.text}>{legalese}</Typography.HintText>
       </ScrollView>
     </SafeAreaView>

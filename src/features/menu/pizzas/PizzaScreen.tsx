@@ -123,7 +123,8 @@ function PizzaGrid({ pizzas, onPress }: { pizzas: PizzaEntry[]; onPress: (pizza:
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.neutralUtility.white },
-  content: { paddingHorizontal: spacing.spaceFive },
+  // The cart button lies over the end of the list.
+  content: { paddingHorizontal: spacing.spaceFive, paddingBottom: 50 },
   title: { marginBottom: spacing.spaceFive },
   sectionTitle: { marginVertical: spacing.spaceFive, textAlign: 'center' },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
