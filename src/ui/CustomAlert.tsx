@@ -19,19 +19,17 @@ import { WebViewModal } from './WebViewModal';
 /** The app's only alert. It is closed by its own buttons or by `customAlertHide`, not by the back button. */
 export function CustomAlert({ ref }: { ref?: Ref<CustomAlertHandle> }) {
   const [options, setOptions] = useState<CustomAlertOptions>();
-  const [isVisible, setIsVisible] = useState(false);
-  const [isPageVisible, setIsPageVisible] = useState(false);
+  const [shown, setShown] = useState<'alert' | 'details'>();
   const [isBusy, setIsBusy] = useState(false);
 
   const hide = () => {
-    setIsVisible(false);
-    setIsPageVisible(false);
+    setShown(undefined);
     setIsBusy(false);
   };
   useImperativeHandle(ref, () => ({
     show(next) {
       setOptions(next);
-      setIsVisible(true);
+      setShown('alert');
       setIsBusy(false);
     },
     hide(only = options) {
@@ -54,7 +52,7 @@ export function CustomAlert({ ref }: { ref?: Ref<CustomAlertHandle> }) {
     <>
       <Modal
         transparent
-        visible={isVisible}
+        visible={shown === 'alert'}
         animationType="fade"
         statusBarTranslucent
         navigationBarTranslucent
@@ -64,20 +62,15 @@ export function CustomAlert({ ref }: { ref?: Ref<CustomAlertHandle> }) {
           isBusy={isBusy}
           onRedButtonPress={pressRedButton}
           onTransparentButtonPress={pressTransparentButton}
-          onMoreDetailsPress={() => {
-            hide();
-            setIsPageVisible(true);
-          }}
+          onMoreDetailsPress={() => setShown('details')}
         />
         <DoubleTapCatcher />
       </Modal>
       <WebViewModal
         source={options.webViewLink}
-        visible={isPageVisible}
-        onClose={() => {
-          setIsPageVisible(false);
-          setIsVisible(true);
-        }}
+        visible={shown === 'details'}
+        // Not if the alert has been closed meanwhile, because it belonged to another screen.
+        onClose={() => setShown((current) => current && 'alert')}
       />
     </>
   );
