@@ -44,7 +44,11 @@ export function TrackedOrderSheet({ order }: { order: PlacedOrder }) {
   });
   const isShown = Boolean(status) && isOnMenu;
   const isDelivered = status?.steps?.outForDelivery?.status === StepStatus.STEP_COMPLETE;
-  const isOver = () => isDelivered || isLongPast(promisedTime, status, fulfilledTimeStamp);
+  const hasFailed = error !== undefined;
+  // Waits for the first answer, which shows whether the phone's clock is right.
+  const isPast = () =>
+    (status !== undefined || hasFailed) && isLongPast(promisedTime, status, fulfilledTimeStamp);
+  const isOver = () => isDelivered || isPast();
 
   const { appState } = useAppState();
   const lastAppState = useRef(appState);
@@ -56,7 +60,6 @@ export function TrackedOrderSheet({ order }: { order: PlacedOrder }) {
 
   // A customer who has just paid sees nothing of the order before its first status has come. After a later failure, the
   // sheet lacks the details until the next status, which may be half an hour away.
-  const hasFailed = error !== undefined;
   useRetriesOutsideScreens(hasFailed, () => {
     if (isError) void refetch();
   });
