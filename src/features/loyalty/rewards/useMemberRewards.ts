@@ -33,7 +33,8 @@ export function useMemberRewards() {
   return {
     // Not busy during later reloads, because the rows would be animated again each time the customer returns.
     isBusy: [points, rewards].some(({ isFetching, currentData }) => isFetching && !currentData),
-    isFailed: points.isError || rewards.isError,
+    // Stays true while they are loaded again by themselves, so that the error is only told once.
+    isFailed: points.error !== undefined || rewards.error !== undefined,
     reload: () => {
       for (const query of [points, rewards]) if (query.isError) void query.refetch();
     },
