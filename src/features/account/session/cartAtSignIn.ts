@@ -14,6 +14,7 @@ import { endInTime } from '#/foundation/endInTime';
 import { recordAppError } from '#/foundation/reporting/errorReporting';
 import { timeToCome } from '#/foundation/stores/scheduleAhead';
 import { appCopy } from '#/foundation/texts/copy';
+import { wait } from '#/foundation/wait';
 import { showToast } from '#/platform/toast';
 import { setItemsRemovedFromCart } from '#/state/appStateSlice';
 import orderSelectors from '#/state/orderSelectors';
@@ -24,9 +25,13 @@ const { createCustomerCart, getCart, reassignCustomerCart } = orderApiCart.endpo
 
 const anew = { patience, forceRefetch: true };
 
+/** Milliseconds before a second try, which would otherwise meet the same broken connection. */
+const pause = 2_000;
+
 /** Reads the customer's id, twice if need be, because the cart can't be transferred without it. */
 const findId = () => async (dispatch: AppDispatch) =>
-  (await dispatch(readCustomerId(anew))) ?? dispatch(readCustomerId({ forceRefetch: true }));
+  (await dispatch(readCustomerId(anew))) ??
+  (await wait(pause).then(() => dispatch(readCustomerId({ forceRefetch: true }))));
 
 /** The id of the guest whose cart the member takes over when signing in. Nothing if the cart is empty. */
 export const findGuestWithCart =
@@ -70,6 +75,7 @@ const reassignCart = (currentCustomerID?: string) => async (dispatch: AppDispatc
   const change = { newCustomerID, currentCustomerID };
   const reassign = () => endInTime(dispatch(reassignCustomerCart.initiate(change, { track: false })));
   let { error } = await reassign();
+  if (error && !isRefusal(error)) await wait(pause);
   if (error && !isRefusal(error) && !session.aborted) ({ error } = await reassign());
   if (error) report(error);
   else await dispatch(getCart.initiate(undefined, { forceRefetch: true, subscribe: false }));
