@@ -16,7 +16,9 @@ import { getCartItemCount } from './lines/cartItems';
 import { isResolvableWarning } from './promotionOutcome';
 import { shapeApplePayLineItems } from './walletPay';
 import { fillCart } from '../../../tests/support/fillCart';
-import { serveGuest } from '../../../tests/support/serveGuest';
+import { shopAsGuest } from '../../../tests/support/shopAsGuest';
+
+const shop = shopAsGuest();
 
 const line = (cartItemId: string, more: Partial<CartItem> = {}): CartItem => ({
   cartItemId,
@@ -132,7 +134,7 @@ test.each([
 });
 
 test('lines that the new store does not offer are removed from the cart', async () => {
-  const services = await serveGuest();
+  const { services } = shop;
   const { getState } = getStore();
   const cart = await fillCart(services, 3);
   const [first, second, third] = cart.items.map(({ cartItemId }) => cartItemId);
@@ -156,7 +158,6 @@ test('lines that the new store does not offer are removed from the cart', async 
 
   expect(await check()).toEqual({ removed: [[['Pizza 1', 'Pizza 2']]], failed: [] });
   expect(getState().order.cart?.items.map(({ cartItemId }) => cartItemId)).toEqual([third]);
-  await services.close();
 });
 
 test('a store is called without the dashes of its number', async () => {
