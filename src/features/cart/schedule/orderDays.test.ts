@@ -3,7 +3,7 @@ import { DateTime, Settings } from 'luxon';
 import { orderDays } from './orderDays';
 
 const timezone = 'America/Chicago';
-const aStore = (days: number[]): Store => ({
+const aStore = (days: number[], duration = '12:00:00'): Store => ({
   storeId: '1',
   storeNumber: '1',
   address1: '',
@@ -11,7 +11,7 @@ const aStore = (days: number[]): Store => ({
   state: '',
   postalCode: '',
   timezone,
-  hours: [{ occasionId: 'CARRYOUT', days, intervalStartTime: '11:00:00', duration: '12:00:00' }],
+  hours: [{ occasionId: 'CARRYOUT', days, intervalStartTime: '11:00:00', duration }],
 });
 
 beforeAll(() => {
@@ -38,11 +38,15 @@ test.each<[string, string, number[], string | undefined]>([
 });
 
 test.each([
-  ['America/Denver', '2025-03-05T00:30', '2025-03-05'],
-  ['America/New_York', '2025-03-04T23:30', '2025-03-05'],
-])('a phone in %s offers the first open day while the store has another date', (zone, storeTime, day) => {
-  Settings.defaultZone = zone;
-  jest.setSystemTime(DateTime.fromISO(storeTime, { zone: timezone }).toMillis());
-  const { minimumDate } = orderDays(aStore([1, 2, 3, 4, 5, 6, 7]), 'CARRYOUT');
-  expect(minimumDate && DateTime.fromJSDate(minimumDate).toISODate()).toBe(day);
-});
+  ['America/Denver', '2025-03-05T00:30', '2025-03-05', '12:00:00'],
+  ['America/Denver', '2025-03-05T00:30', '2025-03-05', '14:00:00'],
+  ['America/New_York', '2025-03-04T23:30', '2025-03-05', '12:00:00'],
+])(
+  'a phone in %s offers the first open day while the store has another date',
+  (zone, storeTime, day, open) => {
+    Settings.defaultZone = zone;
+    jest.setSystemTime(DateTime.fromISO(storeTime, { zone: timezone }).toMillis());
+    const { minimumDate } = orderDays(aStore([1, 2, 3, 4, 5, 6, 7], open), 'CARRYOUT');
+    expect(minimumDate && DateTime.fromJSDate(minimumDate).toISODate()).toBe(day);
+  },
+);

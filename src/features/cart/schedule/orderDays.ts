@@ -22,7 +22,7 @@ export function orderDays(
     const { minimumTime, maximumTime } = getMaximumAndMinimumTimeForDate(date, store, occasion);
     // In the last hour the first possible time may be that of closing.
     const takesOrders =
-      minimumTime && maximumTime && minimumTime < maximumTime && maximumTime > now.toJSDate();
+      minimumTime && maximumTime && minimumTime < maximumTime && minimumTime >= now.toJSDate();
     if (takesOrders && date <= maximumDate) return { minimumDate: date, maximumDate };
   }
   return {};
