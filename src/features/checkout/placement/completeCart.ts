@@ -19,7 +19,12 @@ const { createCustomerCart, updateCartRecipient, updateTip } = orderApiCart.endp
 
 /** Waits for running changes of the cart, such as a tip, which affect the total. Returns their results. */
 export const awaitCartChanges = () => async (dispatch: AppDispatch) =>
-  Promise.all(dispatch(orderApi.util.getRunningMutationsThunk()));
+  Promise.all(
+    // A gift card is checked by the same service, but isn't part of the cart.
+    dispatch(orderApi.util.getRunningMutationsThunk()).filter(
+      ({ arg }) => arg.endpointName !== 'checkBvGiftCardBalance',
+    ),
+  );
 
 /** Removes the tip from an order that is paid in person. It may be left from another payment method. */
 export const dropTip =

@@ -1,5 +1,13 @@
 import { act, waitFor } from '@testing-library/react-native';
-import { customerApi, DiningOccasion, type KorvuCart, logout, OrderActions, orderApiCart } from 'client-core';
+import {
+  customerApi,
+  DiningOccasion,
+  type KorvuCart,
+  logout,
+  OrderActions,
+  orderApiCart,
+  orderApiOrder,
+} from 'client-core';
 import { PaymentMethods } from '#/foundation/paymentMethods';
 import { ScreenNames } from '#/foundation/settings/screenNames';
 import * as platformAnalytics from '#/platform/analytics';
@@ -166,14 +174,28 @@ test('placing an order waits for a tip that is being saved, and a second press d
   expect(orders()).toMatchObject([{ paymentMethods: [{ amount: { amount: before + 300 } }] }]);
 });
 
-test('a card is not charged a tip whose removal fails to be saved after the press', async () => {
-  await dispatch(updateTip.initiate(300)).unwrap();
+test.each([
+  ['after the press', []],
+  ['while an earlier order is being looked for', [{ lines: [], sentAt: Date.now() - 240_000, total: 1 }]],
+])('a card is not charged a tip whose removal fails to be saved %s', async (_name, earlier) => {
+  const { items } = await dispatch(updateTip.initiate(300)).unwrap();
+  const lineIds = items.map(({ cartItemId }) => cartItemId);
+  dispatch(setUnansweredOrders(earlier.map((order) => ({ ...order, lineIds }))));
+  services.slowDown('GET /customer-gateway/v1/orders', 500);
   services.slowDown('PUT /carts/tip', 200);
   services.fail('PUT /carts/tip');
   void dispatch(updateTip.initiate(0));
   await press({}, PaymentMethods.CreditDebit);
   expect(toasts()).toEqual(['Your order has changed']);
   expect(orders()).toEqual([]);
+});
+
+test('a gift card that is refused after the press does not hold up an order paid otherwise', async () => {
+  services.slowDown('POST /giftcard/balance', 200);
+  services.fail('POST /giftcard/balance');
+  void dispatch(orderApiOrder.endpoints.checkBvGiftCardBalance.initiate({ number: '1', pin: '1' }));
+  await press();
+  expect(toasts()).toEqual(['Order Success']);
 });
 
 test('a card is only charged the total that the customer has seen', async () => {

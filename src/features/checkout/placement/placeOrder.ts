@@ -109,6 +109,8 @@ const sendOrder =
     const session = currentSession();
     const { autoLocalizationInfo: chosenPlace } = getState().appState;
     const shown = shownOrder(getState());
+    // Begins at the press, because a change could fail unnoticed while the forms are read or an earlier order is sought.
+    const changing = dispatch(awaitCartChanges());
     tellOfPress(press, getState());
 
     if (!(await isFilledIn(press))) return;
@@ -124,7 +126,7 @@ const sendOrder =
     if (!shown || !(isOrderedAgain || (await dispatch(settleFormerOrder(shown, orderAgain))))) return;
     const customer = dispatch(readCustomerId());
 
-    const changes = await dispatch(awaitCartChanges());
+    const changes = await changing;
     if (session.aborted) return;
     // What was changed right before the press, such as a tip or a removed line, may not have been saved.
     if (changes.some(({ error }) => error)) return dispatch(tellOfChange(press));
