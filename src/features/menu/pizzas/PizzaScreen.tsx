@@ -1,7 +1,7 @@
 import type { MenuProduct } from 'client-core';
 import { SectionList, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAnalytics } from '#/analytics/useAnalytics';
 import { PizzaCell } from '#/features/product-cards/PizzaCell';
 import { colors } from '#/foundation/look/colors';
@@ -33,6 +33,7 @@ const ids = testIds.menu.pizzaSection;
 export function PizzaScreen() {
   useStatusBar({ mode: 'dark' });
   const { goBack } = useGoBack();
+  const { bottom } = useSafeAreaInsets();
   const { pizza: category, isLoading, isFailed, retry } = useFormattedMenuData();
   const { listSections } = usePizzaScreen(category);
   const { logSelectProduct, logCustomizeItem } = useAnalytics();
@@ -69,7 +70,8 @@ export function PizzaScreen() {
           stickySectionHeadersEnabled={false}
           onScroll={onScroll}
           scrollEventThrottle={16}
-          contentContainerStyle={styles.content}
+          // The cart button lies over the end of the list.
+          contentContainerStyle={[styles.content, { paddingBottom: bottom + 50 }]}
           ListHeaderComponent={
             <>
               <Animated.View style={titleFade}>
@@ -123,8 +125,7 @@ function PizzaGrid({ pizzas, onPress }: { pizzas: PizzaEntry[]; onPress: (pizza:
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.neutralUtility.white },
-  // The cart button lies over the end of the list.
-  content: { paddingHorizontal: spacing.spaceFive, paddingBottom: 50 },
+  content: { paddingHorizontal: spacing.spaceFive },
   title: { marginBottom: spacing.spaceFive },
   sectionTitle: { marginVertical: spacing.spaceFive, textAlign: 'center' },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
