@@ -3,12 +3,14 @@ import { useEffect } from 'react';
 import orderSelectors from '#/state/orderSelectors';
 import { useAppSelector, useAppStore } from '#/state/storeHooks';
 
-/** Reads the store anew when the customer returns to the app, since its hours and waiting times change. */
+/** Reads the store anew when the customer returns to the app or to the store: its hours and waiting times change. */
 export function useFreshStore(): void {
   const { dispatch, getState } = useAppStore();
   const storeId = useAppSelector(orderSelectors.storeIdSelector) ?? '';
   const { currentData: store } = useStoreInfoQuery(storeId, {
     skip: !storeId,
+    // Seconds.
+    refetchOnMountOrArgChange: 60,
     refetchOnFocus: true,
     refetchOnReconnect: true,
   });
