@@ -2,18 +2,18 @@ import { spawnSync } from 'node:child_process';
 import { root } from './setup.mjs';
 
 /*
- * Runs all benchmarks one after another. If one misses its target, the others still run. Other load on the machine can
- * spoil a measurement of time for some minutes, so one that misses is repeated after the others, twice at most. A real
- * slowdown misses each time.
+ * Runs all benchmarks one after another. If one misses its target, the others still run. Chance can spoil a measurement:
+ * other load on the machine makes everything slower for some minutes, and the browser frees closed screens when it likes.
+ * So one that misses is repeated after the others, twice at most. A real slowdown or leak misses each time.
  */
-const timed = ['core', 'start', 'menuScroll', 'builderTaps'];
-const others = ['memory', 'androidBundle', 'monkey'];
+const measured = ['core', 'start', 'menuScroll', 'builderTaps', 'memory'];
+const others = ['androidBundle', 'monkey'];
 
 run('npm', ['run', '--silent', 'build:web'], 'ignore');
-let missed = timed.filter(misses);
+let missed = measured.filter(misses);
 const isSound = others.filter(misses).length === 0;
 for (let repeat = 1; repeat <= 2 && missed.length > 0; repeat += 1) {
-  console.log(`\nOnce more, in case the machine was busy: ${missed.join(', ')}`);
+  console.log(`\nOnce more, in case it was by chance: ${missed.join(', ')}`);
   missed = missed.filter(misses);
 }
 process.exit(isSound && missed.length === 0 ? 0 : 1);
