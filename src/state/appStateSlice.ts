@@ -104,7 +104,7 @@ export type AppState = {
   korvuAuth?: KorvuAuth;
   placedOrders: PlacedOrder[];
   /** The app looks for the first one. The others are earlier, or another member's. */
-  unansweredOrders?: UnansweredOrder[];
+  unansweredOrders: UnansweredOrder[];
   autoLocalizationInfo?: AutoLocalizationInfo;
   /** Absent while the cart is empty. */
   filledCart?: FilledCart;
@@ -143,6 +143,7 @@ export type AppState = {
 
 export const INITIAL_APP_STATE: AppState = {
   placedOrders: [],
+  unansweredOrders: [],
   occasion: DiningOccasion.CARRYOUT,
   coldStart: true,
   deepLinkLoading: false,
@@ -203,7 +204,7 @@ export const AppStateSlice = createSlice({
       delete state.savedGuestID;
       delete state.marketingId;
       // A member who signs in again should still learn what became of the order.
-      state.unansweredOrders = state.unansweredOrders?.filter(({ customerId }) => customerId);
+      state.unansweredOrders = state.unansweredOrders.filter(({ customerId }) => customerId);
       for (const order of state.placedOrders) if (order.customerId !== undefined) order.isOwnerGone = true;
       delete state.filledCart;
       delete state.googlePlace;

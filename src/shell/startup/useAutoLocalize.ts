@@ -30,7 +30,7 @@ export function useAutoLocalize() {
   const tellOfForgottenCart = () => {
     const { cart } = getState().order;
     const isForgotten = cart?.items.length === 0 && filledCart && filledCart.cartId !== cart.cartId;
-    if (!isForgotten || unansweredOrders?.length) return;
+    if (!isForgotten || unansweredOrders.length > 0) return;
     if (navigationRef.getCurrentRoute()?.name !== ScreenNames.Menu) return;
     const { cartHasExpired, allItemsRemoved } = appCopy.cart.expired;
     showToast({ type: 'infoToast', text1: cartHasExpired, text2: allItemsRemoved });

@@ -75,8 +75,10 @@ const reassignCart = (currentCustomerID?: string) => async (dispatch: AppDispatc
   const change = { newCustomerID, currentCustomerID };
   const reassign = () => endInTime(dispatch(reassignCustomerCart.initiate(change, { track: false })));
   let { error } = await reassign();
-  if (error && !isRefusal(error)) await wait(pause);
-  if (error && !isRefusal(error) && !session.aborted) ({ error } = await reassign());
+  if (error && !isRefusal(error)) {
+    await wait(pause);
+    if (!session.aborted) ({ error } = await reassign());
+  }
   if (error) report(error);
   else await dispatch(getCart.initiate(undefined, { forceRefetch: true, subscribe: false }));
   return !error;

@@ -406,7 +406,7 @@ describe('an order whose answer is lost', () => {
 
   test('is asked about although another member’s order, which came later, is in doubt too', async () => {
     await placeLate();
-    const { unansweredOrders: earlier = [] } = getState().appState;
+    const { unansweredOrders: earlier } = getState().appState;
     const others = { customerId: 'another', lines: [], sentAt: Date.now(), total: 1 };
     dispatch(setUnansweredOrders([others, ...earlier]));
     await press();

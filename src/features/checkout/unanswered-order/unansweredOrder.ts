@@ -55,7 +55,7 @@ export const sendOnce =
     const session = currentSession();
     const { cart: ordered } = getState().order;
     // Earlier orders, which the app goes on looking for after this one.
-    const { unansweredOrders: earlier = [] } = getState().appState;
+    const { unansweredOrders: earlier } = getState().appState;
     const [former, ...others] = earlier;
     const isOvertaken = isOrderedAgain || former?.isOvertaken || former?.isPresumedFailed;
     const overtaken = former ? [{ ...former, isOvertaken }, ...others] : [];
@@ -98,7 +98,9 @@ export const settleFormerOrder =
   async (dispatch: AppDispatch, getState: () => RootState): Promise<boolean> => {
     const session = currentSession();
     await dispatch(putOwnFirst());
-    const { unansweredOrders: [former, ...others] = [] } = getState().appState;
+    const {
+      unansweredOrders: [former, ...others],
+    } = getState().appState;
     if (!former || !isAwaited(former)) return true;
     const isTheirs = await dispatch(isOwn(former));
     if (isTheirs === false && !former.isGuest) return true;
@@ -126,14 +128,16 @@ export const settleUnansweredOrder =
   () =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
     await dispatch(putOwnFirst());
-    const { unansweredOrders: [sought] = [] } = getState().appState;
+    const {
+      unansweredOrders: [sought],
+    } = getState().appState;
     if (!sought) return;
     const isTheirs = await dispatch(isOwn(sought));
     if (isTheirs === undefined || !(isTheirs || sought.isGuest)) return;
     const fate = isTheirs ? await dispatch(lookForOrder(sought)) : lostSight;
     const { appState, checkoutState } = getState();
     // An order that is just being placed reports its own result.
-    if (appState.unansweredOrders?.[0] !== sought || checkoutState.isPlacingOrder) return;
+    if (appState.unansweredOrders[0] !== sought || checkoutState.isPlacingOrder) return;
     await dispatch(settle(fate));
   };
 
@@ -141,7 +145,7 @@ export const settleUnansweredOrder =
 const putOwnFirst =
   () =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
-    const { unansweredOrders: orders = [] } = getState().appState;
+    const { unansweredOrders: orders } = getState().appState;
     if (orders.length < 2) return;
     const current = await dispatch(readCustomerId());
     if (!current || getState().appState.unansweredOrders !== orders) return;
@@ -171,7 +175,9 @@ const isAwaited = ({ isOvertaken, isPresumedFailed }: UnansweredOrder) => !isOve
 const settle =
   (fate: OrderFate) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
-    const { unansweredOrders: [sought, ...others] = [] } = getState().appState;
+    const {
+      unansweredOrders: [sought, ...others],
+    } = getState().appState;
     if (!sought || fate.is === 'unknown') return;
     if (fate.is === 'found') return dispatch(track(fate.order, sought));
     // Waits until the splash screen is gone, where an alert would be confusing.
@@ -189,7 +195,7 @@ const track =
     const { isAsap, isOvertaken, purchase, storeAddress1, storeLatitude, storeLongitude } = record;
     const customerId = getState().customer.isGuest ? undefined : (record.customerId ?? '');
     dispatch(addPlacedOrder({ ...order, isAsap, storeAddress1, storeLatitude, storeLongitude, customerId }));
-    dispatch(setUnansweredOrders(getState().appState.unansweredOrders?.slice(1)));
+    dispatch(setUnansweredOrders(getState().appState.unansweredOrders.slice(1)));
     dispatch(OrderActions.setOrderId(order.orderId));
     if (purchase) dispatch(reportPurchase(purchase, order.orderId));
     tellOfArrival(isOvertaken);

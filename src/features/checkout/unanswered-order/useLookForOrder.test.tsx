@@ -145,7 +145,7 @@ test('other customers are not told about an order', async () => {
 
 test('a member who signs in again is told about their order although another member’s is in doubt too', async () => {
   await leaveInDoubt({ sentAt: Date.now() - 4 * minute });
-  const { unansweredOrders: own = [] } = getState().appState;
+  const { unansweredOrders: own } = getState().appState;
   const others = { customerId: 'another', lines: [], sentAt: Date.now(), total: 1 };
   dispatch(setUnansweredOrders([others, ...own]));
   runInMenu(useLookForOrder);
@@ -155,7 +155,7 @@ test('a member who signs in again is told about their order although another mem
 
 test('a member’s order in doubt outlives a later one whose customer is unknown', async () => {
   await leaveInDoubt();
-  const { unansweredOrders: own = [] } = getState().appState;
+  const { unansweredOrders: own } = getState().appState;
   dispatch(setUnansweredOrders([{ lines: [], sentAt: Date.now(), total: 1 }, ...own]));
   dispatch(forgetCustomer());
   expect(getState().appState.unansweredOrders).toEqual(own);

@@ -12,7 +12,7 @@ const pauses = { young: 4_000, old: 30_000 };
 /** Keeps looking for an order whose answer was lost, until its fate is known. */
 export function useLookForOrder(): void {
   const dispatch = useCustomDispatch();
-  const sentAt = useAppSelector(({ appState }) => appState.unansweredOrders?.[0]?.sentAt);
+  const sentAt = useAppSelector(({ appState }) => appState.unansweredOrders[0]?.sentAt);
   const hasSession = useAppSelector(customerSelectors.hasTokenSelector);
   // "Place Order" looks for the order itself.
   const isPlacing = useAppSelector(checkoutSelectors.isPlacingOrderSelector);
