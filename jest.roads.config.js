@@ -3,14 +3,14 @@ module.exports = async () => {
   const { ensureChromium } = await import('./scripts/setup.mjs');
   process.env.CHROMIUM_PATH = ensureChromium();
   return {
-    testEnvironment: 'node',
+    testEnvironment: '<rootDir>/tests/support/RoadEnvironment.ts',
     // As for a server: a function that a test hands to the page must not lean on helpers that the page lacks.
     transform: {
       '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web', isServer: true } }],
     },
     transformIgnorePatterns: ['/node_modules/(?!(client-core|mock-server|expo/virtual)/)'],
     testMatch: ['<rootDir>/tests/**/*.road.test.ts'],
-    setupFilesAfterEnv: ['<rootDir>/tests/support/retryOnCi.ts'],
+    setupFilesAfterEnv: ['<rootDir>/tests/support/retryOnce.ts'],
     globalSetup: '<rootDir>/tests/support/launchBrowser.ts',
     globalTeardown: '<rootDir>/tests/support/closeBrowser.ts',
     testTimeout: 60_000,

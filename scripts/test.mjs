@@ -29,6 +29,10 @@ const roads =
     `--outputFile=${results('roads')}`,
   ]));
 
+for (const { fullName, retryReasons } of roadsWithSecondTry()) {
+  console.log(`\nPassed on its second try (see build/failed-roads): ${fullName}\n${retryReasons.join('\n')}`);
+}
+
 const counts = ['unit', 'roads'].map(count);
 const sum = (key) => counts.reduce((total, one) => total + one[key], 0);
 console.log(`\n${sum('passed')} passed, ${sum('failed')} failed`);
@@ -56,15 +60,23 @@ function step(name, command, args) {
 }
 
 function count(name) {
+  const { numPassedTests: passed = 0, numFailedTests = 0, numFailedTestSuites = 0 } = read(name);
+  // A test file that fails to load isn't counted as a failed test.
+  return { passed, failed: Math.max(numFailedTests, numFailedTestSuites) };
+}
+
+function roadsWithSecondTry() {
+  const files = read('roads').testResults ?? [];
+  return files
+    .flatMap(({ assertionResults }) => assertionResults)
+    .filter(({ status, invocations }) => status === 'passed' && invocations > 1);
+}
+
+/** What a test runner has written, or nothing if it didn't get that far. */
+function read(name) {
   try {
-    const {
-      numPassedTests: passed,
-      numFailedTests,
-      numFailedTestSuites,
-    } = JSON.parse(readFileSync(results(name), 'utf8'));
-    // A test file that fails to load isn't counted as a failed test.
-    return { passed, failed: Math.max(numFailedTests, numFailedTestSuites) };
+    return JSON.parse(readFileSync(results(name), 'utf8'));
   } catch {
-    return { passed: 0, failed: 0 };
+    return {};
   }
 }

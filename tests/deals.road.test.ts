@@ -1,5 +1,6 @@
 import type { KorvuMenu } from 'client-core';
 import type { Locator, Page } from 'playwright-core';
+import { doubleTap } from './support/doubleTap';
 import type { Road } from './support/openApp';
 import { openAtStore, type StoreRoadOptions } from './support/openAtStore';
 import { scrollTo } from './support/scrollTo';
@@ -22,20 +23,20 @@ const patient: StoreRoadOptions = {
 
 const follow = (link: string) => page.evaluate(`__send('links.link', 'brevaro://${link}')`);
 const tapText = (text: string | RegExp) => page.getByText(text).last().tap();
-/** From inside the page, since it could take too long from outside. */
-const doubleTap = (button: Locator) =>
-  button.evaluate(async (element: HTMLElement) => {
-    const { x, y, width, height } = element.getBoundingClientRect();
-    element.click();
-    await new Promise((resolve) => setTimeout(resolve, 250));
-    const next = document.elementFromPoint(x + width / 2, y + height / 2);
-    if (next instanceof HTMLElement) next.click();
-  });
 const drink = (name: string) => page.getByLabel(`${name}, button`).last();
+
+/** Presses a button that adds to the cart. The answer is held back until the returned function is called. */
+async function addLate(button: Locator) {
+  const release = road.services.holdAnswer('POST /carts/items');
+  await Promise.all([page.waitForRequest(/carts\/items/), button.tap()]);
+  // Without another command first, the answer could arrive before the browser knows that it should report it.
+  return () => Promise.all([page.waitForResponse(/carts\/items/), page.evaluate('').then(release)]);
+}
+
 const additions = () => road.services.requests('POST /carts/items').filter(({ status }) => status === 200);
 
 test('a deal is built step by step, added once, and changed in the cart', async () => {
-  await open();
+  await open({ prepare: ({ page: closedPage }) => closedPage.clock.install() });
   await follow('deals/mealf10fm');
   await page.getByText('Keep Building').waitFor();
   // The deal can't be added before everything is chosen.
@@ -109,15 +110,14 @@ test('a deal that is still being added blocks no other items, not even the same 
   };
 
   await build();
-  const answer = road.services.holdAnswer('POST /carts/items');
-  await add.tap();
+  const answer = await addLate(add);
   await page.goBack();
   await (await scrollTo(page, 'CYOPizza')).tap();
   await page.getByTestId('Medium-PizzaSizeSelectionButton').tap();
   await page.goBack();
 
   await build();
-  await Promise.all([page.waitForResponse(/carts\/items/), answer()]);
+  await answer();
   await add.tap();
   await page.getByTestId('CartButton').getByText('2 ITEMS').waitFor();
 });
@@ -128,13 +128,12 @@ test.each(['goes back', 'follows a link'])(
     await open(patient);
     await follow('deals');
     await page.getByTestId('MEALY07LP-WholeCard-GetStartedButton').tap();
-    const answer = road.services.holdAnswer('POST /carts/items');
-    await page.getByTestId('addToDeal').tap();
+    const answer = await addLate(page.getByTestId('addToDeal'));
     if (way === 'goes back') await page.goBack();
 
     await follow('pizzas/CLSS001P|PROD010B');
     await page.getByTestId('Pineapple selection Topping Button').tap();
-    await Promise.all([page.waitForResponse(/carts\/items/), answer()]);
+    await answer();
     await page.getByTestId('Beef selection Topping Button').tap();
     await page.getByTestId('QuantityPickerFooterButton').getByText('$17.99 - ').tap();
     await page.getByTestId('CartButton').getByText('2 ITEMS').waitFor();

@@ -1,4 +1,5 @@
 import type { Locator } from 'playwright-core';
+import { doubleTap } from './support/doubleTap';
 import type { Road } from './support/openApp';
 import { openAtStore } from './support/openAtStore';
 import { cartAtService } from './support/openCart';
@@ -52,28 +53,16 @@ test('fries, a pasta and a drink are added as chosen, even on a second try', asy
   ]);
 });
 
-/** Taps from inside the page as soon as the button has opened a popup. From outside, it could take too long. */
-const tapTwice = (opener: Locator, buttonOfPopup: string) =>
-  opener.evaluate(async (first: HTMLElement, testId) => {
-    first.click();
-    for (;;) {
-      await new Promise(requestAnimationFrame);
-      const button = document.querySelector(`[data-testid="${testId}"]`)?.getBoundingClientRect();
-      const second = button && document.elementFromPoint(button.x + button.width / 2, button.y + 5);
-      if (second instanceof HTMLElement) return second.click();
-    }
-  }, buttonOfPopup);
-
 test('the second tap of a double tap presses nothing in the popup that the first one has opened', async () => {
-  road = await openAtStore();
+  road = await openAtStore({ prepare: ({ page: closed }) => closed.clock.install() });
   const { page, services } = road;
   const add = page.getByTestId('QuantityPickerFooterButton');
-  await tapTwice(await scrollTo(page, page.getByLabel('Pavola Cola, button')), 'QuantityPickerFooterButton');
+  await doubleTap(await scrollTo(page, page.getByLabel('Pavola Cola, button')), add);
   await add.getByText('$2.49 - Add to Cart').tap();
   await page.getByTestId('CartButton').getByText('1 ITEM').tap();
   expect(services.requests('POST /carts/items')).toHaveLength(1);
 
-  await tapTwice(page.getByTestId('CarryoutScheduleForLaterButton'), 'ScheduleButton');
+  await doubleTap(page.getByTestId('CarryoutScheduleForLaterButton'), page.getByTestId('ScheduleButton'));
   await page.getByTestId('ScheduleButton').tap();
   await page.getByTestId('FutureOrderText').waitFor();
   expect(services.requests('POST /carts')).toHaveLength(2);

@@ -10,7 +10,7 @@ import {
   openCheckout,
   placeOrder,
 } from './support/openCheckout';
-import { paidWith, savedCard } from './support/payment';
+import { expirePaymentSession, paidWith, savedCard } from './support/payment';
 import { cardFields, typeCard } from './support/typeCard';
 
 let road: CheckoutRoad;
@@ -85,21 +85,17 @@ test.each([true, false])(
 );
 
 test('a member pays with a saved card and its security code, even after the payment session has expired', async () => {
-  const { page, services } = await open({ isMember: true });
+  const { page } = await open({ isMember: true });
   await savedCard(page, '4444').tap();
   await savedCard(page, '4444', true).waitFor();
   await page.getByLabel('Confirm CVV').fill('9753');
-  const isOpenAgain = async (sessions: number) => {
-    const begun = () => services.requests('POST /beginPaymentSession').filter(({ status }) => status === 200);
-    while (begun().length < sessions) await page.waitForTimeout(50);
-  };
-  services.expirePaymentSessions();
+  const isReplaced = expirePaymentSession(road);
   await placeOrder(page).tap();
   await page.getByText('Order placement failed').waitFor();
-  await isOpenAgain(2);
-  services.expirePaymentSessions();
+  await isReplaced();
+  const isReplacedAgain = expirePaymentSession(road);
   await leaveAndReturn(page);
-  await isOpenAgain(3);
+  await isReplacedAgain();
 
   // The card is still selected, and its code is still there.
   await placeOrder(page).tap();
@@ -189,9 +185,10 @@ test('an expired access token is renewed, and an expired payment session replace
   const { page, services } = await open({ prepare: keepRefreshToken });
   await fillContact(page);
   await typeCard(page);
-  services.expirePaymentSessions();
+  const isReplaced = expirePaymentSession(road);
   await placeOrder(page).tap();
   await page.getByText('There was an issue with using Credit/Debit').waitFor();
+  await isReplaced();
   await typeCard(page);
   services.refuseTokenOnce('POST /createPaymentToken');
   await placeOrder(page).tap();

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { Road } from './support/openApp';
 import { openAtStore } from './support/openAtStore';
+import { expirePaymentSession } from './support/payment';
 import { breakCardPage, payNow, typeCard } from './support/typeCard';
 
 let road: Road;
@@ -54,9 +55,10 @@ test('a member saves a card, which becomes the primary one, deletes another and 
   await page.getByText('Add Gift Card').click();
   await page.getByText('Invalid gift card').waitFor();
   await page.getByTestId('GiftCardInputPin').fill('1234');
-  services.expirePaymentSessions();
+  const isReplaced = expirePaymentSession(road);
   await page.getByText('Add Gift Card').click();
   await page.getByText('The payment session has expired.').waitFor();
+  await isReplaced();
   services.loseAnswer('POST /createSavedPaymentMethod', 1);
   await page.getByText('Add Gift Card').click();
   await row(page, '3333').waitFor();
@@ -70,9 +72,10 @@ test('a card can still be saved after its page or the service has failed', async
   await page.getByText('The form could not be loaded.').waitFor();
   services.recover();
   await typeCard(page);
-  services.expirePaymentSessions();
+  const isReplaced = expirePaymentSession(road);
   await save(page);
   await page.getByText('Card not saved').waitFor();
+  await isReplaced();
   // A new session has an empty page. The account already has another card with the same brand and digits.
   await typeCard(page);
   services.fail('POST /createSavedPaymentMethod', {}, 1);

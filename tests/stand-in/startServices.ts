@@ -4,6 +4,7 @@ import { demoMember, expiringMember } from './demoMember';
 import { Disturbances } from './http/disturbances';
 import { readBody } from './http/readBody';
 import { Refusal } from './http/refusal';
+import { RequestLog } from './http/requestLog';
 import { Answer, routeFinder } from './http/routes';
 import { webFile } from './http/webFiles';
 import { recall, remember } from './memory';
@@ -37,7 +38,7 @@ export type ServicesOptions = {
   time?: Date | string;
 };
 
-type SentRequest = {
+export type SentRequest = {
   method: string;
   path: string;
   query: Record<string, string>;
@@ -93,6 +94,7 @@ export async function startServices(options: ServicesOptions = {}) {
 
   const disturbances = new Disturbances();
   const sent: SentRequest[] = [];
+  const log = new RequestLog();
   const server = createServer((request, response) => {
     answer(request, response).catch((error: unknown) => {
       console.error(error);
@@ -120,6 +122,7 @@ export async function startServices(options: ServicesOptions = {}) {
       body: undefined,
     };
     sent.push(record);
+    log.add(record, response);
     let reply: unknown;
     try {
       record.body = await readBody(request);
@@ -169,6 +172,8 @@ export async function startServices(options: ServicesOptions = {}) {
       return sent.filter((one) => (method === '*' || one.method === method) && one.path.endsWith(path));
     },
     forgetRequests: () => void sent.splice(0),
+    /** All requests as text, a line each, including forgotten ones. */
+    requestLog: log.toString,
 
     /** The orders that the stores have received, oldest first. */
     orders: () => [...world.orders.values()],

@@ -7,9 +7,16 @@ export type Road = {
   context: BrowserContext;
   /** The stand-in services of this test. */
   services: Services;
-  /** Fails if the app has thrown an error that nothing caught. */
+  /** What the app has thrown and nothing has caught. */
+  uncaught: Error[];
+  /** Fails if there is something uncaught. */
   close: () => Promise<void>;
 };
+
+declare global {
+  /** The road of the current test, which `RoadEnvironment` records if the test fails. */
+  var openRoad: Road | undefined;
+}
 
 export type RoadOptions = BrowserContextOptions & {
   services?: ServicesOptions;
@@ -38,13 +45,15 @@ export async function openApp({
     if (page.url().startsWith(services.address)) uncaught.push(error);
   });
   const close = async () => {
+    globalThis.openRoad = undefined;
     await context.close();
     await browser.close();
     await services.close();
     // The benchmarks close their roads, too, so this can't be an assertion of the test runner.
     if (uncaught.length > 0) throw new AggregateError(uncaught, `Uncaught: ${uncaught.join(', ')}`);
   };
-  const road: Road = { page, context, services, close };
+  const road: Road = { page, context, services, uncaught, close };
+  globalThis.openRoad = road;
   await prepare?.(road);
   await page.goto(services.address + path);
   return road;

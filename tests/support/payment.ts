@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import type { Road } from './openApp';
 import type { CheckoutRoad } from './openCheckout';
 
 /** A saved card in the checkout. */
@@ -13,4 +14,18 @@ export async function paidWith({ call, page }: CheckoutRoad) {
     if (isNew || attempt === 40) return body[0]?.payment_methods[0];
     await page.waitForTimeout(250);
   }
+}
+
+/**
+ * Ends the payment session. Returns a function that waits until the app has noticed and begun another one. Until then,
+ * the card page is the old one, and what is typed there is lost.
+ */
+export function expirePaymentSession({ page, services }: Pick<Road, 'page' | 'services'>) {
+  const begun = () =>
+    services.requests('POST /beginPaymentSession').filter(({ status }) => status === 200).length;
+  const before = begun();
+  services.expirePaymentSessions();
+  return async () => {
+    while (begun() === before) await page.waitForTimeout(50);
+  };
 }
