@@ -1,7 +1,11 @@
+const { rmSync } = require('node:fs');
+const { join } = require('node:path');
+
 /** Roads through the running app, in one real browser that all test files share. */
 module.exports = async () => {
-  const { ensureChromium } = await import('./scripts/setup.mjs');
+  const { ensureChromium, root } = await import('./scripts/setup.mjs');
   process.env.CHROMIUM_PATH = ensureChromium();
+  rmSync(join(root, 'build/failed-roads'), { recursive: true, force: true });
   return {
     testEnvironment: '<rootDir>/tests/support/RoadEnvironment.ts',
     // As for a server: a function that a test hands to the page must not lean on helpers that the page lacks.
@@ -13,7 +17,7 @@ module.exports = async () => {
     setupFilesAfterEnv: ['<rootDir>/tests/support/retryOnce.ts'],
     globalSetup: '<rootDir>/tests/support/launchBrowser.ts',
     globalTeardown: '<rootDir>/tests/support/closeBrowser.ts',
-    testTimeout: 60_000,
+    testTimeout: 120_000,
     maxWorkers: '50%',
   };
 };

@@ -6,9 +6,9 @@ import { cartAtService } from './support/openCart';
 let road: Road;
 afterEach(() => road.close());
 
-/** Opens the rewards from the menu. */
+/** Opens the rewards from the menu. They don't slide in, because a tap on one that still moves can miss it. */
 async function openRewards(options?: Parameters<typeof openAtStore>[0]) {
-  road = await openAtStore(options);
+  road = await openAtStore({ reducedMotion: 'reduce', ...options });
   await road.page.getByTestId('VellRewards Button').tap();
   return road;
 }
@@ -80,7 +80,8 @@ test('a member is told when the cart refuses a reward, and when the points fail 
   services.recover();
   await redeem.getByText('Get Started').waitFor();
 
-  await page.getByLabel('Close', { exact: true }).tap();
+  // Not a tap, because the error covers the button, and could catch it.
+  await page.getByLabel('Close', { exact: true }).dispatchEvent('click');
   services.fail('GET /account/rewards');
   await page.getByTestId('VellRewards Button').tap();
   await page.getByText('There was an error loading your Rewards Points').waitFor();

@@ -1,4 +1,3 @@
-import type { EnvironmentContext, JestEnvironmentConfig } from '@jest/environment';
 import { TestEnvironment } from 'jest-environment-node';
 import { mkdir, writeFile } from 'node:fs/promises';
 import { basename, join } from 'node:path';
@@ -6,15 +5,15 @@ import type { Road } from './openApp';
 
 type TestEvent = { name: string; test?: { name: string; invocations: number }; error?: Error };
 
-export const failuresFolder = join(__dirname, '../../build/failed-roads');
+const failuresFolder = join(__dirname, '../../build/failed-roads');
 
 /** When a road fails, saves its error, requests and screenshots. Roads that pass run undisturbed. */
 export default class RoadEnvironment extends TestEnvironment {
   private readonly file: string;
 
-  constructor(config: JestEnvironmentConfig, context: EnvironmentContext) {
-    super(config, context);
-    this.file = basename(context.testPath, '.road.test.ts');
+  constructor(...options: ConstructorParameters<typeof TestEnvironment>) {
+    super(...options);
+    this.file = basename(options[1].testPath, '.road.test.ts');
   }
 
   async handleTestEvent({ name, test, error }: TestEvent) {

@@ -1,9 +1,9 @@
 import type { Locator } from 'playwright-core';
 
 /**
- * Taps a button twice. The second tap meets what has appeared at its place, or the given element as soon as that
- * appears. The app's clock, which `page.clock.install` must have replaced, only advances by the time of a double tap:
- * a busy machine would need longer.
+ * Taps a button twice. The second tap hits what is at the same place by then, or another element as soon as it appears.
+ * In between, the app's clock only advances by the time of a double tap, because a busy machine would take longer. For
+ * that, `page.clock.install` must have been called before the app was loaded.
  */
 export async function doubleTap(button: Locator, next?: Locator) {
   const page = button.page();
