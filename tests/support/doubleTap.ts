@@ -15,6 +15,7 @@ export async function doubleTap(button: Locator, next?: Locator) {
   if (!next) await page.clock.runFor(250);
   while (next && !(await next.isVisible())) await page.clock.runFor(16);
   const second = next ? await next.boundingBox() : place;
-  if (second) await page.mouse.click(second.x + second.width / 2, second.y + second.height / 2);
+  if (!second) throw new Error('There is no place for the second tap.');
+  await page.mouse.click(second.x + second.width / 2, second.y + second.height / 2);
   await page.clock.resume();
 }
